@@ -15,6 +15,7 @@ static class Setup
     public static void Prepare()
     {
         FailOnLoggedErrorsAttribute.Listen();
+        Desktop.IsDevelopmentBuild = true;
         Walks.Player.BeginsAnewEachRun("game-tests");
         Launch.Prepare();
         AddYard();

@@ -10,7 +10,6 @@ public static class Launch
     /// <param name="forDevelopers">With the developers' panel, if this is a development build.</param>
     public static void Prepare(bool forDevelopers = false)
     {
-        AddScenes();
         World.RunEnded += StaticEvents.ForgetListeners;
         Templates.Add(ProjectContextLoader.TemplateName, MakeProjectContext);
         Templates.Add("FadeScreen", FadeScreen.Make);
@@ -21,12 +20,14 @@ public static class Launch
             before: [ProjectContextLoader.Initialize, CustomBackToPrevScene.Prepare, ExternalServices.Prepare,
                 TaskInfo.Initialize],
             after: forDevelopers ? [DevTools.InitializeDevCanvasOnLoad.Initialize] : []);
+        AddScenes();
     }
 
     internal static void AddScenes()
     {
         SceneList.AddAll(typeof(EmptyScene).Assembly);
         foreach (var program in programs) SceneList.AddAll(program);
+        foreach (var game in GameRecords.All) SceneList.Add(game.Scene.ToString(), game.SceneClass); // a new game's is a number
     }
 
     static Node MakeProjectContext()

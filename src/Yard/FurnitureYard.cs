@@ -1,7 +1,6 @@
 using Game.Reception.Activities;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
-using Game.Reception.Hub.Cabinets;
 using Game.Reception.Salon;
 using Spares.Reception.Hub.Cabinets;
 
@@ -25,9 +24,9 @@ public sealed class FurnitureYard : Scene
         for (var i = 0; i < parts.Length; i++)
         {
             var part = new Stretch(hall.Add(parts[i].Method.Name), "floor1", new(layout.Left + i * HallLayout.Tile, layout.Ceiling));
-            part.Back("room/hall-wall", 0, Depth.Wall);
-            part.Back("room/hall-skirting", 592, Depth.Wall + 1);
-            part.Back("room/hall-floor", 640, Depth.Floor);
+            part.Back("room/hall-wall", 0, FloorDepth.Wall);
+            part.Back("room/hall-skirting", 592, FloorDepth.Wall + 1);
+            part.Back("room/hall-floor", 640, FloorDepth.Floor);
             parts[i](part);
         }
         Furnishings.BringToLife(hall, CabinetType.RECEPTION_FLOOR_I, SalonThings.All);
@@ -41,8 +40,8 @@ public sealed class FurnitureYard : Scene
     {
         var icons = crown.Add("Icons");
         foreach (var room in (string[])["icons/scissors", "icons/lipstick", "icons/nail-polish", "icons/dress"])
-            icons.Add(room).Add(new Sprite(room) { SortingOrder = Depth.Seated + 4 }).Node.Scale = new(3);
-        crown.Add("Crown").Add(new Sprite("icons/crown") { SortingOrder = Depth.Seated + 5 }).Node.Scale = new(4);
+            icons.Add(room).Add(new Sprite(room) { SortingOrder = FloorDepth.Seated + 4 }).Node.Scale = new(3);
+        crown.Add("Crown").Add(new Sprite("icons/crown") { SortingOrder = FloorDepth.Seated + 5 }).Node.Scale = new(4);
         crown.Add(new CircleCollider(1) { IsTrigger = true });
         crown.Add(new GoToSelectRoom { perent = icons });
     }
@@ -67,8 +66,8 @@ public sealed class FurnitureYard : Scene
         part.Item("chalk", board, 56, 102, 0.6f);
         part.Seat("room/wash-chair", 400, 740);
         var bath = part.Seat("bath-chair", 800, 780);
-        part.On(bath, "water", "bath-chair-water", Depth.Seated + 2);
-        part.On(bath, "water", "bath-chair-foam", Depth.Seated + 3);
+        part.On(bath, "water", "bath-chair-water", FloorDepth.Seated + 2);
+        part.On(bath, "water", "bath-chair-foam", FloorDepth.Seated + 3);
         part.SideTable(820, 1010, "bubbles-2", "garbage-1", "decanter-1");
         part.Stand("trash", 620, 760);
         part.Stand("trash-reception", 560, 950);

@@ -117,8 +117,11 @@ public sealed class AudioTests : IDisposable
         Assert.InRange(Assert.Single(Sound.Voices).Position, 2.9f, 3.5f);
 
         AudioController.PlayMusic("Salon Music 8 Loop");
+        host.Run(1.1f);
         host.Start("Hall").Scene.Root.Add(new RandomMusicPlayer(salon));
-        host.Step();
+        host.Run(0.5f);
+        Assert.All(Sound.Voices, tune => Assert.InRange(tune.Volume, 0.4f, 0.6f)); // one comes while the other goes
+        host.Run(0.6f);
         Assert.Equal([Music], Playing);
     }
 

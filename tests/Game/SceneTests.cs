@@ -11,19 +11,26 @@ public class SceneTests
     public void Every_scene_starts(string name) => new HeadlessHost().Start(name).Run(0.1f);
 
     /// <summary>
-    /// A door finds its game by the name of a member; those of feasts have an attribute. "FittingSceneScene" is that of a class, or
-    /// [SceneName] gives it.
+    /// A door finds its game by the name of a member, or by the number of its record; those of feasts have an attribute. "FittingSceneScene"
+    /// is that of a class, or [SceneName] gives it.
     /// </summary>
     [Fact]
-    public void Every_game_has_the_name_by_which_its_door_finds_it()
+    public void Every_game_can_be_found_by_its_door()
     {
         var wrong = from type in typeof(Launch).Assembly.GetTypes()
-                    where type.IsSubclassOf(typeof(Scene)) && !type.IsAbstract
-                        && (type.Namespace!.StartsWith("Game.MiniGames") || type.Namespace.StartsWith("Game.Events"))
+                    where type.IsSubclassOf(typeof(Scene)) && !type.IsAbstract && type.Namespace!.StartsWith("Game.MiniGames")
                     where !type.IsDefined(typeof(AddressableSceneProviderAttribute), inherit: false)
-                    where !Enum.IsDefined(typeof(Scenes), SceneList.NameOf(type))
-                    select $"{type.Name} is the scene \"{SceneList.NameOf(type)}\", which is no member of {nameof(Scenes)}: give it a [SceneName].";
+                    where !Enum.IsDefined(typeof(Scenes), SceneList.NameOf(type)) && !type.IsDefined(typeof(GameRecordAttribute), inherit: false)
+                    select $"{type.Name} is the scene \"{SceneList.NameOf(type)}\", which is no member of {nameof(Scenes)}: give it a [SceneName] or a [GameRecord].";
         Assert.Equal([], wrong);
+    }
+
+    [Fact]
+    public void No_two_games_are_one_in_the_data_of_players()
+    {
+        Assert.Equal([], GameRecords.All.CountBy(game => game.Cabinet).Where(cabinet => cabinet.Value > 1));
+        Assert.Equal([], GameRecords.All.CountBy(game => game.Scene).Where(scene => scene.Value > 1));
+        foreach (var item in SidekickSystem.GetAllItemsInfo()) Assert.NotNull(GameRecords.Find(item.Game)); // its card shows the game's sign
     }
 
     sealed class MainMenuScene : Scene

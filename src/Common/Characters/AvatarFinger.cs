@@ -36,7 +36,7 @@ public sealed class AvatarFinger : Component
         var camera = Camera.Main!.Node;
         var x = Math.Clamp(wished.WorldPosition.X, CameraBounds.Min.X, CameraBounds.Max.X);
         yield return glide = camera.MoveXTo(x, MathF.Abs(camera.X - x) / UnitsPerSecond); // its height belongs to the row of dolls
-        hand = FingerTutorial.Repeat(Gesture.Tap(wished));
+        hand = FingerTutorial.Repeat(HandGesture.Tap(wished));
         yield return Wait.Seconds(TwoTaps);
         hand.Stop();
     }

@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Common.Characters;
 
 /// <summary>Thirty children, ready to be picked: the looks in <c>data/dolls.json</c>, as they are saved.</summary>
@@ -10,11 +8,11 @@ public static class ReadyDolls
     public static int Count => looks.Value.Count;
 
     /// <summary>A new record each time, with that number as its doll's.</summary>
-    public static SkinVariant Look(int id) => new(id, [.. looks.Value[id]]);
+    public static SkinVariant Look(int id) => new(id, [.. looks.Value[id % Count]]);
 
     /// <summary>Looks from a file of that kind, as they are saved.</summary>
     internal static IReadOnlyList<string[]> Read(string file) =>
-        [.. JsonSerializer.Deserialize<List<Dictionary<string, string>>>(Assets.ReadText(file))!.Select(ToSkins)];
+        [.. Assets.ReadJson<List<Dictionary<string, string>>>(file, [[]]).Select(ToSkins)];
 
     static string[] ToSkins(Dictionary<string, string> doll)
     {

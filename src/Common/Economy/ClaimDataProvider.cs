@@ -10,17 +10,17 @@ public sealed class ClaimRecord(string key, Func<DateTime, DateTime> next, int s
 {
     const string Format = "MM/dd/yyyy HH:mm:ss";
 
-    /// <summary>Whoever has turned the clock back by more than this waits only as long as after a claim.</summary>
-    static readonly TimeSpan longestWait = TimeSpan.FromDays(7);
-
-    /// <summary>To the second. The earliest date there is, if none was stored or it can't be read.</summary>
+    /// <summary>
+    /// To the second. The earliest date there is, if none was stored or it can't be read. After the clock was turned back it is now: nobody
+    /// waits longer than after a claim.
+    /// </summary>
     public DateTime LastClaimDateTime
     {
         get
         {
             if (!DateTime.TryParse(Preferences.GetString(key + "_LAST_CLAIM_DATE"), CultureInfo.InvariantCulture, out var date))
                 return DateTime.MinValue;
-            if (date - WallClock.Now > longestWait) LastClaimDateTime = date = WallClock.Now;
+            if (date > WallClock.Now) LastClaimDateTime = date = WallClock.Now;
             return date;
         }
         set => Preferences.SetString(key + "_LAST_CLAIM_DATE", value.ToString(Format, CultureInfo.InvariantCulture));

@@ -23,8 +23,7 @@ public static class SidekickSystem
         PropertyNameCaseInsensitive = true, ReadCommentHandling = JsonCommentHandling.Skip, Converters = { new JsonStringEnumConverter() },
     };
 
-    static readonly Lazy<SidekickItemInfo[]> itemsData = new(() =>
-        JsonSerializer.Deserialize<SidekickItemInfo[]>(Assets.ReadText(File), format)!);
+    static readonly Lazy<SidekickItemInfo[]> itemsData = new(() => Assets.ReadJson<SidekickItemInfo[]>(File, [], format));
 
     public static IReadOnlyList<SidekickItemInfo> GetAllItemsInfo() => itemsData.Value;
 

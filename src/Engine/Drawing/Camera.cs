@@ -25,6 +25,8 @@ public sealed class Camera : Component
 
     public Vector2 HalfView => new(Size * Screen.Aspect, Size);
 
+    internal StillLayers Still { get; } = new();
+
     /// <summary>What it sees on the screen, in the world.</summary>
     public Box View => Box.Around(Node.WorldPosition, HalfView * 2);
 
@@ -34,7 +36,11 @@ public sealed class Camera : Component
         live.Insert(at < 0 ? live.Count : at, this);
     }
 
-    protected internal override void OnDisable() => live.Remove(this);
+    protected internal override void OnDisable()
+    {
+        live.Remove(this);
+        Still.Dispose();
+    }
 
     public Vector2 ToWorld(Vector2 screen) =>
         Vector2.Transform((screen / Screen.Size * 2 - Vector2.One) * HalfView, ViewToWorld);

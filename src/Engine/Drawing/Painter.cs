@@ -9,6 +9,7 @@ static class Painter
 
     static readonly DrawList list = new();
     static readonly MaskStack masks = new();
+    static readonly List<Seen> seenOnce = [];
 
     /// <summary>Where the window is drawn on a graphics card: what else is drawn can stay there too.</summary>
     public static GRRecordingContext? Card { get; private set; }
@@ -46,20 +47,30 @@ static class Painter
         }
         Interface.Interface.Draw(canvas);
         IsOnScreen = false;
+        Camera.Main?.Still.Renew();
     }
 
     public static void Draw(Camera camera, SKCanvas canvas, int width, int height)
     {
         var view = new View(canvas, camera.ToSurface(width, height), canvas.TotalMatrix);
-        var seen = Seen(view, width, height);
+        var area = AreaOf(view, width, height);
         var renderers = list.InOrder();
+        var still = IsOnScreen && !HasCard && PictureShelf.WorksAhead && camera == Camera.Main ? camera.Still : null;
+        var seen = still?.Seen ?? seenOnce;
+        seen.Clear();
         for (var i = 0; i < renderers.Count; i++)
         {
-            var renderer = renderers[i];
-            if (!IsSeen(renderer, camera, view, seen, out var place, out var scale)) continue;
-            masks.Prepare(view, renderers, i);
-            renderer.Show(canvas, place, scale);
+            if (!IsSeen(renderers[i], camera, view, area, out var place, out var scale)) continue;
+            if (IsOnScreen) renderers[i].Follow(place, scale);
+            seen.Add(new(renderers[i], i, place, scale));
         }
+        for (var i = 0; i < seen.Count; i++)
+        {
+            masks.Prepare(view, renderers, seen[i].Index);
+            if (still?.Show(canvas, i) is > 0 and var together) i += together - 1;
+            else seen[i].Renderer.Show(canvas, seen[i].Place, seen[i].Scale);
+        }
+        seenOnce.Clear();
         masks.CloseDownTo(view, 0);
         canvas.SetMatrix(view.Outer);
     }
@@ -68,23 +79,23 @@ static class Painter
     public static bool IsMade(Camera camera, int width, int height)
     {
         var view = new View(null!, camera.ToSurface(width, height), SKMatrix.Identity);
-        var seen = Seen(view, width, height);
+        var area = AreaOf(view, width, height);
         var isMade = true;
         foreach (var renderer in list.InOrder())
-            if (IsSeen(renderer, camera, view, seen, out _, out var scale)) isMade &= renderer.IsMade(scale);
+            if (IsSeen(renderer, camera, view, area, out _, out var scale)) isMade &= renderer.IsMade(scale);
         return isMade;
     }
 
-    static Box Seen(in View view, int width, int height)
+    static Box AreaOf(in View view, int width, int height)
     {
         Matrix3x2.Invert(view.ToSurface, out var toWorld);
         return new Box(Vector2.Zero, new(width, height)).Transform(toWorld);
     }
 
-    static bool IsSeen(Renderer renderer, Camera camera, in View view, in Box seen, out SKMatrix place, out float scale)
+    static bool IsSeen(Renderer renderer, Camera camera, in View view, in Box area, out SKMatrix place, out float scale)
     {
         (place, scale) = (default, 0);
-        if ((camera.Layers & (1 << renderer.Node.Layer)) == 0 || !renderer.WorldBounds.Overlaps(seen)) return false;
+        if ((camera.Layers & (1 << renderer.Node.Layer)) == 0 || !renderer.WorldBounds.Overlaps(area)) return false;
         place = view.Place(renderer.ToWorld, renderer.PixelsPerUnit);
         scale = View.ScaleOf(place);
         return scale > Invisible;

@@ -7,8 +7,9 @@ namespace Engine.Drawing;
 /// </summary>
 public abstract class Renderer : Component, IMaskable
 {
-    int shownAt = -1;
-    SKMatrix shownPlace;
+    int shownAt = -1, followedAt = -1;
+    SKMatrix lastPlace;
+    int? lastLook;
 
     public int SortingLayer { get; set; }
     public int SortingOrder { get; set; }
@@ -55,7 +56,7 @@ public abstract class Renderer : Component, IMaskable
         try
         {
             if (Painter.IsOnScreen && shownAt < Time.Frame - 1 && !IsMade(scale)) return;
-            if (Painter.IsOnScreen) Follow(place);
+            shownAt = Time.Frame;
             Draw(canvas, scale);
         }
         catch (Exception exception)
@@ -65,12 +66,36 @@ public abstract class Renderer : Component, IMaskable
         }
     }
 
-    void Follow(in SKMatrix place)
+    /// <summary>
+    /// Since when it has been at the same place of the screen and looked the same, on the game's real clock. What may change by itself does
+    /// so now.
+    /// </summary>
+    internal double StandsSince { get; private set; }
+
+    /// <summary>Once in each frame in which the screen shows it.</summary>
+    internal void Follow(in SKMatrix place, float scale)
     {
-        if (shownAt == Time.Frame) return; // by an earlier camera
-        if (shownAt == Time.Frame - 1) Motion.Notice(shownPlace, place);
-        (shownAt, shownPlace) = (Time.Frame, place);
+        if (followedAt == Time.Frame) return; // by an earlier camera
+        var (look, moved) = (IsCut ? null : Look(scale), Motion.Between(lastPlace, place));
+        if (moved > 0 && followedAt == Time.Frame - 1) Motion.Notice(moved);
+        if (moved > Motion.Seen) lastPlace = place;
+        if (moved > Motion.Seen || look == null || look != lastLook) StandsSince = Time.RealNow;
+        (followedAt, lastLook) = (Time.Frame, look);
     }
+
+    bool IsCut
+    {
+        get
+        {
+            if (Mask != null) return true;
+            for (var group = Group; group != null; group = group.Outer)
+                if (group.Mask != null) return true;
+            return false;
+        }
+    }
+
+    /// <summary>Another number when it looks different at the same place; none if it may do so without being told.</summary>
+    private protected virtual int? Look(float scale) => null;
 
     /// <summary>
     /// Draws itself. One unit of the canvas is one pixel of the art, with 0, 0 on the node's place and y downwards.

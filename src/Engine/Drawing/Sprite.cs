@@ -54,6 +54,14 @@ public class Sprite : Renderer
 
     internal override bool IsMade(float scale) => Picture?.IsMade(scale) != false;
 
+    private protected override int? Look(float scale)
+    {
+        if (DrawnTint.A <= 0) return 0;
+        if (Picture?.Look(scale) is not { } pixels) return null;
+        var way = HashCode.Combine(FlipX, FlipY, Mode, Size, Slices, Pivot ?? Picture.Pivot);
+        return HashCode.Combine(pixels, way, DrawnTint, Shading?.Look);
+    }
+
     protected internal override void Draw(SKCanvas canvas, float scale)
     {
         if (Picture == null || DrawnTint.A <= 0) return;

@@ -77,7 +77,9 @@ static class InterfacePainter
         var place = Matrix3x2.CreateScale(1 / renderer.PixelsPerUnit, -1 / renderer.PixelsPerUnit) * renderer.ToWorld * toSurface;
         var scale = MathF.Sqrt(MathF.Abs(place.GetDeterminant()));
         if (scale < 0.0001f) return;
-        renderer.Show(surface, place.ToSkia(), scale);
+        var onSurface = place.ToSkia();
+        if (Painter.IsOnScreen) renderer.Follow(onSurface, scale);
+        renderer.Show(surface, onSurface, scale);
     }
 
     public static SKMatrix ToSkia(this Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);

@@ -6,7 +6,7 @@ sealed record Bone(string Name, int Parent, Vector2 Position, float Turn);
 /// <summary>A place in the drawing order where one picture at a time hangs on a bone.</summary>
 /// <param name="Picture">What it shows when nothing else is said, as a number of <see cref="SkeletonView.Wishes"/>.</param>
 /// <param name="Hand">1: holds things by a grip; -1: by the mirror image of it; 0: does not hold things.</param>
-sealed record Slot(string Name, int Bone, int Picture, int Hand);
+sealed record SkeletonSlot(string Name, int Bone, int Picture, int Hand);
 
 /// <summary>A picture by the part that it belongs to: "hair/*.top" is the top of whatever hair is worn.</summary>
 sealed record Wish(string Part, string Before, string After)
@@ -25,7 +25,7 @@ sealed record Wish(string Part, string Before, string After)
 sealed record Companion(int Slot, int Leader, int[] Wishes);
 
 /// <summary>A picture file and the joint in it that lies on the bone.</summary>
-sealed record Piece(string File, Vector2 Pivot, Vector2 Size);
+sealed record SkeletonPiece(string File, Vector2 Pivot, Vector2 Size);
 
 /// <summary>A face for moments in which no animation makes one. The first slot is the mouth.</summary>
 sealed record Mood(KeyValuePair<int, int>[] Slots, KeyValuePair<int, BoneMove>[] Bones);
@@ -38,12 +38,12 @@ sealed class SkeletonView
 
     public required string Name { get; init; }
     public required Bone[] Bones { get; init; }
-    public required Slot[] Slots { get; init; }
+    public required SkeletonSlot[] Slots { get; init; }
 
     /// <summary>The slots from back to front; the second order holds while an animation asks for it.</summary>
     public required int[][] Orders { get; init; }
     public required Companion[] Companions { get; init; }
-    public required IReadOnlyDictionary<string, Piece> Pieces { get; init; }
+    public required IReadOnlyDictionary<string, SkeletonPiece> Pieces { get; init; }
     public required IReadOnlyList<Wish> Wishes { get; init; }
     public required IReadOnlyDictionary<string, Animation> Animations { get; init; }
     public required IReadOnlyDictionary<string, Mood> Moods { get; init; }

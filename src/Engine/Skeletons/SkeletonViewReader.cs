@@ -9,7 +9,7 @@ sealed class SkeletonViewReader(string folder, string name, JsonElement root, Js
     readonly List<Wish> wishes = [new("", "", "")];
     readonly Dictionary<string, int> wishNumbers = new() { [""] = SkeletonView.Nothing };
     readonly List<Bone> bones = [];
-    readonly List<Slot> slots = [];
+    readonly List<SkeletonSlot> slots = [];
 
     public SkeletonView Read(IEnumerable<JsonProperty> animations)
     {
@@ -26,7 +26,7 @@ sealed class SkeletonViewReader(string folder, string name, JsonElement root, Js
             Orders = [BackToFront, root.TryGetProperty("far_arm_in_front", out var rule) ? FrontOrder(rule) : BackToFront],
             Pieces = Map(view, "pictures", piece => (Point(piece.GetProperty("pivot")), Point(piece.GetProperty("size"))))
                 .ToDictionary(piece => piece.Key,
-                    piece => new Piece($"{folder}/parts/{name}/{piece.Key}", piece.Value.Item1, piece.Value.Item2)),
+                    piece => new SkeletonPiece($"{folder}/parts/{name}/{piece.Key}", piece.Value.Item1, piece.Value.Item2)),
             Animations = animations.ToDictionary(animation => animation.Name, ReadAnimation),
             Moods = Map(root, "moods", ReadMood),
             Companions = [.. view.GetProperty("slots").EnumerateArray().Where(slot => Text(slot, "like") != null).Select(ReadCompanion)],

@@ -91,7 +91,7 @@ sealed class Wardrobe(SkeletonData data)
         takenOff.Clear();
     }
 
-    Picture LookOf(SkeletonView view, Wish wish, Piece piece)
+    Picture LookOf(SkeletonView view, Wish wish, SkeletonPiece piece)
     {
         var picture = Picture.Load(piece.File);
         return repainted.TryGetValue(wish.Part, out var look) ? look(view.Name, wish.After, picture, piece.Pivot) : picture;

@@ -83,6 +83,7 @@ public static class Sound
         voices.Clear();
         groups.Clear();
         lastStart.Clear();
+        SoundClip.Reset();
         (now, musicVolume, lastLoop, Mixer) = (0, 1, default, new());
     }
 

@@ -11,7 +11,10 @@ public sealed class SoundClip
 
     readonly SoundName how;
 
-    static SoundClip() => Assets.Changed += found.Clear;
+    /// <summary>Heard next time instead of this one.</summary>
+    SoundClip? turn;
+
+    static SoundClip() => Assets.Changed += Reset;
 
     SoundClip(string name, SoundName how, SoundSource source) => (Name, this.how, Source) = (name, how, source);
 
@@ -28,6 +31,9 @@ public sealed class SoundClip
 
     public Task WhenReady => Sound.IsHeard ? Source.Make() : Task.CompletedTask;
 
+    /// <summary>It has another name, and sounds alike.</summary>
+    public bool IsSame(SoundClip other) => Source == other.Source && how.Speed == other.how.Speed;
+
     internal SoundSource Source { get; }
     internal float Speed => how.Speed;
     internal float Vary => how.Vary;
@@ -43,10 +49,14 @@ public sealed class SoundClip
     public static SoundClip? Find(string name, string? language = null)
     {
         if (!found.TryGetValue((name, language), out var clip))
-            found[(name, language)] = clip = Create(name, language);
+            clip = Create(name, language);
+        found[(name, language)] = clip?.turn ?? clip;
         clip?.Use();
         return clip;
     }
+
+    /// <summary>Sounds that take turns begin with the first again.</summary>
+    internal static void Reset() => found.Clear();
 
     internal void Use()
     {
@@ -58,6 +68,9 @@ public sealed class SoundClip
     {
         if (language != null && SoundSource.Find($"{language}/{name}") is { } spoken) return new(name, new(name), spoken);
         var how = SoundName.Resolve(name);
-        return SoundSource.Find(how.Play) is { } source ? new(name, how, source) : null;
+        if (SoundSource.Find(how.Play) is not { } source) return null;
+        var clip = new SoundClip(name, how, source);
+        if (how.Or != null && SoundSource.Find(how.Or) is { } other) clip.turn = new(name, how, other) { turn = clip };
+        return clip;
     }
 }

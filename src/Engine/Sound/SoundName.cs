@@ -7,9 +7,10 @@ namespace Engine.Sound;
 /// How a name sounds. <c>sounds/names.json</c>, and the file of the same name in each game's folder of sounds, map each name to another one
 /// or to a file, with changes that add up along the way:
 /// <c>"sfx_camera": "camera"</c> or <c>"sfx_splash_far": { "play": "splash", "speed": 0.9, "level": -6 }</c>.
+/// With <c>"or"</c>, a second file takes turns with the first.
 /// What can't be read there is reported once, and costs only its own sounds.
 /// </summary>
-sealed record SoundName(string Play, float Speed = 1, float Level = 0, float Vary = 0, bool Leads = false)
+sealed record SoundName(string Play, float Speed = 1, float Level = 0, float Vary = 0, bool Leads = false, string? Or = null)
 {
     const int MostLinks = 5;
 
@@ -25,7 +26,7 @@ sealed record SoundName(string Play, float Speed = 1, float Level = 0, float Var
         {
             var isFile = next.Play == sound.Play;
             sound = new(next.Play, sound.Speed * next.Speed, sound.Level + next.Level, MathF.Max(sound.Vary, next.Vary),
-                sound.Leads || next.Leads);
+                sound.Leads || next.Leads, sound.Or ?? next.Or);
             if (isFile) break;
         }
         return sound;

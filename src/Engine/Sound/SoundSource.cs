@@ -13,7 +13,7 @@ sealed class SoundSource
     static readonly (string Folder, SoundKind Kind)[] folders =
         [("sounds", SoundKind.Effect), ("voices", SoundKind.Voice), ("music", SoundKind.Music), ("films", SoundKind.Music)];
     static readonly Lazy<Instruments> instruments = new(() =>
-        new(Recipe.Read<Dictionary<string, Layer[]>>(Assets.ReadText("sounds/instruments.json"), "sounds/instruments.json")));
+        new(Recipe.Read<Dictionary<string, ToneLayer[]>>(Assets.ReadText("sounds/instruments.json"), "sounds/instruments.json")));
 
     /// <summary>Whoever records a voice need not mind capitals, whatever the disk makes of them.</summary>
     static Dictionary<string, (string File, SoundKind Kind)>? files;
@@ -78,7 +78,13 @@ sealed class SoundSource
     public Task<Samples> Make()
     {
         var wanted = samples;
-        return making ??= Task.Run(() => wanted.Value);
+        return making ??= Task.Run(() =>
+        {
+            var made = wanted.Value;
+            // The notes of a tune take fifty megabytes, which would stay for long: the game itself needs little that is new.
+            if (Kind == SoundKind.Music) GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+            return made;
+        });
     }
 
     /// <summary>A broken file ends after a moment of silence, see <see cref="MakeSamples"/>.</summary>

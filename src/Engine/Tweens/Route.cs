@@ -17,7 +17,7 @@ sealed class Route
         {
             if (smooth)
                 for (var step = 1; step < StepsPerBend; step++)
-                    Add(Curve.CatmullRom(Corner(i - 1), Corner(i), Corner(i + 1), Corner(i + 2), (float)step / StepsPerBend));
+                    Add(CurveBend.CatmullRom(Corner(i - 1), Corner(i), Corner(i + 1), Corner(i + 2), (float)step / StepsPerBend));
             Add(through[i]);
         }
     }

@@ -20,6 +20,7 @@ public sealed class AudioHandler(IReadOnlyList<SoundClip?> clips)
     internal bool IgnoresPause { get; private set; }
     internal bool EndsItself { get; private set; } = true;
     internal float FirstMoment { get; private set; }
+    internal float Silence { get; private set; }
     internal int Repeats { get; private set; }
     internal bool IsSequence => clips.Count > 1 || Repeats > 1 || Pauses.Count > 0;
 
@@ -42,6 +43,9 @@ public sealed class AudioHandler(IReadOnlyList<SoundClip?> clips)
     public AudioHandler AddIntervals(params IReadOnlyList<float> pauses) =>
         pauses.Count == 0 ? this : Intervals(Pauses.Count == 0
             ? pauses : [.. Pauses.Select((pause, i) => pause + pauses.ElementAtOrDefault(i))]);
+
+    /// <summary>A single sound is heard after so many seconds; it counts as playing from the start.</summary>
+    public AudioHandler After(float seconds) => BeforeStart("After", () => Silence = seconds);
 
     /// <summary>False: if the group plays this clip already, that sound goes on and no second one starts.</summary>
     public AudioHandler AllowDuplicate(bool allow) => BeforeStart("AllowDuplicate", () => duplicates_allowed = allow);
@@ -136,9 +140,9 @@ public sealed class AudioHandler(IReadOnlyList<SoundClip?> clips)
             return PlayingSound.Empty;
         }
         if (AudioControllerBase.GetGroup(stream_group_id) is not { } group) return PlayingSound.Empty;
-        if (!duplicates_allowed && group.GetPlaying(clips[0]!.Name) is { } running) return GoOn(running);
-        group.OnPrepareNewSound();
-        var sound = group.GetStream(source).Play(this);
+        if (!duplicates_allowed && group.GetPlaying(clips[0]!) is { } running) return GoOn(running);
+        var change = group.OnPrepareNewSound();
+        var sound = group.GetStream(source).Play(this, change);
         if (source != null) source.Playing = sound;
         CompleteAction = null;
         return sound;

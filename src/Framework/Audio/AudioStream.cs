@@ -42,7 +42,8 @@ sealed class AudioStream(AudioStreamContainer container, AudioSource? source)
         : Voice is { Loop: true } voice ? (voice.Clip.Length - voice.Position) / MathF.Abs(Pitch)
         : Voice?.TimeLeft ?? 0;
 
-    public PlayingSound Play(AudioHandler request)
+    /// <param name="change">Seconds in which it becomes as loud as it was wished.</param>
+    public PlayingSound Play(AudioHandler request, float change = 0)
     {
         Turn++;
         (IsPlaying, IsPaused, IsMuted, IgnoresPause) = (true, false, false, request.IgnoresPause);
@@ -57,8 +58,13 @@ sealed class AudioStream(AudioStreamContainer container, AudioSource? source)
             sequence = CoroutineHandler.Start(PlaySequence(request.Pauses));
             return sound;
         }
-        var voice = Begin(clips[0]!, request.Loop());
+        var voice = Begin(clips[0]!, request.Loop(), request.Silence);
         if (request.FirstMoment > 0) voice.Position = request.FirstMoment % voice.Clip.Length;
+        if (change > 0)
+        {
+            voice.Volume = 0;
+            voice.FadeTo(Volume, change);
+        }
         endsItself = request.EndsItself;
         voice.Ended += () =>
         {
@@ -68,9 +74,9 @@ sealed class AudioStream(AudioStreamContainer container, AudioSource? source)
         return sound;
     }
 
-    Voice Begin(SoundClip clip, bool loop = false)
+    Voice Begin(SoundClip clip, bool loop = false, float delay = 0)
     {
-        Voice = Sound.Play(clip, container.Output, IsMuted ? 0 : Volume, loop: loop);
+        Voice = Sound.Play(clip, container.Output, IsMuted ? 0 : Volume, loop: loop, delay: delay);
         SetPitch(Pitch);
         AudioControllerBase.HoldSounds();
         return Voice;
@@ -102,8 +108,10 @@ sealed class AudioStream(AudioStreamContainer container, AudioSource? source)
         if (whenComplete != null) Utils.Try(whenComplete, "Audio On Complete");
     }
 
-    /// <summary>The place is free before anybody hears of it.</summary>
-    public void Stop()
+    public void Stop() => GiveWay(0);
+
+    /// <summary>The place is free at once, and before anybody hears of it; the sound itself may take a moment to fade.</summary>
+    public void GiveWay(float seconds)
     {
         if (!IsPlaying) return;
         LogClip("Stopped");
@@ -113,7 +121,7 @@ sealed class AudioStream(AudioStreamContainer container, AudioSource? source)
         var (voice, whenStopped) = (Voice, stopped);
         (Voice, sequence, fade, complete, stopped, IsPlaying, IsPaused) = (null, null, null, null, null, false, false);
         Turn++;
-        voice?.Stop();
+        voice?.Stop(seconds);
         whenStopped.InvokeAndClear();
     }
 

@@ -5,7 +5,7 @@ public sealed class AudioStreamContainer
 {
     const string settings_volume_pref = "ovragroupvolume";
     const string settings_muted_pref = "ovragroupmuted";
-    const float FadeStep = 0.2f;
+    const float FadeStep = 0.2f, MusicChange = 1;
 
     readonly string stream_type_name;
     readonly AudioGroupSettings group_settings;
@@ -134,6 +134,12 @@ public sealed class AudioStreamContainer
         Count(OnStopSound, null, elements.Count);
     }
 
+    /// <summary>Those that would go on without end.</summary>
+    public void StopLoops(float fade_duration)
+    {
+        foreach (var stream in elements.FindAll(stream => stream.Loops < 0)) stream.Stop(fade_duration);
+    }
+
     int Count(CounterCallback? others, string? name, int count)
     {
         if (others != null) Utils.Try(() => others(name, ref count), "Audio group " + stream_type_name);
@@ -151,18 +157,26 @@ public sealed class AudioStreamContainer
     public PlayingSound? GetPlaying(string name) =>
         elements.Find(stream => stream.IsPlayingClip(name, wholeSequence: true)) is { } stream ? new PlayingSound(stream) : null;
 
+    /// <summary>The same tune may have a name for a floor and another one for a game.</summary>
+    internal PlayingSound? GetPlaying(SoundClip clip) => GetPlaying(clip.Name)
+        ?? (IsMusicLike() && elements.Find(stream => stream.Voice?.Clip.IsSame(clip) == true) is { } stream ? new PlayingSound(stream) : null);
+
     public IEnumerable<PlayingSound> GetAllPlaying() => from stream in elements where stream.IsPlaying select new PlayingSound(stream);
 
-    /// <summary>Makes room for a new sound. One whose end somebody waits for can't be cut off.</summary>
-    internal void OnPrepareNewSound()
+    /// <summary>
+    /// Makes room for a new sound. One whose end somebody waits for can't be cut off. Returns the seconds in which the new one takes over.
+    /// </summary>
+    internal float OnPrepareNewSound()
     {
-        if (!Solo) return;
+        if (!Solo) return 0;
+        var change = IsMusicLike() && IsSoundPlayingAny() ? MusicChange : 0;
         foreach (var stream in elements.ToArray())
         {
-            if (!stream.HasCompleteListener) stream.Stop();
+            if (!stream.HasCompleteListener) stream.GiveWay(change);
             else OvraDebug.Audio.Error($"[{stream_type_name}] Sound {stream.ClipName} cannot be stopped due to SOLO playback, as it has listeners for OnComplete.");
         }
         Count(OnStopSound, null, elements.Count(stream => !stream.HasCompleteListener));
+        return change;
     }
 
     /// <summary>A free stream, or one more. A caller's own source has a stream only as long as it plays.</summary>

@@ -6,6 +6,8 @@ namespace Ovra;
 /// <summary>The settings that the game ships in <c>assets/data/ProjectSettings.json</c>; without that file, the defaults.</summary>
 public static class OvraSettings
 {
+    const string File = "data/ProjectSettings.json";
+
     static readonly JsonSerializerOptions format = new()
     {
         Converters = { new JsonStringEnumConverter() },
@@ -29,7 +31,6 @@ public static class OvraSettings
 
     public static bool AllowedAssetBundles() => settings.asset_bundle_storage_enabled;
 
-    static OvraSettingsData Load() => Assets.Find("data/ProjectSettings.json") is { } file
-        ? JsonSerializer.Deserialize<OvraSettingsData>(File.ReadAllBytes(file), format)!
-        : new();
+    static OvraSettingsData Load() =>
+        Assets.Find(File) == null ? new() : Assets.ReadJson<OvraSettingsData>(File, new(), format);
 }

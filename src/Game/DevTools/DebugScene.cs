@@ -26,16 +26,6 @@ public sealed partial class DebugScene : Scene
         ("Arcade", [AirHockey, Pinball, Pachinko, FallingBlocks, ConnectPair, SwimmingCompetition, WaterAerobics, WaterVolleyball]),
     ];
 
-    /// <summary>Scenes that are played for a room of the building.</summary>
-    static readonly Dictionary<Scenes, CabinetType> cabinets = new()
-    {
-        [BarberStart] = CabinetType.BARBER, [Barber] = CabinetType.BARBER, [Paint] = CabinetType.NAILS, [MakeUpStart] = CabinetType.MAKE_UP,
-        [Makeup] = CabinetType.MAKE_UP, [FittingScene] = CabinetType.FITTING, [CreateCloth] = CabinetType.CREATE_CLOTH,
-        [AccessoryCreation] = CabinetType.CREATE_ACCESSORY, [ChooseAccessory] = CabinetType.ACCESSORIES_BOUTIQUE,
-        [Sauna] = CabinetType.SAUNA,
-        [HealthyBar] = CabinetType.FRESH_BAR,
-    };
-
     [GeneratedRegex("([a-z])([A-Z])")]
     static partial Regex WordEnd { get; }
 
@@ -77,9 +67,8 @@ public sealed partial class DebugScene : Scene
             new VideoHandler(nameof(Scenes.DebugScene)).Video("films/arrival.webp").Audio("Salon Music 1 Loop").Play();
             return;
         }
-        if (Enum.TryParse<Scenes>(scene, out var known) && cabinets.TryGetValue(known, out var cabinet)
-            && MainGameController.Instance is { } game)
-            game.currentLocation = cabinet;
+        if (Enum.TryParse<Scenes>(scene, out var known) && GameRecords.Find(known) is { } record && MainGameController.Instance is { } game)
+            game.currentLocation = record.Room == CabinetType.NONE ? record.Cabinet : record.Room;
         SceneLoaderBase.SwitchToScene(scene);
     }
 

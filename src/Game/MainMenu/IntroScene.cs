@@ -8,7 +8,7 @@ public sealed class IntroScene : Scene
 {
     protected override void Build()
     {
-        var tower = TowerStreet.Build(Root, lightsAt: 4.1f);
+        var tower = TowerStreet.Build(Root, lightsAt: 4.1f, closeness: 1.6f);
         tower.View.Enabled = false;
         var canvas = Root.AddCanvas().Node;
         var title = canvas.AddEmblem(MainMenuScene.TitlePlace, MainMenuScene.TitleShare, At.Bottom);

@@ -94,7 +94,7 @@ sealed class IntroStory : Component
         var lift = Tower.Lift;
         lift.StopRoutines();
         lift.Node.KillTweens();
-        foreach (var guest in lift.Node.AllBelow<Visitor>().ToArray()) guest.Node.Destroy();
+        foreach (var guest in lift.Node.AllBelow<MenuVisitor>().ToArray()) guest.Node.Destroy();
         lift.Node.Position = MenuArt.Place(MenuArt.LiftX, MenuArt.LiftStops[0]);
         var doll = AddHeroine(lift.Node, new(0.02f, -0.53f), InLift, 1);
         doll.Node.Require<Skeleton>().Play("wave");
@@ -118,7 +118,7 @@ sealed class IntroStory : Component
     void GreetFrom(int floor)
     {
         var height = MenuArt.Place(0, MenuArt.LiftStops[floor]).Y;
-        foreach (var guest in Tower.House.AllBelow<Visitor>())
+        foreach (var guest in Tower.House.AllBelow<MenuVisitor>())
             if (guest.Node.Parent == Tower.House && MathF.Abs(guest.Node.Y - height) < 0.8f && guest.Node.X < 4) guest.Jump();
     }
 
@@ -126,7 +126,8 @@ sealed class IntroStory : Component
     IEnumerator Greet()
     {
         var place = MenuArt.Place(1398, 291);
-        foreach (var guest in Tower.House.AllBelow<Visitor>().Where(guest => guest.Node.Position == place).ToArray()) guest.Node.Destroy();
+        foreach (var guest in Tower.House.AllBelow<MenuVisitor>().ToArray())
+            if (guest.Node.Position == place) guest.Node.Destroy();
         var doll = AddHeroine(Tower.House, place, OnRoof, 5, front: true);
         doll.Node.Require<Skeleton>().Play("wave", loop: true);
         Frame(place.X, place.Y + 0.55f, 1.15f);

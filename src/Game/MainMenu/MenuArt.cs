@@ -3,7 +3,7 @@ namespace Game.MainMenu;
 /// <summary>Where a visitor stands on the menu's picture, in its pixels from the upper left; a negative size mirrors it.</summary>
 /// <param name="Look">The number of a ready doll.</param>
 /// <param name="Pose">An animation of the front view.</param>
-readonly record struct MenuVisitor(int Look, float X, float Y, float Size, int Order, string Pose = "idle_0")
+readonly record struct VisitorPlace(int Look, float X, float Y, float Size, int Order, string Pose = "idle_0")
 {
     /// <summary>In or beside the water, in a swimsuit.</summary>
     public bool Swims { get; init; }
@@ -51,9 +51,9 @@ static class MenuArt
         ("front-1-4", 1516, 346.5f, 2), ("front-2-0", 1367, 241, 4), ("front-2-1", 1368, 680, 4), ("front-3-0", 1376, 198, 6),
     ];
 
-    public static readonly MenuVisitor[] InLift = [new(0, -13, 52, -0.92f, 1, "wave"), new(1, 17, 52, 0.84f, 1)];
+    public static readonly VisitorPlace[] InLift = [new(0, -13, 52, -0.92f, 1, "wave"), new(1, 17, 52, 0.84f, 1)];
 
-    public static readonly MenuVisitor[] InHouse =
+    public static readonly VisitorPlace[] InHouse =
     [
         new(2, 1228, 934, 0.86f, 1), new(3, 1276, 941, -1, 1), new(4, 1362, 934, 0.86f, 1, "wave"), new(5, 1602, 941, 1, 1, "cheer"),
         new(6, 1098, 778, -1, 1), new(7, 1240, 778, 1, 1), new(8, 1436, 778, -1, 1), new(9, 1616, 778, 1.02f, 3, "cheer"),
@@ -66,7 +66,7 @@ static class MenuArt
         new(22, 1398, 291, 1, 5, "cheer"),
     ];
 
-    public static readonly MenuVisitor[] OnStreet =
+    public static readonly VisitorPlace[] OnStreet =
         [new(23, 1180, 1052, -1.24f, 1, "wave"), new(24, 1286, 1058, -1.2f, 1), new(25, 1590, 1056, 1.24f, 1, "cheer"),
             new(26, 930, 1050, 1.2f, 1, "wave")];
 

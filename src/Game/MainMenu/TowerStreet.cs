@@ -4,7 +4,8 @@ namespace Game.MainMenu;
 sealed record TowerStreet(MenuView View, Node House, Node Street, Lift Lift)
 {
     /// <param name="lightsAt">Seconds until the lamps and floors light up.</param>
-    public static TowerStreet Build(Node root, float lightsAt = 0)
+    /// <param name="closeness">As for <see cref="VisitorPhotos"/>.</param>
+    public static TowerStreet Build(Node root, float lightsAt = 0, float closeness = 1)
     {
         var camera = root.Add("Camera").Add(new Camera { Background = Color.Hex("#4B3FB8") });
         var world = root.Add("World");
@@ -12,7 +13,7 @@ sealed record TowerStreet(MenuView View, Node House, Node Street, Lift Lift)
         var view = world.Add(new MenuView { Camera = camera, Sky = sky });
         BuildSky(sky, view);
         var city = BuildCity(view);
-        var photos = root.Add("Photos").Add(new VisitorPhotos());
+        var photos = root.Add("Photos").Add(new VisitorPhotos { Closeness = closeness });
         var (house, lift) = BuildHouse(view, photos);
         var street = BuildStreet(view, photos);
         MenuLights.Add(city, house, street, lightsAt);
@@ -50,11 +51,11 @@ sealed record TowerStreet(MenuView View, Node House, Node Street, Lift Lift)
         house.Add(new SortingGroup { SortingOrder = 3 });
         house.AddPiece("house/back", 960, 540, 0);
         foreach (var (name, x, y, order) in MenuArt.Fronts) house.AddPiece("house/" + name, x, y, order);
-        foreach (var guest in MenuArt.InHouse) Visitor.Add(house, guest, MenuArt.Place(guest.X, guest.Y), photos);
+        foreach (var guest in MenuArt.InHouse) MenuVisitor.Add(house, guest, MenuArt.Place(guest.X, guest.Y), photos);
         var lift = house.AddPiece("house/cabin", MenuArt.LiftX, MenuArt.LiftStops[2], 0).Node;
         lift.Add(new SortingGroup { SortingOrder = 1 });
         lift.Add(new BoxCollider(0.9f, 1.3f) { IsTrigger = true });
-        foreach (var guest in MenuArt.InLift) Visitor.Add(lift, guest, new Vector2(guest.X, -guest.Y) / 100, photos);
+        foreach (var guest in MenuArt.InLift) MenuVisitor.Add(lift, guest, new Vector2(guest.X, -guest.Y) / 100, photos);
         return (house, lift.Add<Lift>());
     }
 
@@ -64,7 +65,7 @@ sealed record TowerStreet(MenuView View, Node House, Node Street, Lift Lift)
         street.Add(new SortingGroup { SortingOrder = 4 });
         AddWithNeighbours(street, "street/ground", 990, -2);
         street.AddPiece("street/back", 960, 810, 0);
-        foreach (var guest in MenuArt.OnStreet) Visitor.Add(street, guest, MenuArt.Place(guest.X, guest.Y), photos);
+        foreach (var guest in MenuArt.OnStreet) MenuVisitor.Add(street, guest, MenuArt.Place(guest.X, guest.Y), photos);
         street.AddPiece("street/dog", 1696, 1027, 2).Node.Add<Dog>();
         return street;
     }

@@ -10,16 +10,26 @@ sealed class VisitorPhotos : Component
     /// <summary>What is seen of the studio, in pixels of the doll's art, and of that how much lies below the feet.</summary>
     const float Width = 640, Height = 960, Below = 60;
 
-    /// <summary>Sharp enough for the story, which comes close.</summary>
-    const float Sharpness = 0.42f;
+    /// <summary>Pixels of a photograph for one of the doll's art, at most: the largest screens would need a hundred megabytes.</summary>
+    const float Finest = 0.42f;
+
+    /// <summary>A photograph has more pixels than the screen needs: the dolls sway, and would be blurred.</summary>
+    const float Reserve = 1.65f;
 
     /// <summary>Nobody looks here.</summary>
     static readonly Vector2 studio = new(-5000, 5000);
 
-    readonly Queue<Visitor> waiting = [];
-    readonly List<Picture> pictures = [];
+    readonly List<MenuVisitor> guests = [];
+    readonly Queue<MenuVisitor> waiting = [];
+    readonly Dictionary<MenuVisitor, Picture[]> pictures = [];
+
+    float sharpness;
+
     DollsSkinController model = null!;
     Camera camera = null!;
+
+    /// <summary>How near the camera comes, compared with the menu, which shows the whole street.</summary>
+    public float Closeness { get; init; } = 1;
 
     protected override void OnCreate()
     {
@@ -31,7 +41,25 @@ sealed class VisitorPhotos : Component
             .Add(new Camera { Layers = 1 << Layer, Background = null, Enabled = false, Size = Height / 200 });
     }
 
-    public void Take(Visitor guest) => waiting.Enqueue(guest);
+    protected override void OnEnable()
+    {
+        Screen.Resized += Fit;
+        Fit();
+    }
+
+    protected override void OnDisable() => Screen.Resized -= Fit;
+
+    /// <summary>A screen that has grown needs new ones.</summary>
+    void Fit()
+    {
+        var needed = Math.Min(Finest, MenuVisitor.Largest * Closeness * Reserve * Screen.Height / (MenuArt.Height * 100));
+        if (needed <= sharpness) return;
+        sharpness = needed;
+        waiting.Clear();
+        foreach (var guest in guests) waiting.Enqueue(guest);
+    }
+
+    public void Take(MenuVisitor guest) => guests.Add(guest);
 
     protected override void OnUpdate()
     {
@@ -44,24 +72,22 @@ sealed class VisitorPhotos : Component
             model.Doll.Wear("outfit", $"swimsuit_{guest.Guest.Look % 6}");
             model.Doll.Wear("shoes", "");
         }
-        guest.Appear([.. guest.Guest.Moments.Select(Photograph)]);
+        var before = pictures.GetValueOrDefault(guest, []);
+        guest.Show(pictures[guest] = [.. guest.Guest.Moments.Select(Photograph)], 1 / sharpness);
+        foreach (var picture in before) picture.Dispose();
         model.Node.Active = false;
 
         Picture Photograph(float second)
         {
             model.Doll.Play(guest.Guest.Pose, mix: 0).Time = second;
-            var picture = camera.Capture((int)(Width * Sharpness), (int)(Height * Sharpness), Color.Clear);
-            picture.Pivot = new Vector2(Width / 2, Height - Below) * Sharpness;
-            pictures.Add(picture);
+            var picture = camera.Capture((int)(Width * sharpness), (int)(Height * sharpness), Color.Clear);
+            picture.Pivot = new Vector2(Width / 2, Height - Below) * sharpness;
             return picture;
         }
     }
 
-    /// <summary>From the pictures' pixels to those of the doll's art.</summary>
-    public const float Scale = 1 / Sharpness;
-
     protected override void OnDestroy()
     {
-        foreach (var picture in pictures) picture.Dispose();
+        foreach (var picture in pictures.Values.SelectMany(all => all)) picture.Dispose();
     }
 }

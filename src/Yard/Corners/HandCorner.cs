@@ -5,20 +5,20 @@ static class HandCorner
 {
     public static void Build(Node corner)
     {
-        Func<Node, Gesture>[] gestures =
+        Func<Node, HandGesture>[] gestures =
         [
-            place => Gesture.Tap(place),
-            place => Gesture.DoubleTap(place),
-            place => Gesture.TapNHold(place, 1),
-            place => Gesture.Circle(place),
-            place => Gesture.DragNDrop(1, place, place.WorldPosition + new Vector2(1.6f, 0)),
-            place => Gesture.Swipe(place, Directions.Right),
-            place => Gesture.Point(place),
-            place => Gesture.Twist(place, RotationType.ClockWise),
-            place => Gesture.Zoom(place, ZoomType.In),
-            place => Gesture.Shake(place),
-            place => Gesture.Clean(place),
-            place => Gesture.Swipe(place, Directions.Up) with { Angle = -30 },
+            place => HandGesture.Tap(place),
+            place => HandGesture.DoubleTap(place),
+            place => HandGesture.TapNHold(place, 1),
+            place => HandGesture.Circle(place),
+            place => HandGesture.DragNDrop(1, place, place.WorldPosition + new Vector2(1.6f, 0)),
+            place => HandGesture.Swipe(place, Directions.Right),
+            place => HandGesture.Point(place),
+            place => HandGesture.Twist(place, RotationType.ClockWise),
+            place => HandGesture.Zoom(place, ZoomType.In),
+            place => HandGesture.Shake(place),
+            place => HandGesture.Clean(place),
+            place => HandGesture.Swipe(place, Directions.Up) with { Angle = -30 },
         ];
         var places = gestures.Select((_, i) => corner.Add($"Place{i}", new(i % 4 * 2.9f, -i / 4 * 2.7f))).ToArray();
         foreach (var place in places) place.Add(new Sprite("effects/ring") { Tint = Color.Hex("#FF5299") });

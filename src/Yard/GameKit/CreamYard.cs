@@ -1,5 +1,4 @@
 using Game.MiniGames.Salon.MakeUp;
-using Game.MiniGames.Salon.MakeUp.Painting;
 using Game.MiniGames.Salon.Nails.Hand;
 using Game.MiniGames.Salon.Nails.Prepare;
 using Spares.MiniGames.Salon.MakeUp.Painting;

@@ -12,7 +12,7 @@ public sealed class KitchenYard : Scene
     {
         var camera = Root.Add("Camera").Add(new Camera { Background = Color.Hex("#FFE9E2") });
         DragNDrop2DInputSystem.AddTo(Root, camera);
-        var blender = Blender.AddTo(Root, blenderFoot, 20);
+        var blender = KitchenBlender.AddTo(Root, blenderFoot, 20);
         var water = Pack.AddWater(Root, new(-0.8f, -1.2f), away, 30);
         var milk = Pack.AddMilk(Root, new(1.4f, -1.2f), away, 30);
         var sugar = Scoop.AddSugar(Root, new(0.6f, -1), away, 30);
@@ -23,7 +23,7 @@ public sealed class KitchenYard : Scene
             new MissionController(new Mix(blender, water, milk, sugar), new Serve(blender, bowl), new Freeze(bowl, fridge)));
     }
 
-    sealed class Mix(Blender blender, Pack water, Pack milk, Scoop sugar) : GuidedMission
+    sealed class Mix(KitchenBlender blender, Pack water, Pack milk, Scoop sugar) : GuidedMission
     {
         protected override async Task Play()
         {
@@ -40,7 +40,7 @@ public sealed class KitchenYard : Scene
         }
     }
 
-    sealed class Serve(Blender blender, MixingBowl bowl) : GuidedMission
+    sealed class Serve(KitchenBlender blender, MixingBowl bowl) : GuidedMission
     {
         protected override async Task Play()
         {

@@ -1,5 +1,4 @@
 using Game.Reception.Halls;
-using Game.Reception.Hub.Cabinets;
 using Spares.Reception.Hub.Cabinets;
 using Spares.Reception.Hub.Paths;
 using Yard.Dolls;

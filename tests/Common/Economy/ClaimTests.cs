@@ -22,7 +22,7 @@ public class ClaimTests
     [InlineData(3600, false, "23:00:00", false, "00:00:00")]
     [InlineData(3601, false, "22:59:59", true, "")]
     [InlineData(86401, true, "", true, "")]
-    [InlineData(-2 * 86400, false, "00:00:00", false, "01:00:00")]      // two days back: it waits longer, and whole days are not told
+    [InlineData(-2 * 86400, false, "00:00:00", false, "01:00:00")]      // two days back: as after a claim, and whole days are not told
     public void Each_present_has_its_own_clock(int seconds, bool freeReady, string freeLeft, bool calendarReady, string calendarLeft)
     {
         WallClock.GoTo(evening.AddSeconds(seconds));
@@ -41,14 +41,16 @@ public class ClaimTests
         Assert.True(Free.IsReady);
     }
 
-    /// <summary>The clock was wrong by years when the present was taken, or the player's data are damaged.</summary>
-    [Fact]
-    public void No_date_locks_a_present_for_good()
+    /// <summary>The clock was wrong when the present was taken, or the player's data are damaged.</summary>
+    [Theory]
+    [InlineData(2)]
+    [InlineData(10000)]
+    public void No_date_locks_a_present_for_longer_than_a_day(int days)
     {
-        WallClock.GoTo(evening.AddYears(-30));
-        Assert.False(Free.IsReady);
-        WallClock.GoTo(evening.AddYears(-30).AddHours(25));
-        Assert.True(Free.IsReady);
+        WallClock.GoTo(evening.AddDays(-days));
+        Assert.False(Free.IsReady || Calendar.IsReady);
+        WallClock.GoTo(evening.AddDays(-days).AddHours(25));
+        Assert.True(Free.IsReady && Calendar.IsReady);
         Preferences.SetString("SubscribeDataProvider_LAST_CLAIM_DATE", "yesterday");
         Assert.True(Calendar.IsReady);
     }

@@ -111,6 +111,7 @@ public sealed class SaveTests : IDisposable
             Restart();
             Assert.Equal([3, .. others], SaveManager.GetAllUserSkinsIndexes());
             Assert.Equal(["body/brown", "null"], SaveManager.GetSkinVariant(3).Skins);
+            Assert.Equal(SkinVariant.Default[LookEntry.Hair], SaveManager.GetSkinVariant(3)[LookEntry.Hair]);
             Assert.Equal((5, 0f, DollTypeBuy.Common, DollTypeBuy.Rare),
                 (SaveManager.GetPriority(3), SaveManager.GetLifeTime(3), SaveManager.GetDollTypeBuy(3), SaveManager.GetDollTypeBuy(5)));
             Assert.Equal((true, 2), (SaveManager.ActiveCabinet(13), SaveManager.GetCustomizationSettings(Item.Chair_0, 0)));

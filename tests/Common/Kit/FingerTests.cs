@@ -9,7 +9,7 @@ public class FingerTests
 
     public FingerTests() => host.Scene.Root.Add("Camera").Add<Camera>();
 
-    Gesture Tap(string name) => Gesture.Tap(Vector2.Zero) with { OnComplete = () => told.Add(name) };
+    HandGesture Tap(string name) => HandGesture.Tap(Vector2.Zero) with { OnComplete = () => told.Add(name) };
 
     Node[] Hands => [.. host.Scene.Root.AllBelow<Canvas>().SelectMany(canvas => canvas.Node.Children).Where(child => child.Name == "Hand")];
 
@@ -48,7 +48,7 @@ public class FingerTests
     [Fact]
     public void A_touch_hides_the_hand_for_a_moment()
     {
-        FingerTutorial.Repeat(Gesture.TapNHold(Vector2.Zero, 20));
+        FingerTutorial.Repeat(HandGesture.TapNHold(Vector2.Zero, 20));
         bool IsSeen() => Hands[0].Find("Picture")!.Require<Image>().Tint.A > 0.5f;
         host.Run(1);
         Assert.True(IsSeen());
@@ -64,7 +64,7 @@ public class FingerTests
     public void The_hand_carries_from_the_thing_to_its_place_wherever_they_are()
     {
         var (item, place) = (host.Scene.Root.Add("Item", new(-3, 1)), host.Scene.Root.AddCanvas().Node.AddFrame("Place", new(400, 200)));
-        FingerTutorial.Repeat(Gesture.DragNDrop(1, item, place.Node));
+        FingerTutorial.Repeat(HandGesture.DragNDrop(1, item, place.Node));
         host.Run(0.45f);
         Assert.InRange(Vector2.Distance(HeadlessHost.PlaceOf(Hands[0]), HeadlessHost.PlaceOf(item)), 0, 3);
         host.Run(1.15f);
@@ -74,7 +74,7 @@ public class FingerTests
     [Fact]
     public void A_hand_goes_to_and_fro_tells_its_waypoints_and_stands_still_in_a_pause()
     {
-        var gesture = Gesture.Drag(1, new Vector2(-3, 0), new Vector2(0, 0), new Vector2(3, 0)) with
+        var gesture = HandGesture.Drag(1, new Vector2(-3, 0), new Vector2(0, 0), new Vector2(3, 0)) with
         {
             Loops = 2,
             LoopMode = LoopMode.BackAndForth,
@@ -94,16 +94,16 @@ public class FingerTests
     }
 
     [Fact]
-    public void A_hold_without_a_duration_lasts() => Assert.True(Gesture.TapNHold(Vector2.Zero).PoseAt(600).IsPressed);
+    public void A_hold_without_a_duration_lasts() => Assert.True(HandGesture.TapNHold(Vector2.Zero).PoseAt(600).IsPressed);
 
     [Fact]
     public void A_double_tap_can_swell() =>
-        Assert.True(Gesture.DoubleTap(Vector2.Zero, swells: true).PoseAt(0).Size > Gesture.DoubleTap(Vector2.Zero).PoseAt(0).Size);
+        Assert.True(HandGesture.DoubleTap(Vector2.Zero, swells: true).PoseAt(0).Size > HandGesture.DoubleTap(Vector2.Zero).PoseAt(0).Size);
 
     [Fact]
     public void A_bezier_way_is_drawn_by_its_control_points()
     {
-        var way = Gesture.Drag(1, new Vector2(0, 0), new Vector2(0, 4), new Vector2(4, 4), new Vector2(4, 0)) with
+        var way = HandGesture.Drag(1, new Vector2(0, 0), new Vector2(0, 4), new Vector2(4, 4), new Vector2(4, 0)) with
         {
             Path = PathType.CubicBezier,
         };

@@ -79,7 +79,7 @@ public class KitchenTests
     [Fact]
     public void A_blender_turns_pieces_into_one_colour_and_its_bar_ends_with_it()
     {
-        var blender = Blender.AddTo(root, default, 10);
+        var blender = KitchenBlender.AddTo(root, default, 10);
         blender.Liquid.Level = 0.5f;
         for (var i = 0; i < 4; i++) blender.Add("icons/strawberry", 1, new(0, 0.5f)).Forget();
         host.Run(2);

@@ -62,6 +62,29 @@ public class MarkerTests
     }
 
     [Fact]
+    public void Paint_stays_in_the_part_under_the_finger_and_runs_out_to_its_rim()
+    {
+        drawable.Node.Active = false;
+        var halves = host.Scene.Root.Add("Halves", canvas.WorldPosition);
+        halves.Scale = canvas.Scale;
+        halves.Add(new Sprite(Square(100, _ => SKColors.White)));
+        halves.Add(new BoxCollider(1, 1));
+        var pen = new Pen { Color = red };
+        var cookie = halves.Add(new Drawable { DrawableMarker = pen, Parts = Square(100, x => x < 50 ? SKColors.Black : SKColors.Red) });
+        Color Pixel(int x, int y) => cookie.Surface.ColorAt(new Vector2(x - 50 + 0.5f, 50 - y - 0.5f) / 100);
+
+        host.Press(At(44, 20)).Move(At(44, 50)).Run(0.05f);
+        Assert.Equal((red, white, white), (Pixel(49, 40), Pixel(50, 40), Pixel(2, 98)));
+        host.Release(At(44, 50)).Run(0.5f);
+        Assert.Equal((red, red, white), (Pixel(0, 0), Pixel(2, 98), Pixel(50, 40)));
+
+        pen.Color = white;
+        cookie.DrawableMarker = pen;
+        host.Tap(At(20, 20)).Run(0.5f);
+        Assert.Equal((white, red), (Pixel(20, 20), Pixel(20, 80)));
+    }
+
+    [Fact]
     public void A_pattern_comes_out_where_it_lies_and_a_new_choice_changes_the_marker()
     {
         var pattern = new Pattern { Sprite = Square(20, x => x < 10 ? SKColors.Blue : SKColors.Lime) };

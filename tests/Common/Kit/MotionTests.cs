@@ -110,10 +110,13 @@ public class MotionTests
     }
 
     [Fact]
-    public void A_photo_is_over_after_four_seconds_and_a_full_album_takes_none()
+    public void A_photo_is_over_after_four_seconds_and_a_full_album_asks_which_picture_leaves()
     {
         List<string> told = [];
-        for (var i = 0; i < 29; i++) SpritesRepository.AddToRepository(CollectionType.Hats, Picture.Load("icons/cookie"));
+        for (var i = 0; i < 29; i++)
+            SpritesRepository.AddToRepository(CollectionType.Hats, Picture.Load(i == 20 ? "ui/symbols/ok" : "icons/cookie"));
+        var widths = () => SpritesRepository.GetFromRepository(CollectionType.Hats).Select(picture => picture.Size.X).ToArray();
+        var before = widths();
         var effect = host.Scene.Root.Add("Effect").Add<PhotoCollectEffect>();
         effect.OnCompleted += () => told.Add("done");
         effect.OnSkip += () => told.Add("skipped");
@@ -138,13 +141,15 @@ public class MotionTests
         host.Run(2.7f);
         Assert.Empty(told);
         host.Run(0.2f);
-        Shoot(() => told.Count > 1);
+        Shoot(() => host.Scene.Root.Find("AlbumPage") != null);
+        host.Run(1).Tap("OldPrint11").Run(0.1f).Tap("OldPrint20").Run(0.6f).Tap("Discard");
+        Assert.True(SpinWait.SpinUntil(() => { host.Step(); return told.Count > 1; }, 10_000));
         Assert.Equal(["done", "skipped"], told);
-        Assert.Equal(30, SpritesRepository.GetTextureCount(CollectionType.Hats));
+        Assert.Equal([.. before[..20], .. before[21..], 40, 40], widths());
     }
 
     [Fact, ExpectError("Hats")]
-    public void A_photo_that_the_album_cannot_take_is_skipped()
+    public void A_photo_that_the_album_cannot_take_now_comes_later()
     {
         var isSkipped = false;
         SpritesRepository.AddToRepository(CollectionType.Hats, Picture.Load("icons/cookie"));
@@ -161,7 +166,8 @@ public class MotionTests
             Assert.True(SpinWait.SpinUntil(() => { host.Step(); return isSkipped; }, 10_000));
         }
         Assert.False(host.Find("Flash").Active);
-        Assert.Equal(1, SpritesRepository.GetTextureCount(CollectionType.Hats));
+        SafeFile.Finish();
+        Assert.Equal(2, SpritesRepository.GetTextureCount(CollectionType.Hats));
     }
 
     [Theory]

@@ -1,4 +1,3 @@
-using Engine.Hosts;
 using Tests.Engine.Storage;
 
 namespace Tests.Engine.Hosts;

@@ -46,7 +46,7 @@ public class IceCreamRecipesTests
     {
         Begin("shaved-ice", "PutIceIntoBlenderMission");
         host.Run(1.5f);
-        var jug = Thing<Blender>().Jug;
+        var jug = Thing<KitchenBlender>().Jug;
         var cubes = Thing<ShavedIceTray>().Node.AllBelow<ShavedIceWaterCube>().ToArray();
         host.Tap("Tray").Tap("Tray");
         Assert.Equal(2, cubes.Count(cube => cube.Node.Parent == jug));
@@ -102,7 +102,7 @@ public class IceCreamRecipesTests
     {
         Begin("frozen-juice", "JuiceAddIngredientsMission");
         host.Run(1.5f).Tap("fruit2").Tap("fruit5").Tap("fruit4").Run(1);
-        Assert.Equal(5, Thing<Blender>().Jug.AllBelow<FloatingPiece>().Count());
+        Assert.Equal(5, Thing<KitchenBlender>().Jug.AllBelow<FloatingPiece>().Count());
         Assert.Equal(4, Thing<FrozenJuiceBlender>().Taste);
         host.Run(1).Tap("Apply");
         host.RunUntil(() => Missions.GetCurrentMissionType().Name == "BlendIngredientsMission", 5).Run(1.5f).Tap("blender-knob");

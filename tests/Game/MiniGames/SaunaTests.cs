@@ -62,6 +62,16 @@ public class SaunaTests
     }
 
     [Fact]
+    public void Nothing_blows_on_behind_the_win_panel()
+    {
+        var host = new HeadlessHost().Start("Sauna").Run(1).Tap("FanSwitch").Run(1);
+        Assert.Contains(Sound.Voices, voice => voice.Clip.Name == "sfx_fan_blowing");
+        host.Scene.Root.GetBelow<GameCompletion>()!.CompleteGame();
+        host.Run(5);
+        Assert.DoesNotContain(Sound.Voices, voice => voice.Loop && voice.Group.Name != "MUSIC");
+    }
+
+    [Fact]
     public void Only_a_wet_towel_leaves_drops_and_a_tool_in_the_hand_stays_there()
     {
         var host = new HeadlessHost().Start("Sauna").Run(1);

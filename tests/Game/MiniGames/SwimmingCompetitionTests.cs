@@ -67,9 +67,14 @@ public class SwimmingCompetitionTests
     }
 
     [Fact]
-    public void Whoever_never_taps_is_beaten_and_gets_ten()
+    public void Whoever_never_taps_is_beaten_and_paid_ten_at_once_and_still_swims_to_the_end()
     {
-        host.RunUntil(() => host.Scene.Root.Find("OK") != null, 60);
-        Assert.Equal(10, global::Common.Economy.LastReward.Count);
+        var diamonds = ResourceSystem.GetResource(ResourceType.Diamonds);
+        var before = diamonds.Count;
+        Begin();
+        host.RunUntil(() => diamonds.Count > before, 30);
+        Assert.True(player.IsSwimming);
+        host.RunUntil(() => host.Scene.Root.Find("OK") != null, 20);
+        Assert.Equal((before + 10, true), (diamonds.Count, player.Node.X >= SwimmingCompetitionScene.Finish));
     }
 }

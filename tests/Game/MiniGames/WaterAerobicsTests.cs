@@ -7,12 +7,14 @@ public class WaterAerobicsTests
     readonly HeadlessHost host = new();
     readonly GameProcess process;
     readonly GestureSystem gestures;
+    readonly StageClock clock;
 
     public WaterAerobicsTests()
     {
         host.Start("WaterAerobics");
         process = host.Scene.Root.Get<GameProcess>()!;
         gestures = host.Find("Gestures").Require<GestureSystem>();
+        clock = host.Scene.Root.Get<StageClock>()!;
     }
 
     static int Diamonds => ResourceSystem.GetResource(ResourceType.Diamonds).Count;
@@ -35,6 +37,18 @@ public class WaterAerobicsTests
     }
 
     [Fact]
+    public void Who_taps_a_bubble_that_still_grows_has_tapped_it()
+    {
+        host.RunUntil(() => gestures.Gestures.Any(), 20).Run(0.1f);
+        var (bubble, taps) = (gestures.Gestures.First(), 0);
+        gestures.OnInteraction += info => taps += info.InteractionAction == InteractionAction.Click ? 1 : 0;
+        for (var i = 0; i < 2; i++) host.Tap(HeadlessHost.PlaceOf(bubble.Node));
+        Assert.Equal((false, 0), (bubble.IsReady, taps));
+        host.Run(0.5f);
+        Assert.Equal(1, taps);
+    }
+
+    [Fact]
     public void The_ring_of_a_bubble_changes_its_color_and_sparks_run_back_along_it()
     {
         host.RunUntil(() => gestures.Gestures.Any(one => one.IsReady), 20);
@@ -54,7 +68,7 @@ public class WaterAerobicsTests
     {
         host.Run(10);
         var before = Diamonds;
-        gestures.Clock.AddTime(); // still runs when the stage ends
+        clock.AddTime(); // still runs when the stage ends
         host.Run(0.1f);
         process.ProgressBar.CurrentProgress = 0.95f;
         process.ProgressBar.CurrentProgress += 0.1f;
@@ -72,13 +86,13 @@ public class WaterAerobicsTests
     {
         host.Run(10);
         var time = process.Timer.CurrentTime;
-        gestures.Clock.AddTime();
+        clock.AddTime();
         host.Run(0.5f);
         Assert.Equal(time + 5, process.Timer.CurrentTime, 0.1f);
         time = process.Timer.CurrentTime;
-        gestures.Clock.AddTime();
+        clock.AddTime();
         host.Run(0.2f);
-        gestures.Clock.AddTime();
+        clock.AddTime();
         host.Run(0.5f);
         Assert.Equal(time + 10, process.Timer.CurrentTime, 0.1f);
     }

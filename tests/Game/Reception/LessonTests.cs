@@ -24,7 +24,7 @@ public class LessonTests
 
     /// <summary>Whether the program was killed or the floor was left: what has been bought until then is given back.</summary>
     [Fact]
-    public void Who_breaks_the_first_lesson_off_begins_it_anew_and_is_no_poorer()
+    public void Who_breaks_the_first_lesson_off_begins_it_anew_with_the_same_doll_and_is_no_poorer()
     {
         child.Start(Scenes.ReceptionFloor_1);
         ResourceSystem.GetResource(ResourceType.Diamonds).Count = 130;
@@ -32,10 +32,13 @@ public class LessonTests
             TutorialSteps.SwipeAvatarToPositionInFirstZone])
         {
             PlayUntil(step);
+            var doll = SaveManager.GetSkinVariant(0).Skins;
             child.Start(Scenes.ReceptionFloor_1);
-            Assert.Equal((TutorialSteps.ShowBottomPanel, 0, 130, false),
+            Assert.Equal((TutorialSteps.ShowBottomPanel, step == TutorialSteps.CompleteSkin ? 0 : 1, 130, false),
                 (Lesson.CurrentStep, SaveManager.GetSkinCount(), Diamonds, HasRoom(CabinetType.NAILS)));
+            Assert.Equal(doll, SaveManager.GetSkinVariant(0).Skins);
         }
+        Assert.NotEmpty(Directory.GetFiles(DataFolder.Root, "Save.json.kept*"));
         var told = new List<object>();
         AnalyticsManager.OnLogEvent += (name, fields) =>
         {
@@ -47,10 +50,14 @@ public class LessonTests
         Assert.Equal((1, true), (SaveManager.GetSkinCount(), HasRoom(CabinetType.NAILS)));
     }
 
-    [Fact]
-    public void Who_played_before_there_were_lessons_keeps_everything_and_has_none()
+    /// <summary>Also who has only copied the saved game to a computer on which the first lesson was begun and left.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_played_before_there_were_lessons_keeps_everything_and_has_none(bool isKnown)
     {
-        MainGameController.Instance!.SaveTutorial();
+        if (isKnown) MainGameController.Instance!.SaveTutorial();
+        else Preferences.SetInt(NewFingerTutorial.TutorialKey, (int)TutorialSteps.TapToSkin);
         FirstDolls.Welcome();
         SaveManager.SetActiveCabinet((int)CabinetType.BARBER);
         var dolls = SaveManager.GetSkinCount();

@@ -2,11 +2,13 @@ using Game.MiniGames.Arcade.Pachinko;
 
 namespace Walks.Arcade;
 
-/// <summary>Thirty balls. The child holds the lever where it seems right, and often moves it a little.</summary>
+/// <summary>
+/// Thirty balls. The child pulls the lever somewhere and holds it. It sees on which side of the cat a ball comes down, and pulls a little
+/// more or less.
+/// </summary>
 sealed class Pachinko : WalkThrough
 {
-    /// <summary>Degrees to which the lever should be turned, and how far the child is off.</summary>
-    const int Best = 52, Roughness = 8;
+    const int Most = 60, Step = 12;
 
     bool hasWon;
 
@@ -16,10 +18,11 @@ sealed class Pachinko : WalkThrough
 
     protected override void Play(Child child)
     {
-        child.Wait(4);
+        child.Learn();
         var lever = child.Find("Lever");
         var game = lever.Parent!.Get<PachinkoController>()!;
-        var (start, angle, goal, balls) = (child.Now, 0f, 0f, lever.Parent.AllBelow<Ball>().ToArray());
+        var (start, angle, goal, balls) = (child.Now, 0f, (float)child.Pick(Most), lever.Parent.AllBelow<Ball>().ToArray());
+        var (cat, watched, last, since) = (game.WinPlace.Node, (Ball?)null, default(Vector2), 0f);
         game.OnCaught += () => child.Do($"catch {game.PlayerCount}");
         child.Do("the lever");
         child.Host.Press(Knob(0));
@@ -27,7 +30,18 @@ sealed class Pachinko : WalkThrough
         {
             child.Expect(child.Now < start + 120, "the round doesn't end");
             child.Expect(Array.TrueForAll(balls, IsInside), "a ball has left the board");
-            if (MathF.Abs(goal - angle) < 1) goal = Best + child.Pick(2 * Roughness + 1) - Roughness;
+            if (watched is { IsFlying: true }) last = watched.Node.Position;
+            else
+            {
+                if (watched != null && MathF.Abs(last.X - cat.X) > 0.7f && since == 0) since = child.Now;
+                if (since > 0 && child.Now > since + Child.Late)
+                {
+                    goal = Math.Clamp(goal + MathF.Sign(cat.X - last.X) * child.Pick(Step), 5, Most);
+                    since = 0;
+                    watched = null;
+                }
+                if (since == 0) watched = Array.FindLast(balls, ball => ball.IsFlying && ball.Node.Y < 0 && ball.Node.X < -3);
+            }
             angle += Math.Clamp(goal - angle, -60 * Time.RealDelta, 60 * Time.RealDelta);
             child.Host.Move(Knob(angle));
         }

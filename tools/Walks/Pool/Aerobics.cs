@@ -2,11 +2,9 @@ using Game.MiniGames.Pool.Aerobics;
 
 namespace Walks.Pool;
 
-/// <summary>Exercises in the pool. The child taps every bubble but the crabs, half a second after it has come.</summary>
+/// <summary>Exercises in the pool. The child taps every bubble that it sees but the crabs, also while it still grows.</summary>
 sealed class Aerobics : WalkThrough
 {
-    const float Late = 0.5f;
-
     int stages;
 
     public override Scenes Floor => Scenes.ReceptionFloor_3;
@@ -17,23 +15,21 @@ sealed class Aerobics : WalkThrough
     {
         var gestures = child.Find("Gestures").Require<GestureSystem>();
         var process = gestures.Node.Parent!.Get<GameProcess>()!;
-        var isOver = false;
+        var (isOver, taps) = (false, 0);
         process.OnGameCompleted += () => isOver = true;
         process.OnStageCompleted += () => stages++;
-        var (taps, clicks) = (0, 0);
-        gestures.OnInteraction += info => clicks += info.InteractionAction == InteractionAction.Click ? 1 : 0;
+        child.Learn();
         while (!isOver)
         {
-            if (gestures.Gestures.FirstOrDefault(one => one.IsReady && one.InteractionType != InteractionType.Wrong) is not { } bubble)
+            if (gestures.Gestures.FirstOrDefault(one => one.IsOpen && one.InteractionType != InteractionType.Wrong) is not { } bubble)
             {
                 child.Host.Run(0.1f);
                 continue;
             }
-            child.Host.Run(Late);
-            if (!bubble.IsReady) continue;
             if (++taps % 4 == 0) child.Do($"bubble {taps}");
-            child.Host.Press(Camera.Main!.ToScreen(bubble.Node.WorldPosition)).Run(0.05f).Release(Pointer.Position);
-            child.Expect(clicks == taps, "a bubble was tapped and is still there");
+            var place = bubble.Node.WorldPosition;
+            child.Host.Run(Child.Late - Child.Beat);
+            child.Drum(place);
         }
         child.Expect(process.Stages.StagesCompleted == stages, "a stage was counted twice");
     }

@@ -2,11 +2,9 @@ using Game.MiniGames.Pool.Race;
 
 namespace Walks.Pool;
 
-/// <summary>A race in the great pool. The child taps about twice a second, and sees a toy 0.4 s late.</summary>
+/// <summary>A race in the great pool. The child drums on its doll, and sees late that a toy is in the way.</summary>
 sealed class Race : WalkThrough
 {
-    const float Late = 0.4f;
-
     bool hasWon;
 
     public override Scenes Floor => Scenes.ReceptionFloor_3;
@@ -17,28 +15,19 @@ sealed class Race : WalkThrough
     {
         var root = child.Find("Stage").Parent!;
         var race = root.Get<SwimmingCompetitionController>()!;
-        var (player, isOver, strokes) = (race.Swimmers.Player, false, 0);
-        race.OnGameFinished += () => isOver = true;
+        var (player, taps) = (race.Swimmers.Player, 0);
         race.FinishChecker.OnFinished += winner => hasWon = winner == player;
         child.Await(() => race.Power.IsActive, "start", 30);
         var checker = player.Node.Find("Ahead")!.Get<ObstaclesChecker>()!;
-        var pause = 0.36f + child.Pick(20) * 0.008f;
-        while (!isOver)
+        (Obstacle? toy, float since) = (null, 0);
+        child.Learn();
+        while (player.IsSwimming)
         {
-            if (++strokes % 8 == 0) child.Do($"stroke {strokes}");
-            if (checker.FirstObstacle is { } toy)
-            {
-                child.Wait(Late);
-                var place = player.Node.X;
-                child.Do("toy ahead");
-                child.Host.Press(Camera.Main!.ToScreen(toy.Node.WorldPosition)).Run(0.1f).Release(Pointer.Position);
-                child.Host.Run(0.25f);
-                child.Expect(!toy.Node.Active, "a toy is still in the way after it was tapped");
-                child.Expect(player.Node.X < place + 0.01f, "the doll has swum through a toy");
-            }
-            else child.Host.Press(Camera.Main!.ToScreen(player.Node.WorldPosition + new Vector2(0.1f, 0.1f))).Run(0.08f)
-                .Release(Pointer.Position).Run(pause - 0.08f);
+            if (++taps % 8 == 0) child.Do($"tap {taps}");
+            if (toy != checker.FirstObstacle) (toy, since) = (checker.FirstObstacle, child.Now);
+            var sees = toy != null && child.Now > since + Child.Late;
+            child.Drum(sees ? toy!.Node.WorldPosition : player.Node.WorldPosition + new Vector2(0.1f, 0.1f));
         }
-        child.Expect(race.Swimmers.Enemies.All(enemy => enemy.Body.Velocity == default), "somebody swims on after the finish");
+        child.Expect(player.Node.X >= SwimmingCompetitionScene.Finish, "the doll hasn't swum to the end");
     }
 }

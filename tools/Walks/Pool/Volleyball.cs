@@ -2,10 +2,10 @@ using Game.MiniGames.Pool.Volleyball;
 
 namespace Walks.Pool;
 
-/// <summary>Three points over the net. The child sees 0.4 s late where the ball goes to, and only roughly.</summary>
+/// <summary>Three points over the net. The child sees late where the ball goes to, and only roughly.</summary>
 sealed class Volleyball : WalkThrough
 {
-    const float Late = 0.4f, Roughness = 1.1f, Near = 0.35f;
+    const float Roughness = 1.1f, Near = 0.35f;
 
     bool hasWon;
 
@@ -19,6 +19,8 @@ sealed class Volleyball : WalkThrough
         var (ball, score) = (child.Find("Ball").Require<Ball>(), root.Get<VictoryChecker>()!.Score);
         var (player, buttons, points) = (child.Find("Player"), child.Find("Inputs").Require<InputControls>(), 0);
         child.Await(() => buttons.Interactable, "buttons", 10);
+        child.Learn();
+        var balls = 0;
         var (target, goal, since, start) = (default(Vector2), -4.25f, child.Now, child.Now);
         while (score is { PlayerScore: < 3, EnemyScore: < 3 })
         {
@@ -27,15 +29,15 @@ sealed class Volleyball : WalkThrough
             if (ball.Target != target)
             {
                 (target, since) = (ball.Target, child.Now);
-                if (target.X < 0) child.Do("ball comes");
+                if (target.X < 0) child.Do($"ball {++balls} comes");
             }
             if (score.PlayerScore + score.EnemyScore > points) child.Do($"point {++points}");
-            if (target.X < 0 && since > 0 && child.Now > since + Late)
+            if (target.X < 0 && since > 0 && child.Now > since + Child.Late)
                 (goal, since) = (target.X + (child.Pick(1001) / 500f - 1) * Roughness, 0);
             var way = goal - player.X;
             var wanted = MathF.Abs(way) < Near ? null : way < 0 ? buttons.Left : buttons.Right;
             if (Pointer.IsDown && wanted is not { IsHeld: true }) child.Host.Release(Pointer.Position);
-            else if (!Pointer.IsDown && wanted != null) child.Host.Press(Interface.PlaceOnScreen(wanted.Node));
+            else if (!Pointer.IsDown && wanted != null) child.Host.Press(child.Near(Interface.PlaceOnScreen(wanted.Node)));
             else child.Host.Run(0.02f);
         }
         if (Pointer.IsDown) child.Host.Release(Pointer.Position);

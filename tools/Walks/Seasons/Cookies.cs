@@ -9,7 +9,7 @@ sealed class Cookies : FeastDish
 
     protected override void Play(Child child)
     {
-        var variant = (CookieVariant)(1 + child.Pick(12));
+        var variant = Kind == Dishes.Cookies ? CookieVariant.Bat + child.Pick(5) : CookieVariant.Santa_Claus + child.Pick(7);
         Take(child, variant.ToString());
         var glaze = child.Pick(ChoiseColor.Glazes);
         Take(child, $"Glaze{glaze}");
@@ -21,8 +21,9 @@ sealed class Cookies : FeastDish
         for (var y = 2f; y > 0; y -= 0.5f) Stroke(child, y);
         child.Tap($"Patterns{1 + child.Pick(8)}");
         for (var y = 0f; y > -2.6f; y -= 0.5f) Stroke(child, y);
+        child.Wait(1);
         var painted = patterns.ShareVisible;
-        child.Expect(painted > 0.2f, $"only {painted:P0} of the cookie are painted");
+        child.Expect(painted > 0.8f, $"only {painted:P0} of the cookie are painted");
         Complete(child);
 
         AwaitPanel(child, "Powders");

@@ -5,7 +5,8 @@ namespace Walks.Seasons;
 /// <summary>A toy on the salon's floor at Easter: eggs fall, and a basket is held below them. It has no end and pays nothing.</summary>
 sealed class EggCatching : WalkThrough
 {
-    const int Enough = 5;
+    /// <summary>Some more than the basket holds.</summary>
+    const int Enough = 12;
 
     public override Scenes Floor => Scenes.ReceptionFloor_1;
     public override CabinetType Entry => CabinetType.NONE;
@@ -41,6 +42,7 @@ sealed class EggCatching : WalkThrough
         child.Host.Release(Pointer.Position);
         child.Wait(3);
         child.Expect(eggs.Any(egg => egg.IsFalling), "no more eggs fall");
+        child.Expect(basket.Children.Count(node => node.Name == "Caught") < 9, "the eggs in the full basket have not hatched");
     }
 
     /// <summary>The child is on the floor all the time.</summary>

@@ -15,15 +15,18 @@ def slim(p, start=0, reach=HALF + 40):
 
 def specks(p, spots, r, colour, opacity=1): p.line(' '.join(path('M', x, y, 'L', x + 1, y) for x, y, *_ in spots), colour, 2 * r, opacity)
 
+SMALL = .78                                         # patterns are drawn so much larger, FAR from the middle, and then made small
+FAR = round(HALF / SMALL) + 20
+
 def grid(du, dv, r=0):
-    for j, y in enumerate(range(-HALF, HALF + dv, dv)):
-        for i, x in enumerate(range(-HALF - du, HALF + du, du)): yield x + (du // 2 if j % 2 else 0), y, i, j
+    for j, y in enumerate(range(-FAR, FAR + dv, dv)):
+        for i, x in enumerate(range(-FAR - du, FAR + du, du)): yield x + (du // 2 if j % 2 else 0), y, i, j
 def wave(y, deep, long, step=40):
-    return curve([(x, y + math.sin(x / long * math.tau) * deep) for x in range(-HALF - step, HALF + 2 * step, step)], closed=False)
+    return curve([(x, y + math.sin(x / long * math.tau) * deep) for x in range(-FAR - step, FAR + 2 * step, step)], closed=False)
 
 def zigzag(y, deep, long):
-    return path('M', -HALF - long, y, *[v for i in range(2 * (2 * HALF // long + 2))
-                                        for v in ('L', -HALF - long / 2 + i * long / 2, y + (deep if i % 2 == 0 else -deep))])
+    return path('M', -FAR - long, y, *[v for i in range(2 * (2 * FAR // long + 2))
+                                       for v in ('L', -FAR - long / 2 + i * long / 2, y + (deep if i % 2 == 0 else -deep))])
 
 def pipe(p, lines, colour, width):
     """Icing that was piped: round, with a shadow below and light above."""
@@ -40,7 +43,7 @@ def dots(p):
         drops(p, ' '.join(oval(x, y, (21, 13)[k]) for x, y, i, j in grid(92, 46) if j % 2 == k), c)
 def stripes(p):
     for k, c in enumerate(('#FFFFFF', '#F4558E', '#FFFFFF', '#5CC4FF')):
-        pipe(p, ' '.join(path('M', x - 330, 340, 'L', x + 330, -340) for x in range(-640 + k * 58, 700, 232)), c, (24, 13)[k % 2])
+        pipe(p, ' '.join(path('M', x - FAR, FAR, 'L', x + FAR, -FAR) for x in range(-4 * 232 + k * 58, 900, 232)), c, (24, 13)[k % 2])
 def hearts(p):
     for k, c in enumerate(('#F0405C', '#FF9DC0')):
         drops(p, ' '.join(heart(x, y, (32, 20)[k]) for x, y, i, j in grid(112, 62) if j % 2 == k), c)
@@ -48,11 +51,11 @@ def stars(p):
     for k, c in enumerate(('#FFD23F', '#FFFFFF')):
         drops(p, ' '.join(star(x, y, (36, 19)[k]) for x, y, i, j in grid(118, 62) if j % 2 == k), c)
 def zigzags(p):
-    for k, y in enumerate(range(-330, 340, 62)): pipe(p, zigzag(y, 19, 78), ('#FFFFFF', '#8FD14A', '#FF9330')[k % 3], 15)
+    for k, y in enumerate(range(-FAR, FAR, 62)): pipe(p, zigzag(y, 19, 78), ('#FFFFFF', '#8FD14A', '#FF9330')[k % 3], 15)
 def web(p):
     at = lambda r, a: (math.sin(a) * r, -math.cos(a) * r); rays = [i * math.tau / 12 for i in range(13)]
-    pipe(p, ' '.join([path('M', 0, 0, 'L', *at(450, a)) for a in rays[:-1]] + [path('M', *at(r, a), 'C', *at(r * .86, a + .17),
-        *at(r * .86, b - .17), *at(r, b)) for r in range(56, 460, 58) for a, b in zip(rays, rays[1:])]), '#FFFFFF', 10)
+    pipe(p, ' '.join([path('M', 0, 0, 'L', *at(640, a)) for a in rays[:-1]] + [path('M', *at(r, a), 'C', *at(r * .86, a + .17),
+        *at(r * .86, b - .17), *at(r, b)) for r in range(56, 640, 58) for a, b in zip(rays, rays[1:])]), '#FFFFFF', 10)
 def flowers(p):
     spots = [(x, y, i + j) for x, y, i, j in grid(128, 112)]
     for k, c in enumerate(('#FFFFFF', '#FF9DC0', '#B79CF2')):
@@ -61,9 +64,9 @@ def flowers(p):
     drops(p, ' '.join(oval(x, y, 14) for x, y, n in spots), '#FFC42E')
     drops(p, ' '.join(oval(x + 64, y, 8) for x, y, n in spots), '#8FD14A')
 def rainbow(p):
-    for k, y in enumerate(range(-360, 400, 42)):
+    for k, y in enumerate(range(-FAR, FAR + 42, 42)):
         p.line(wave(y, 16, 214), ('#FF5F7E', '#FF9F3C', '#FFE04F', '#7FD66A', '#5CC4FF', '#A77EF0')[k % 6], 46)
-    for y in range(-339, 400, 42): p.line(wave(y - 12, 16, 214), '#FFFFFF', 5, .45)
+    for y in range(21 - FAR, FAR + 42, 42): p.line(wave(y - 12, 16, 214), '#FFFFFF', 5, .45)
 PATTERNS = [(dots, '#8468DE'), (stripes, '#8FE3CF'), (hearts, '#FFE9DC'), (stars, '#5B55D6'), (zigzags, '#B04A7A'), (web, '#FF9330'),
             (flowers, '#4FB8A8'), (rainbow, '#FFFFFF')]
 
@@ -91,20 +94,20 @@ def grains(p, seed, count, least, shape, colours):
         mine = ' '.join(shape(*q) for q in spots[k::len(colours)]); p.fill(mine, darker(c, .18))
         with p.moved(-1, -2.5): p.fill(mine, c)
 def snow(p):
-    specks(p, scattered(1, 420, 24), 20, '#FFFFFF', .55); specks(p, scattered(2, 560, 19), 6, '#FFFFFF')
+    specks(p, scattered(1, 260, 32), 15, '#FFFFFF', .3); specks(p, scattered(2, 420, 24), 6, '#FFFFFF')
 def cocoa(p):
-    specks(p, scattered(3, 420, 24), 19, '#7A4630', .5); specks(p, scattered(4, 560, 19), 5.4, '#5C3226')
+    specks(p, scattered(3, 260, 32), 15, '#7A4630', .28); specks(p, scattered(4, 420, 24), 5.4, '#5C3226')
 def sprinkles(p):
-    grains(p, 5, 300, 32, lambda x, y, a: turned([(-16, 0), (-13, -5), (13, -5), (16, 0), (13, 5), (-13, 5)], x, y, a),
+    grains(p, 5, 170, 44, lambda x, y, a: turned([(-16, 0), (-13, -5), (13, -5), (16, 0), (13, 5), (-13, 5)], x, y, a),
            ('#FF5F8E', '#FFD23F', '#5CC4FF', '#7FD66A', '#FFFFFF', '#A77EF0'))
 
-def gold(p): grains(p, 6, 210, 38, lambda x, y, a: spark(x, y, 16), ('#FFC93C', '#FFE48A', '#FFFFFF'))
+def gold(p): grains(p, 6, 130, 50, lambda x, y, a: spark(x, y, 16), ('#FFC93C', '#FFE48A', '#FFFFFF'))
 def balls(p):
-    spots = scattered(7, 260, 34); c = ('#FF8FB4', '#FFFFFF', '#8FD8F5', '#FFE27A')
+    spots = scattered(7, 160, 45); c = ('#FF8FB4', '#FFFFFF', '#8FD8F5', '#FFE27A')
     with p.moved(3, 6): specks(p, spots, 12, PLUM, .22)
     for k in range(4): specks(p, spots[k::4], 12, c[k])
     with p.moved(-3, -4): specks(p, spots, 3.6, '#FFFFFF')
-def little_hearts(p): grains(p, 8, 200, 40, lambda x, y, a: heart(x, y, 13), ('#F0405C', '#FF9DC0', '#FFFFFF'))
+def little_hearts(p): grains(p, 8, 130, 50, lambda x, y, a: heart(x, y, 13), ('#F0405C', '#FF9DC0', '#FFFFFF'))
 POWDERS = [(snow, '#FFFFFF', '#7A8FE0'), (cocoa, '#7A4630', '#FFE3BC'), (sprinkles, '#FF7FAE', '#FFF3E4'), (gold, '#FFD23F', '#7B5BD0'),
            (balls, '#8FD8F5', '#D9568C'), (little_hearts, '#F0405C', '#FFE9DC')]
 
@@ -193,17 +196,36 @@ def jug():
     p.fill(path('M', 14, 1, 'C', 76, -10, 166, -12, 214, 6, 'C', 160, 22, 66, 20, 14, 1, 'Z'), '#C9B8DE')
     p.solid(heart(134, 116, 30), '#FF8FB4', 6); p.save('jug.svg', spout=(0, 0))
 
+def bow():
+    """Satin that is tied round the plate at the end. The game gives it its colour."""
+    p = Picture(560, 420, origin=(280, 170)); satin, dark = '#F2EEF6', '#B9AFCB'
+    for s in (-1, 1):
+        tail = curve([(s * 14, 6), (s * 70, 60), (s * 84, 130), (s * 128, 196), (s * 176, 222), (s * 120, 232), (s * 62, 196), (s * 30, 120)])
+        with p.moved(4, 10): p.fill(tail, PLUM, .24)
+        p.solid(tail, satin, 14, light=.5, shade=.3)
+    for s in (-1, 1):
+        loop = curve([(s * 8, -8), (s * 70, -92), (s * 170, -136), (s * 246, -96), (s * 252, 0), (s * 176, 54), (s * 80, 34)])
+        with p.moved(4, 12): p.fill(loop, PLUM, .24)
+        p.solid(loop, satin, 20, light=.6, shade=.24)
+        p.fill(curve([(s * 60, -14), (s * 120, -74), (s * 196, -74), (s * 206, -10), (s * 140, 12)]), dark, .8)
+        p.line(path('M', s * 50, -12, 'C', s * 100, -40, s * 140, -96, s * 206, -104), '#FFFFFF', 9, .7)
+    with p.moved(2, 8): p.fill(rounded(-46, -48, 92, 96, 34), PLUM, .24)
+    p.solid(rounded(-46, -50, 92, 96, 34), satin, 16, light=.7, shade=.22); p.gloss(-32, -38, 34, 32, .9)
+    p.save('bow.svg', middle=(0, 0))
+
 def all_toppings():
     for n, (draw, colour) in enumerate(GLAZES):
         p = Picture(680, 830, origin=(340, 360)); shape = edge(); p.fill(shape, colour)
         with p.inside(shape): start = len(p.body); draw(p); slim(p, start, 460)
         p.save(f'glaze-{n}.svg', middle=(0, 0), colour=colour)
     for n, (draw, colour) in enumerate(PATTERNS):
-        p = sheet(); draw(p); slim(p); p.save(f'pattern-{n + 1}.svg', middle=(0, 0), goes_on=True)
+        p = sheet(); p.fill(rounded(-HALF, -HALF, 2 * HALF, 2 * HALF, .1), colour)
+        with p.moved(scale=SMALL): start = len(p.body); draw(p); slim(p, start, FAR)
+        p.save(f'pattern-{n + 1}.svg', middle=(0, 0), goes_on=True)
         in_disc(draw, colour, .56).save(f'pattern-{n + 1}-button.svg', middle=(0, 0))
     for n, (draw, colour, ground) in enumerate(POWDERS):
         p = sheet(); draw(p); slim(p); p.save(f'powder-{n}.svg', middle=(0, 0), colour=colour, goes_on=True)
         in_disc(draw, ground, .7).save(f'powder-{n}-button.svg', middle=(0, 0))
         jar(colour, draw, ground).save(f'shaker-{n}.svg', middle=(0, -4))
-    tray(); plate(); jug()
+    tray(); plate(); jug(); bow()
 if __name__ == '__main__': all_toppings()

@@ -1,5 +1,5 @@
 """Frozen juice: six popsicles with their moulds, six sticks, the stand. A popsicle's 0, 0 is where the stick goes in; in its mould it
-stands on its head."""
+stands on its head. Only the heart stands upright, on legs between which the stick comes in from below."""
 from common import *
 from fruits import FRUITS
 
@@ -14,8 +14,8 @@ BEAR = path('M', -74, -8, 'L', -84, -120, 'C', -96, -150, -98, -186, -88, -212, 
 STAR = path('M', -56, 0, 'L', -60, -46, 'C', -86, -60, -100, -80, -88, -106, 'L', -66, -146, 'L', -104, -182, 'C', -122, -204, -108, -222,
             -84, -222, 'L', -38, -224, 'L', -20, -278, 'C', -12, -306, 12, -306, 20, -278, 'L', 38, -224, 'L', 84, -222, 'C', 108, -222,
             122, -204, 104, -182, 'L', 66, -146, 'L', 88, -106, 'C', 100, -80, 86, -60, 60, -46, 'L', 56, 0, 'Z')
-HEART = path('M', -42, 0, 'L', -42, -22, 'C', -70, -62, -124, -124, -124, -198, 'C', -124, -262, -92, -300, -54, -300, 'C', -26, -300, -8,
-             -280, 0, -248, 'C', 8, -280, 26, -300, 54, -300, 'C', 92, -300, 124, -262, 124, -198, 'C', 124, -124, 70, -62, 42, -22,
+HEART = path('M', -42, 0, 'L', -42, -22, 'C', -70, -62, -124, -124, -124, -198, 'C', -124, -262, -96, -300, -62, -300, 'C', -30, -300, -6,
+             -266, 0, -214, 'C', 6, -266, 30, -300, 62, -300, 'C', 92, -300, 124, -262, 124, -198, 'C', 124, -124, 70, -62, 42, -22,
              'L', 42, 0, 'Z')
 ROCKET = path('M', -58, 0, 'L', -106, -6, 'C', -116, -50, -98, -88, -70, -106, 'L', -68, -170, 'C', -66, -236, -34, -284, 0, -300,
               'C', 34, -284, 66, -236, 68, -170, 'L', 70, -106, 'C', 98, -88, 116, -50, 106, -6, 'L', 58, 0, 'Z')
@@ -24,7 +24,7 @@ BUNNY = path('M', -74, -8, 'L', -88, -90, 'C', -96, -136, -84, -170, -62, -184, 
              'C', 84, -170, 96, -136, 88, -90, 'L', 74, -8, 'C', 74, 0, 66, 0, 58, 0, 'L', -58, 0, 'C', -66, 0, -74, 0, -74, -8, 'Z')
 SHAPES = (BAR, BEAR, STAR, HEART, ROCKET, BUNNY)
 BELOW_FACE = (.62, (-38, -62), (0, -32), (38, -62))  # pieces of fruit in the ice: their size and places
-BITS = ((.95, (-38, -76), (38, -118), (-30, -176), (34, -222)), BELOW_FACE, BELOW_FACE, (1, (-6, -62), (42, -132), (-50, -146), (14, -206)),
+BITS = ((.95, (-38, -76), (38, -118), (-30, -176), (34, -222)), BELOW_FACE, BELOW_FACE, (1, (-6, -62), (42, -132), (-50, -146), (60, -216)),
         (.8, (-52, -44), (4, -52), (58, -40), (0, -128)), BELOW_FACE)
 MOULDS = ('#6FC4F7', '#FF9DBD', '#FFCE55', '#FF7F9E', '#9C8CF2', '#7FDCC4')
 
@@ -74,10 +74,19 @@ def upside(shape):
     """Standing on its head: mirrored at the middle of its height."""
     return re.sub(r'(-?[\d.]+) (-?[\d.]+)', lambda m: '%s %s' % (num(float(m[1])), num(-HIGH - float(m[2]))), shape)
 
+UPRIGHT, LEGS = 3, 152
+def above_foot(n): return LEGS if n == UPRIGHT else 40
+
 def mould(n, back):
-    """0, 0 is its foot. The popsicle's head is at the bottom; juice comes in at the top."""
-    size, origin, c = (340, 420), (170, 380), MOULDS[n]
-    p = Picture(*size, origin); low = 40; shape = upside(SHAPES[n])
+    """0, 0 is its foot. Juice comes in at the top."""
+    size, origin, c = (340, 420 if n != UPRIGHT else 530), (170, 380 if n != UPRIGHT else 490), MOULDS[n]
+    p = Picture(*size, origin); low = above_foot(n); shape = SHAPES[n] if n == UPRIGHT else upside(SHAPES[n])
+    if back and n == UPRIGHT:
+        for s in (-1, 1):
+            leg = path('M', s * 52, -LEGS - 70, 'C', s * 76, -LEGS - 20, s * 92, -60, s * 96, -14); p.line(leg, darker(c, .42), 34)
+            p.line(leg, c, 28)
+            with p.moved(-4, -3): p.line(leg, lighter(c, .5), 9)
+            p.solid(rounded(s * 98 - 34, -22, 68, 24, 11), c, 7, shade=.3)
     with p.moved(0, -low):
         if back:
             p.line(shape, darker(c, .42), 44); p.line(shape, c, 37)  # thick soft walls, round and lit from the upper left
@@ -90,10 +99,12 @@ def mould(n, back):
             with p.inside(shape):
                 p.fill(polygon([(-66, -296), (-42, -296), (-20, 10), (-40, 10)], 6), '#FFFFFF', .4)
                 p.fill(polygon([(-32, -296), (-24, -296), (-4, 10), (-10, 10)], 3), '#FFFFFF', .32)
-    if back:
+    if back and n != UPRIGHT:
         p.solid(path('M', -84, -52, 'C', -60, -34, 60, -34, 84, -52, 'C', 90, -30, 108, -18, 110, -8, 'C', 110, 2, -110, 2, -110, -8,
                      'C', -108, -18, -90, -30, -84, -52, 'Z'), c, 9, shade=.3)
-    else: p.solid(rounded(-112, -HIGH - low - 22, 224, 30, 14), c, 7, light=.5); p.gloss(-98, -HIGH - low - 19, 90, 10, .8)
+    if not back and n == UPRIGHT:                                               # open above, so that one sees what it is
+        for s in (-1, 1): p.solid(rounded(s * 58 - 34, -HIGH - low - 26, 68, 20, 10), lighter(c, .1), 5, light=.5)
+    elif not back: p.solid(rounded(-112, -HIGH - low - 22, 224, 30, 14), c, 7, light=.5); p.gloss(-98, -HIGH - low - 19, 90, 10, .8)
     return p
 
 # ------------------------------------------------------------------ sticks: 0, 0 is where the popsicle ends
@@ -143,8 +154,9 @@ def all_juice():
     for n in range(6):
         p = Picture(260, 320, (130, 310)); pop(p, n); p.save('pop-%d.svg' % n, joint=(0, 0), bits=list(BITS[n][1:]), bit=BITS[n][0])
         p = Picture(260, 320, (130, 310)); shine(p, n); p.save('pop-shine-%d.svg' % n, joint=(0, 0))
-        mould(n, True).save('mould-back-%d.svg' % n, foot=(0, 0), pop=(0, -HIGH - 40), inside=[(-130, -HIGH - 40), (130, -HIGH - 40),
-            (130, -38), (-130, -38)])
+        low = above_foot(n); top = -HIGH - low
+        mould(n, True).save('mould-back-%d.svg' % n, foot=(0, 0), mouth=(0, top), pop=(0, -low if n == UPRIGHT else top),
+            turn=0 if n == UPRIGHT else 180, inside=[(-130, top), (130, top), (130, 2 - low), (-130, 2 - low)])
         mould(n, False).save('mould-front-%d.svg' % n, foot=(0, 0))
         p = Picture(100, 100); c = MOULDS[n]
         with p.moved(50, 92, scale=.28):

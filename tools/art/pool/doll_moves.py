@@ -47,3 +47,15 @@ move('pool_dive', 1.3, loop=False, near='0:rest .3:back .5:up .75:fore 1:fore 1.
      hips='0:0,0 .3:-8,40/out .46:0,-8/in .75:0,-20 1.3:0,0', torso='0:0 .3:18 .5:-4 .75:16 1:14 1.3:-4',
      head='0:0 .3:-8 .5:-4 .8:-8 1.3:4', leg_near=TUCK % (90, 80), leg_far=TUCK % (102, 92), lap=False,
      face='0:smile .4:joy 1:surprised 1.15:joy', events='feetOff@0.46')
+# In a race: flat on the water, the face ahead, and one arm after the other.
+def crawl(ph):
+    """Stretched ahead over the water, and quickly past the face; under it the elbow bends."""
+    def at(t):
+        a = 360 * t / 1.4 + ph; a += 36 * math.sin(math.radians(a - 165))
+        return a, -10 - 46 * max(0, math.sin(math.radians(a) + .9)), 0
+    return at
+
+move('crawl', 1.4, hips=lambda t: (-60, 84 + 5 * math.sin(2 * math.pi * t / .7)), hip_turn='78', torso=bob(1.4, -4, 4, 0, 1),
+     head=bob(1.4, -68, 5, 1, 1), near=crawl(0), far=crawl(180), leg_near=lambda t: (10 * math.sin(2 * math.pi * t / .35), 8, 30),
+     leg_far=lambda t: (-10 * math.sin(2 * math.pi * t / .35), 8, 30), lap=False, sway=0, face='0:laugh .7:smile',
+     events='splash@0.7 splash@1.4', needs=dict(place='surface'))

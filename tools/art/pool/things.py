@@ -156,6 +156,26 @@ def finish():
     p.line(flag, '#FFD23F', 7)
     p.save('flag.svg', foot=(0, 0))
 
+def foam():
+    """What somebody who swims to the right does to the water. The origin of both pictures is the chest."""
+    p = Picture(560, 96, origin=(520, 12))                  # one side of the wake; the game mirrors it for the other one
+    for (a, b, c), alpha in (((0, 34, 58), .9), ((14, 50, 78), .35)):
+        band = path('M', 4, a * .4, 'C', -90, a, -260, b, -510, c, 'C', -380, b + 16, -300, b + 4, -240, b + 9, 'C', -190, b - 2, -150, b + 4,
+                    -110, a + 22, 'C', -70, a + 16, -30, a + 18, 16, a * .4 + 9, 'Z')
+        p.fill(band, p.gradient([(0, '#FFFFFF', 0), (.35, '#FFFFFF', alpha * .45), (1, '#FFFFFF', alpha)], 0, 0, 1, 0))
+    rng = random.Random(5)
+    for i in range(26):
+        x = -rng.uniform(10, 440); y = 12 - x * .12 + rng.uniform(-7, 14)
+        p.fill(oval(x, y, rng.uniform(3, 8), rng.uniform(2, 4)), '#FFFFFF', .75 + x / 700)
+    p.save('wake.svg', centre=(0, 0))
+    p = Picture(250, 130, origin=(130, 92))                 # the bow wave: it curls up before the chest and runs off to both sides
+    wave = path('M', -110, 12, 'C', -70, -2, -30, -6, 6, -16, 'C', 30, -26, 46, -50, 76, -58, 'C', 70, -44, 76, -34, 92, -34, 'C', 84, -22, 92, -12,
+                104, -6, 'C', 88, 18, 30, 26, -20, 24, 'C', -60, 24, -90, 20, -110, 12, 'Z')
+    p.fill(wave, p.gradient([(0, '#FFFFFF'), (.55, '#E9FBFF'), (1, '#A9E4F5')], 0, 0, 0, 1), .95)
+    p.line(path('M', -70, 12, 'C', -20, 12, 34, 4, 62, -22), '#8FD8EE', 5, .7)
+    for x, y, r in ((88, -66, 7), (106, -48, 5), (58, -74, 5), (112, -22, 4), (30, -50, 4)): p.fill(oval(x, y, r), '#FFFFFF', .95)
+    p.save('bow-wave.svg', centre=(0, 0))
+
 def bubble():
     """White: it takes the colour of its kind."""
     p = Picture(220, 220, origin=(110, 110)); ball = oval(0, 0, 98)
@@ -164,5 +184,5 @@ def bubble():
     p.save('bubble.svg', centre=(0, 0))
 
 def all_things():
-    for draw in (caustics, pennants, lanterns, boards, disco_ball, rope, board, start, finish, bubble): draw()
+    for draw in (caustics, pennants, lanterns, boards, disco_ball, rope, board, start, finish, foam, bubble): draw()
     pennants('pennants-warm', ('#FF8A5C', '#FFF1D6', '#E85C8A', '#FFC65C'))

@@ -130,6 +130,18 @@ def small():
     p = Picture(70, 60, origin=(35, 30)); p.line(path('M', -11, -17, 'L', 11, 0, 'L', -11, 17), '#FFFFFF', 15)
     p.save('arrow.svg', centre=(0, 0))
 
+def horn():
+    """Grows out of the rim at the left; the origin is the middle of its mouth, from which balls fly up and to the right."""
+    p = Picture(170, 190, origin=(95, 60))
+    p.line(curve([(-50, 112), (-58, 60), (-42, 26), (-2, 14)], closed=False), NIGHT, 44, .3)
+    p.solid(rounded(-80, 84, 44, 34, 12), '#F6B73C', 6, light=.5)
+    horn = path('M', -76, 98, 'C', -84, 40, -66, 0, -24, -20, 'L', 20, 12, 'C', -18, 24, -34, 54, -34, 98, 'Z')
+    p.solid(horn, '#E0417F', 9, light=.4, shade=.32)
+    for a, b in (((-74, 62), (-38, 70)), ((-62, 24), (-28, 42))): p.line(path('M', *a, 'L', *b), '#FFD56B', 7)
+    with p.moved(0, 0, 30):
+        p.solid(oval(0, 0, 34, 15), '#F6B73C', 6, light=.5); p.fill(oval(0, -1, 23, 8), '#5A1440')
+    p.save('horn.svg', centre=(0, 0))
+
 def lever():
     p = Picture(260, 270, origin=(130, 125))  # the plate that it turns on
     p.fill(oval(6, 14, 112), NIGHT, .35); p.solid(oval(0, 6, 110), '#A8306C', 5)
@@ -152,6 +164,6 @@ def lever():
     p.fill(rounded(-16, -126, 10, 252, 5), '#FFFFFF', .5); p.save('gauge-fill.svg', centre=(0, 0))
 
 def all_pachinko():
-    to('pachinko'); room(); board(); front(); cat(); small(); lever(); write_pieces()
+    to('pachinko'); room(); board(); front(); cat(); small(); horn(); lever(); write_pieces()
 
 if __name__ == '__main__': all_pachinko()

@@ -10,15 +10,17 @@ public sealed class DollDataAsset
     const string File = "data/doll-looks.json";
 
     static readonly Lazy<Dictionary<string, DollDataAsset>> all = new(() =>
-        JsonSerializer.Deserialize<Dictionary<string, DollPartInfo[]>>(Assets.ReadText(File), JsonSerializerOptions.Web)!
+        Assets.ReadJson<Dictionary<string, DollPartInfo[]>>(File, [], JsonSerializerOptions.Web)
             .ToDictionary(kind => kind.Key, kind => new DollDataAsset(kind.Value)));
 
     readonly IReadOnlyList<DollPartInfo> parts;
 
     public DollDataAsset(IReadOnlyList<DollPartInfo> parts) => this.parts = parts;
 
-    public static DollDataAsset Rare => all.Value["rare"];
-    public static DollDataAsset Uncommon => all.Value["uncommon"];
+    public static DollDataAsset Rare => Of("rare");
+    public static DollDataAsset Uncommon => Of("uncommon");
+
+    static DollDataAsset Of(string kind) => all.Value.GetValueOrDefault(kind) ?? new([]);
 
     /// <summary>Null, and an error in the log, for a part that dolls of this kind don't have.</summary>
     public DollPartInfo? GetSkinsByPart(DollPartType partType)

@@ -9,7 +9,7 @@ public sealed record ExclusivePersonData(OriginalDollType Type, string Tone, Dic
     static readonly JsonSerializerOptions format = new(JsonSerializerDefaults.Web) { Converters = { new JsonStringEnumConverter() } };
 
     static readonly Lazy<IReadOnlyList<ExclusivePersonData>> all =
-        new(() => JsonSerializer.Deserialize<List<ExclusivePersonData>>(Assets.ReadText("data/exclusive-dolls.json"), format)!);
+        new(() => Assets.ReadJson<List<ExclusivePersonData>>("data/exclusive-dolls.json", [], format));
 
     public static IReadOnlyList<ExclusivePersonData> All => all.Value;
 

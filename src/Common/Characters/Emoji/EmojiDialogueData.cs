@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Common.Characters.Emoji;
 
 /// <summary>What one speaker says at once.</summary>
@@ -12,7 +10,7 @@ public enum Occasion { Meeting, Greeting, Farewell }
 public sealed class EmojiDialogueData(params DialoguePhrase[] phrases)
 {
     static readonly Lazy<Dictionary<Occasion, List<string[]>>> texts = new(() =>
-        JsonSerializer.Deserialize<Dictionary<Occasion, List<string[]>>>(Assets.ReadText("data/dialogues.json"))!);
+        Assets.ReadJson<Dictionary<Occasion, List<string[]>>>("data/dialogues.json", []));
 
     /// <summary>One of the conversations in <c>data/dialogues.json</c>: two speakers take turns, the master first.</summary>
     public static EmojiDialogueData LoadAny(Occasion occasion = Occasion.Meeting) =>

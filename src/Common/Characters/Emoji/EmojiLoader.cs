@@ -1,15 +1,13 @@
-using System.Text.Json;
-
 namespace Common.Characters.Emoji;
 
 public static class EmojiLoader
 {
     static readonly Lazy<Dictionary<string, string>> icons = new(() =>
-        JsonSerializer.Deserialize<Dictionary<string, string>>(Assets.ReadText("data/emoji.json"))!);
+        Assets.ReadJson<Dictionary<string, string>>("data/emoji.json", []));
 
     /// <summary>None has nothing to show, and is left out.</summary>
     public static IEnumerable<EmojiReactionData> GetEmojiReactions(Reaction[] reactions) =>
-        reactions.Where(reaction => reaction != Reaction.None)
+        reactions.Where(reaction => icons.Value.ContainsKey(reaction.ToString()))
             .Select(reaction => new EmojiReactionData(reaction, Picture.Load("icons/" + icons.Value[reaction.ToString()])));
 
     /// <summary>Finds a reaction by the name of its icon, such as "red-heart".</summary>

@@ -95,8 +95,8 @@ public sealed class DollsSkinController : Component
     /// </summary>
     public void HideSkin(int[] skinIndex, bool hide)
     {
-        var saved = SaveManager.GetSkinVariant(SkinIndex).Skins;
-        foreach (var index in skinIndex) currentSkinVariant.Skins[index] = hide ? SkinVariant.Nothing : saved[index];
+        var saved = SaveManager.GetSkinVariant(SkinIndex);
+        foreach (var index in skinIndex) currentSkinVariant.Skins[index] = hide ? SkinVariant.Nothing : saved[(LookEntry)index];
         if (!hide) return;
         Take(currentSkinVariant.Skins);
         UpdateCharacterSkin();

@@ -1,6 +1,9 @@
 namespace Common.Characters.Voices;
 
-/// <summary>The short sounds that dolls make, whatever else is heard. What is returned are the seconds until it is over.</summary>
+/// <summary>
+/// The short sounds that dolls make, whatever else is heard. A doll lets another one and the narrator finish; where that would take too long
+/// it speaks softly at once. What is returned are the seconds until it is over.
+/// </summary>
 public static class ExclamationPlayer
 {
     static readonly Dictionary<ExclamationType, (string Prefix, int Count)> sounds = new()
@@ -19,8 +22,13 @@ public static class ExclamationPlayer
         [ExclamationType.THOUGHTFUL] = ("ex_thoughtful_", 6),
     };
 
-    /// <summary>The volume of one more voice: where several dolls call at once, they are hardly louder than one.</summary>
-    static float Softness => 1 / MathF.Sqrt(1 + StreamGroup.EXCLAMATIONS.Container().GetAllPlaying().Count());
+    const float Patience = 1.5f, Softly = 0.4f;
+    /// <summary>Seconds at the end of a voice in which only the room is heard.</summary>
+    const float Echo = 0.5f;
+
+    /// <summary>Seconds until whoever speaks now has finished.</summary>
+    internal static float UntilQuiet => new[] { StreamGroup.VOICE, StreamGroup.EXCLAMATIONS }
+        .SelectMany(group => group.Container().GetAllPlaying()).Select(voice => voice.TimeLeft - Echo).Append(0).Max();
 
     /// <param name="playOne">Any one of them; otherwise all, one after the other.</param>
     /// <param name="interval">Seconds between them.</param>
@@ -33,8 +41,12 @@ public static class ExclamationPlayer
             : AudioController.PlaySound(GetSoundsArray(type, count), StreamGroup.EXCLAMATIONS, interval, loop: loop).Pitch(speed).TimeLeft;
     }
 
-    public static float Play(ExclamationType type, int index, bool loop = false, float speed = 1) =>
-        AudioController.PlaySound(sounds[type].Prefix + index, StreamGroup.EXCLAMATIONS, Softness, loop).Pitch(speed).TimeLeft;
+    public static float Play(ExclamationType type, int index, bool loop = false, float speed = 1)
+    {
+        var wait = UntilQuiet;
+        var word = AudioController.Play(sounds[type].Prefix + index).Group(StreamGroup.EXCLAMATIONS).Loop(loop).Pitch(speed);
+        return (wait > Patience ? word.Volume(Softly) : word.After(wait)).Start().TimeLeft;
+    }
 
     public static float PlayActivitySuccessSound(float speed = 1) =>
         Play(Chance.Coin ? ExclamationType.SATISFIED : ExclamationType.DELIGHT, speed: speed);

@@ -25,5 +25,5 @@ public static class VoicePlayer
     public static float Play(VoiceType type, int index) =>
         index >= lines[type].Length || AudioController.GetGroup(StreamGroup.VOICE).IsSoundPlayingAny()
             ? 0
-            : AudioController.PlaySound(lines[type][index], StreamGroup.VOICE).TimeLeft;
+            : AudioController.Play(lines[type][index]).Group(StreamGroup.VOICE).After(ExclamationPlayer.UntilQuiet).Start().TimeLeft;
 }

@@ -1,9 +1,14 @@
 namespace Common.Economy.Counters;
 
-/// <summary>Lets the pieces ring as they leave and arrive, unless much else is to be heard.</summary>
+/// <summary>Lets the pieces ring as they leave and arrive, each a step higher than the last, unless much else is to be heard.</summary>
 public sealed class SoundPlayer : Component
 {
     const int MaxNumberOfPlayableSounds = 12;
+    /// <summary>After so many seconds the next piece begins a new row.</summary>
+    const double Pause = 0.5;
+
+    double lastCollected;
+    int collected;
 
     public required IReadOnlyList<AnimatedState> SoundCallers { get; init; }
 
@@ -27,10 +32,16 @@ public sealed class SoundPlayer : Component
 
     static void PlaySpawn() => Play("counter0");
 
-    static void PlayCollected() => Play("Collect");
-
-    static void Play(string sound)
+    void PlayCollected()
     {
-        if (AudioController.GetGroup(StreamGroup.FX).GetAllPlaying().Count() < MaxNumberOfPlayableSounds) AudioController.PlaySound(sound);
+        if (Time.RealNow > lastCollected + Pause) collected = 0;
+        lastCollected = Time.RealNow;
+        Play("Collect", MusicalScale.Pitch(collected++));
+    }
+
+    static void Play(string sound, float pitch = 1)
+    {
+        if (AudioController.GetGroup(StreamGroup.FX).GetAllPlaying().Count() < MaxNumberOfPlayableSounds)
+            AudioController.PlaySound(sound).Pitch(pitch);
     }
 }

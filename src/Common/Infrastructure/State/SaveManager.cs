@@ -186,6 +186,15 @@ public static class SaveManager
         Data.activeCabinets = Save.FirstCabinets;
     }
 
+    /// <summary>The player's own dolls stay at home, all else starts over. If there is anything, a copy of the file is kept.</summary>
+    public static void BeginAnew()
+    {
+        var dolls = Data.allUserSkins.FindAll(look => look.ID >= 0);
+        if (dolls.Count > 0 || Data.activeCabinets.Except(Save.FirstCabinets).Any()) SafeFile.Keep(Name);
+        ResetSaves();
+        Data.allUserSkins = dolls;
+    }
+
     /// <summary>Also the file: the next player is a new one.</summary>
     public static void DeleteAll()
     {

@@ -32,6 +32,9 @@ public sealed class SkinVariant : SavedRecord
         }
     } = [];
 
+    /// <summary>What the doll wears there; where the record is too short to tell, the usual thing.</summary>
+    public string this[LookEntry entry] => (int)entry < Skins.Length ? Skins[(int)entry] : Default.Skins[(int)entry];
+
     public static SkinVariant Default => new(-1,
     [
         "body/white", "outfit/outfit_4", "3_4_hair/3_4_hair_basic_1", "3_4_head/3_4_white_head", "3_4_iris/3_4_iris_basic",

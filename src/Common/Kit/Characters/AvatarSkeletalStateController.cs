@@ -7,7 +7,7 @@ public sealed class AvatarSkeletalStateController : SkeletalStateController<Avat
     [
         (AvatarState.Idle, "idle_0", true), (AvatarState.Walk, "walk_0", true), (AvatarState.Joy, "cheer", true),
         (AvatarState.GetItem, "want", false), (AvatarState.WalkWithBox, "carry", true),
-        (AvatarState.IdlePool, "pool_idle", true), (AvatarState.JumpInPool, "pool_dive", false), (AvatarState.PoolSwim, "swim", true),
+        (AvatarState.IdlePool, "pool_idle", true), (AvatarState.JumpInPool, "pool_dive", false), (AvatarState.PoolSwim, "crawl", true),
         (AvatarState.PoolGymnastic0, "pool_gym_0", true), (AvatarState.PoolGymnastic1, "pool_gym_1", true),
         (AvatarState.PoolGymnastic2, "pool_gym_2", true), (AvatarState.PoolGymnastic3, "pool_gym_3", true),
         (AvatarState.PoolGymnastic4, "pool_gym_4", true),

@@ -8,9 +8,12 @@ public sealed class Fans : Component
     /// <summary>Nobody of them plays along.</summary>
     const int First = 4;
 
-    static readonly string[] joy = ["cheer", "jump", "laugh", "wave"];
+    static readonly string[] joy = ["laugh", "wave", "cheer", "jump"];
 
     readonly List<Skeleton> fans = [];
+
+    /// <summary>They stay on the ground, because somebody plays behind them.</summary>
+    public bool IsCalm { get; set; }
 
     /// <param name="feet">The middle of the row: they look there.</param>
     /// <param name="veil">The light in which they stand.</param>
@@ -42,7 +45,7 @@ public sealed class Fans : Component
     {
         foreach (var fan in fans)
         {
-            fan.Play(Chance.Pick(joy), loop: false);
+            fan.Play(Chance.Pick(IsCalm ? joy[..2] : joy), loop: false);
             await Delay.Seconds(0.12f);
         }
     });

@@ -18,5 +18,5 @@ public sealed class CubicBezierSpline : Spline
     public override int CurveCount => (points.Length - 1) / 3;
 
     protected override Vector2 GetPointInCurve(int part, float share) =>
-        Curve.CubicBezier(points[3 * part], points[3 * part + 1], points[3 * part + 2], points[3 * part + 3], share);
+        CurveBend.CubicBezier(points[3 * part], points[3 * part + 1], points[3 * part + 2], points[3 * part + 3], share);
 }

@@ -19,7 +19,7 @@ public sealed class Finger : Component
     Particles sparks = null!;
     Action? mover;
     Tween? move;
-    Gesture? clip;
+    HandGesture? clip;
     FingerAnimations next;
     bool loops;
     float time;

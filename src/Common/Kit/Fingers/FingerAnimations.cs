@@ -41,29 +41,29 @@ static class FingerClips
     /// <summary>
     /// The gesture for an animation, without a place. Stationary strokes only press the finger, because the game itself moves the hand.
     /// </summary>
-    public static Gesture Of(FingerAnimations animation) => animation switch
+    public static HandGesture Of(FingerAnimations animation) => animation switch
     {
         FingerAnimations.Tap_Down =>
             new(PressSeconds, time => new(0, new Vector2(36, -36) * (1 - time / PressSeconds), time > PressSeconds / 2), default(Vector2)),
         FingerAnimations.Tap_Up => new(PressSeconds, time => new(0, new Vector2(36, -36) * (time / PressSeconds)), default(Vector2)),
-        FingerAnimations.Tap => Gesture.Tap(default(Vector2)),
-        FingerAnimations.Tap_Scaling => Gesture.Tap(default(Vector2), swells: true),
-        FingerAnimations.Double_Tap => Gesture.DoubleTap(default(Vector2)),
-        FingerAnimations.Zoom_In => Gesture.Zoom(default(Vector2), ZoomType.In),
-        FingerAnimations.Zoom_Out => Gesture.Zoom(default(Vector2), ZoomType.Out),
+        FingerAnimations.Tap => HandGesture.Tap(default(Vector2)),
+        FingerAnimations.Tap_Scaling => HandGesture.Tap(default(Vector2), swells: true),
+        FingerAnimations.Double_Tap => HandGesture.DoubleTap(default(Vector2)),
+        FingerAnimations.Zoom_In => HandGesture.Zoom(default(Vector2), ZoomType.In),
+        FingerAnimations.Zoom_Out => HandGesture.Zoom(default(Vector2), ZoomType.Out),
         >= FingerAnimations.Point_Up and <= FingerAnimations.Point_Right =>
-            Gesture.Point(default(Vector2), (Directions)(animation - FingerAnimations.Point_Up)),
+            HandGesture.Point(default(Vector2), (Directions)(animation - FingerAnimations.Point_Up)),
         >= FingerAnimations.Swipe_Up and <= FingerAnimations.Swipe_Right =>
-            Gesture.Swipe(default(Vector2), (Directions)(animation - FingerAnimations.Swipe_Up)),
+            HandGesture.Swipe(default(Vector2), (Directions)(animation - FingerAnimations.Swipe_Up)),
         FingerAnimations.Tap_Down_Idle or (>= FingerAnimations.Swipe_Up_Stationary and <= FingerAnimations.Swipe_Right_Stationary) =>
             new(1, _ => new(IsPressed: true), default(Vector2)),
-        FingerAnimations.Twist_ClockWise => Gesture.Twist(default(Vector2), RotationType.ClockWise),
-        FingerAnimations.Twist_AntiClockWise => Gesture.Twist(default(Vector2), RotationType.CounterClockWise),
-        FingerAnimations.Shake => Gesture.Shake(default(Vector2)),
-        FingerAnimations.Clean => Gesture.Clean(default(Vector2)),
-        FingerAnimations.Wipe => Gesture.Wipe(default(Vector2)),
-        FingerAnimations.Circle_ClockWise => Gesture.Circle(default(Vector2)),
-        FingerAnimations.Circle_CounterClockWise => Gesture.Circle(default(Vector2), RotationType.CounterClockWise),
+        FingerAnimations.Twist_ClockWise => HandGesture.Twist(default(Vector2), RotationType.ClockWise),
+        FingerAnimations.Twist_AntiClockWise => HandGesture.Twist(default(Vector2), RotationType.CounterClockWise),
+        FingerAnimations.Shake => HandGesture.Shake(default(Vector2)),
+        FingerAnimations.Clean => HandGesture.Clean(default(Vector2)),
+        FingerAnimations.Wipe => HandGesture.Wipe(default(Vector2)),
+        FingerAnimations.Circle_ClockWise => HandGesture.Circle(default(Vector2)),
+        FingerAnimations.Circle_CounterClockWise => HandGesture.Circle(default(Vector2), RotationType.CounterClockWise),
         _ => new(1, _ => new(), default(Vector2)),
     };
 }

@@ -4,7 +4,7 @@ namespace Common.Kit.Fingers;
 /// A hand shows gestures, one after the other. It is borrowed while this plays and given back by <see cref="Stop"/> and at the end. It
 /// moves in real time; in a pause it hides.
 /// </summary>
-public sealed class FingerTutorial(params Gesture[] gestures)
+public sealed class FingerTutorial(params HandGesture[] gestures)
 {
     /// <summary>Real seconds after a touch until a hand that has given way is back.</summary>
     internal const float Return = 0.6f;
@@ -34,7 +34,7 @@ public sealed class FingerTutorial(params Gesture[] gestures)
     public bool IsPlaying => finger is { IsAlive: true } && !isHidden && !isPaused;
 
     /// <summary>Shows one gesture until it is stopped. A touch hides it for a moment.</summary>
-    public static FingerTutorial Repeat(Gesture gesture)
+    public static FingerTutorial Repeat(HandGesture gesture)
     {
         var tutorial = new FingerTutorial(gesture) { Loops = -1, GivesWay = true };
         tutorial.Play();
@@ -132,7 +132,7 @@ public sealed class FingerTutorial(params Gesture[] gestures)
         }
     }
 
-    void CountCycles(Gesture gesture, float shown)
+    void CountCycles(HandGesture gesture, float shown)
     {
         if (shown < gesture.Seconds * (cycles + 1)) return;
         cycles++;

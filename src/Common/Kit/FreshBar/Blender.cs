@@ -1,4 +1,4 @@
-using Jug = Common.Kit.Kitchen.Blender;
+using Jug = Common.Kit.Kitchen.KitchenBlender;
 
 namespace Common.Kit.FreshBar;
 
@@ -126,7 +126,7 @@ sealed class Blender : Component
     {
         canPour = true;
         var middle = jug.Jug.PointToWorld(new(0, 1.8f));
-        Lesson.Start(Gesture.Tap(middle), hints => hints.StartTapHint(middle));
+        Lesson.Start(HandGesture.Tap(middle), hints => hints.StartTapHint(middle));
         jug.Jug.PunchScale(0.06f, 0.6f, 4);
     }
 

@@ -9,7 +9,7 @@ sealed class Lesson(string key, DefaultHintService hints)
     FingerTutorial? finger;
 
     /// <param name="later">Asks for the hint that is shown to those who know the gesture.</param>
-    public void Start(Gesture gesture, Action<DefaultHintService> later)
+    public void Start(HandGesture gesture, Action<DefaultHintService> later)
     {
         finger?.Stop();
         finger = Preferences.HasKey(key) ? null : FingerTutorial.Repeat(gesture);

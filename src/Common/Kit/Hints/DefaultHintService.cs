@@ -28,11 +28,11 @@ public class DefaultHintService : Component
     }
 
     /// <summary>Shows a hand that taps at a place.</summary>
-    public void StartTapHint(Vector2 position) => Ask(() => FingerTutorial.Repeat(Gesture.Tap(position)).Stop);
+    public void StartTapHint(Vector2 position) => Ask(() => FingerTutorial.Repeat(HandGesture.Tap(position)).Stop);
 
     /// <summary>Shows a hand that taps on a thing in the world or in the interface, and follows it.</summary>
     public void StartTapHint(Node thing) =>
-        Ask(() => FingerTutorial.Repeat(Gesture.Tap(thing)).Stop, isReady: () => thing.IsLive && IsOnScreen(thing));
+        Ask(() => FingerTutorial.Repeat(HandGesture.Tap(thing)).Stop, isReady: () => thing.IsLive && IsOnScreen(thing));
 
     static bool IsOnScreen(Node thing)
     {
@@ -42,13 +42,13 @@ public class DefaultHintService : Component
 
     /// <summary>Shows a hand that presses and holds.</summary>
     public void StartTapNHoldHint(Vector2 position) =>
-        Ask(() => FingerTutorial.Repeat(Gesture.TapNHold(position, CommonIndents.HintDuration)).Stop);
+        Ask(() => FingerTutorial.Repeat(HandGesture.TapNHold(position, CommonIndents.HintDuration)).Stop);
 
     /// <summary>Shows a hand that drags from the item to a place, while the item pulses.</summary>
     /// <param name="startOffset">The way from the item's place to the point where the hand takes it.</param>
     public void StartDragNDropHintFor(DragNDrop2D item, Func<Vector2> end, Vector2 startOffset = default) => Ask(() =>
     {
-        var hand = FingerTutorial.Repeat(Gesture.DragNDrop(CommonIndents.HintDuration, item.Node.WorldPosition + startOffset, end()));
+        var hand = FingerTutorial.Repeat(HandGesture.DragNDrop(CommonIndents.HintDuration, item.Node.WorldPosition + startOffset, end()));
         var pulse = item.Node.PunchScale(item.Node.Scale * CommonHintIndents.PulseScale, CommonHintIndents.PulseDuration, vibrato: 0).Loop()
             .InRealTime();
         return () =>
@@ -69,7 +69,7 @@ public class DefaultHintService : Component
         Ask(() =>
         {
             FingerPlace[] way = [.. points()];
-            return FingerTutorial.Repeat(Gesture.Drag(seconds, way) with { Path = PathType.CatmullRom }).Stop;
+            return FingerTutorial.Repeat(HandGesture.Drag(seconds, way) with { Path = PathType.CatmullRom }).Stop;
         });
 
     /// <summary>Shows a swirl where the child should stir.</summary>
@@ -87,7 +87,7 @@ public class DefaultHintService : Component
     /// <summary>Shows a hand that pulls something out of the panel and takes it to a place.</summary>
     public void StartPullHint(PullPanel panel, DragZoneObject place) => Ask(
         () => panel.PickForHint() is { } thing
-            ? FingerTutorial.Repeat(Gesture.DragNDrop(CommonIndents.HintDuration, thing, place.Node)).Stop : () => { },
+            ? FingerTutorial.Repeat(HandGesture.DragNDrop(CommonIndents.HintDuration, thing, place.Node)).Stop : () => { },
         isReady: () => panel.Mover.IsShown);
 
     public void StartButtonHint(Node button) => Ask(() => Highlight(button));

@@ -12,24 +12,24 @@ public readonly record struct Pointing(TutorialAnimations Animation, FingerPlace
     /// <summary>4 units, or as many pixels of the interface.</summary>
     static readonly Vector2 upwards = new(0, 4), upwardsOnScreen = new(0, 480);
 
-    internal Gesture Gesture => Animation switch
+    internal HandGesture Gesture => Animation switch
     {
         // the hand leans towards the middle of the screen
         TutorialAnimations.Tap_Down => Tap(From.OnScreen.X < Screen.Width / 2f ? 140 : 180),
         TutorialAnimations.Tap_Down_Right_Rotation => Tap(90),
         TutorialAnimations.Tap_Up => Tap(0),
-        TutorialAnimations.Swipe_Up => Fingers.Gesture.Swipe(From, Directions.Up),
-        TutorialAnimations.Zoom => Fingers.Gesture.Zoom(From, ZoomType.In),
-        TutorialAnimations.Twist => Fingers.Gesture.Twist(From, RotationType.ClockWise),
-        _ => Fingers.Gesture.DragNDrop(DragSeconds, From, To ?? Above),
+        TutorialAnimations.Swipe_Up => Fingers.HandGesture.Swipe(From, Directions.Up),
+        TutorialAnimations.Zoom => Fingers.HandGesture.Zoom(From, ZoomType.In),
+        TutorialAnimations.Twist => Fingers.HandGesture.Twist(From, RotationType.ClockWise),
+        _ => Fingers.HandGesture.DragNDrop(DragSeconds, From, To ?? Above),
     };
 
     /// <summary>At the rim of a button, so that the hand doesn't cover what is on it.</summary>
-    Gesture Tap(float angle)
+    HandGesture Tap(float angle)
     {
         var rim = From.Thing?.Get<Frame>() is { } frame ? MathF.Min(frame.Area.Width, frame.Area.Height) * Rim : 0;
         var hand = handFromTip.Turned(angle);
-        return Fingers.Gesture.Tap(From with { Offset = From.Offset + hand * rim }) with { Angle = angle };
+        return Fingers.HandGesture.Tap(From with { Offset = From.Offset + hand * rim }) with { Angle = angle };
     }
 
     FingerPlace Above => From with { Offset = From.Offset + (From.Thing?.GetInParents<Canvas>() == null ? upwards : upwardsOnScreen) };

@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Common.Kit.Locks;
 
 /// <summary>
@@ -8,8 +6,7 @@ namespace Common.Kit.Locks;
 /// </summary>
 static class LockedThings
 {
-    static readonly Lazy<HashSet<string>> paid = new(() =>
-        JsonSerializer.Deserialize<HashSet<string>>(Assets.ReadText("data/paid-things.json"))!);
+    static readonly Lazy<HashSet<string>> paid = new(() => Assets.ReadJson<HashSet<string>>("data/paid-things.json", []));
 
     /// <summary>Items with a lock of their own keep it.</summary>
     public static ChoiceItem Lock(ChoiceItem item)

@@ -1,6 +1,6 @@
 namespace Common.Kit.Photos;
 
-/// <summary>Photographs the player's work into a collection, as long as there is room.</summary>
+/// <summary>Photographs the player's work into a collection.</summary>
 public sealed class PhotoCamera : Component
 {
     const int MostPictures = 30;
@@ -15,13 +15,18 @@ public sealed class PhotoCamera : Component
 
     public PhotoCollectEffect? PhotoCollectEffect { get; init; }
 
-    /// <summary>Takes a photo if the collection has room. If it is full, nothing happens.</summary>
-    public void TryToDoPhoto() => Run(() => Take(MostPictures));
+    /// <summary>Takes a photo. If the collection was full, the child chooses which picture leaves it.</summary>
+    public void TryToDoPhoto() => Run(() => Take());
 
+    /// <summary>Takes a photo however full the collection is.</summary>
     public void DoPhoto() => Run(() => Take(int.MaxValue));
 
-    /// <summary>Takes the photo of this moment. It is drawn and written on worker threads.</summary>
-    async Task Take(int most)
+    /// <summary>
+    /// Takes the photo of this moment. It is drawn and written on worker threads, before anybody is asked: who leaves the game then loses
+    /// nothing.
+    /// </summary>
+    /// <returns>False if the child has thrown it away again.</returns>
+    public async Task<bool> Take(int most = MostPictures)
     {
         OnBeforePhoto?.Invoke();
         Task<Picture> work;
@@ -34,12 +39,20 @@ public sealed class PhotoCamera : Component
             OnAfterPhoto?.Invoke();
         }
         var photo = await work;
-        var isStored = await SpritesRepository.AddToRepository(CollectionType, SavedPicture.Encoder(photo), most);
-        if (isStored && PhotoCollectEffect != null) PhotoCollectEffect.Play(photo);
-        else
+        var count = await SpritesRepository.AddToRepository(CollectionType, SavedPicture.Encoder(photo));
+        if (count > 0 && count <= most && PhotoCollectEffect != null)
         {
-            photo.Dispose();
-            if (!isStored) PhotoCollectEffect?.Skip();
+            PhotoCollectEffect.Play(photo);
+            return true;
         }
+        var isKept = true;
+        if (count > most)
+        {
+            PhotoCollectEffect?.Flash();
+            isKept = await FullAlbum.MakeRoom(Node.Scene!.Root, CollectionType, photo);
+        }
+        photo.Dispose();
+        PhotoCollectEffect?.Skip();
+        return isKept;
     }
 }

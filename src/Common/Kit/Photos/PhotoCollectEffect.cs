@@ -37,6 +37,16 @@ public sealed class PhotoCollectEffect : Component
 
     public void Skip() => OnSkip?.Invoke();
 
+    /// <summary>Only the light and the click.</summary>
+    public void Flash()
+    {
+        AudioController.PlaySound("sfx_camera");
+        flash.Node.Active = true;
+        MakeLight().OnDone(() => flash.Node.Active = false);
+    }
+
+    Tween MakeLight() => flash.FadeTo(Brightness, FlashSeconds).From(0).With(Ease.InOutSine).Loop(2 * Flashes, LoopMode.BackAndForth);
+
     /// <summary>Shows the photo. The effect disposes the picture when it is over.</summary>
     public void Play(Picture picture)
     {
@@ -53,7 +63,7 @@ public sealed class PhotoCollectEffect : Component
         flash.Node.Active = true;
         var wayToAlbum = album.Node.Position + albumShown - albumHidden;
         running = new Sequence()
-            .Insert(0, flash.FadeTo(Brightness, FlashSeconds).From(0).With(Ease.InOutSine).Loop(2 * Flashes, LoopMode.BackAndForth))
+            .Insert(0, MakeLight())
             .Call(UntilCard, () => card.Active = true)
             .Insert(UntilCard, album.Frame.MoveTo(albumShown, SlideSeconds))
             .Append(card.MoveLocalTo(wayToAlbum, FlySeconds).With(Ease.InOutSine)).Join(card.ScaleTo(0, FlySeconds).With(Ease.InQuad))

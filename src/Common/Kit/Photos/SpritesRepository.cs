@@ -21,23 +21,23 @@ public static class SpritesRepository
 
     /// <summary>Goes on whatever becomes of the scene.</summary>
     /// <param name="encode">Makes the PNG, on a worker thread.</param>
-    /// <returns>Whether the picture is in the file: there was room for one more, and the disk took it.</returns>
-    internal static async Task<bool> AddToRepository(CollectionType collection, Func<byte[]> encode, int most = int.MaxValue)
+    /// <returns>How many pictures there are now; 0 if the disk does not take it yet.</returns>
+    internal static async Task<int> AddToRepository(CollectionType collection, Func<byte[]> encode)
     {
-        var hasRoom = false;
+        var count = 0;
         try
         {
             await IOHelper.ChangeAlbum(GetPath(collection), before =>
             {
-                hasRoom = before.Count < most;
-                return hasRoom ? [.. before, encode()] : null;
+                count = before.Count + 1;
+                return [.. before, encode()];
             }).ConfigureAwait(false);
-            return hasRoom;
+            return count;
         }
         catch (Exception exception)
         {
             Log.Error(exception, $"writing {collection}");
-            return false;
+            return 0;
         }
     }
 
@@ -45,8 +45,25 @@ public static class SpritesRepository
 
     /// <summary>All pictures of a collection. The caller has to dispose them.</summary>
     public static Picture[] GetFromRepository(CollectionType collection) =>
-        [.. Read(collection).Select((bytes, i) => Picture.From(bytes, $"{collection}-{i}")
-            ?? Picture.From(SKImage.FromPixelCopy(new SKImageInfo(1, 1), new byte[4]), "unreadable"))];
+        [.. Read(collection).Select((bytes, i) => Picture.From(bytes, $"{collection}-{i}") ?? Unreadable)];
+
+    static Picture Unreadable => Picture.From(SKImage.FromPixelCopy(new SKImageInfo(1, 1), new byte[4]), "unreadable");
+
+    /// <summary>Small copies of the oldest pictures, which take little memory. The caller has to dispose them.</summary>
+    /// <param name="side">Their longer side in pixels.</param>
+    internal static Picture[] GetPrints(CollectionType collection, int most, int side) =>
+        [.. Read(collection).Take(most).AsParallel().AsOrdered().Select(bytes => Shrink(bytes, side) ?? Unreadable)];
+
+    static Picture? Shrink(byte[] file, int side)
+    {
+        using var photo = SKImage.FromEncodedData(file);
+        if (photo == null) return null;
+        var scale = Math.Min(1, (float)side / Math.Max(photo.Width, photo.Height));
+        var size = new SKSizeI((int)MathF.Ceiling(photo.Width * scale), (int)MathF.Ceiling(photo.Height * scale));
+        using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
+        surface.Canvas.DrawImage(photo, SKRect.Create(size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        return Picture.From(surface.Snapshot(), "print");
+    }
 
     /// <summary>Removes a picture. Returns false if there is none with this number.</summary>
     public static bool RemoveAt(CollectionType collection, int index)

@@ -6,6 +6,8 @@ namespace Common.Kit.Winning;
 /// </summary>
 public static class WinPanelAssistant
 {
+    const float LoopsEnd = 1;
+
     public static bool IsLastRewardSet => Economy.LastReward.IsSet;
 
     public static int LastReward => Economy.LastReward.Count;
@@ -18,6 +20,7 @@ public static class WinPanelAssistant
     public static void LoadWinPanel<T>(Scenes scene, int rewardCount, WinPanelType winPanelType) where T : WellDoneYouWinBaseState
     {
         AnalyticsFinishLocation.SendEvent(ExitType.COMPLETED);
+        StreamGroup.FX.Container().StopLoops(LoopsEnd); // no tool goes on working behind the panel
         Remember(rewardCount, winPanelType.Currency);
         if (MainGameController.Instance?.IsTutorialFinidhed() == true) ChallengeSessionData.ActivateChallenge();
         var target = SceneLoader.GetCurrentScene() == Scenes.FashionShow ? LeaveShow(scene) : scene;

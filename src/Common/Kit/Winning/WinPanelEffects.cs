@@ -20,8 +20,10 @@ static class WinPanelEffects
         for (var i = 1; i <= flying; i++)
         {
             var counted = total * i / flying;
+            var pitch = MusicalScale.Pitch(i - 1);
             Fly(canvas, work, plate, (i - 1) * Apart, () =>
             {
+                AudioController.PlaySound("diamond").Pitch(pitch);
                 count.Text = counted.ToString();
                 jump.Start();
             });
@@ -40,7 +42,6 @@ static class WinPanelEffects
         piece.JumpTo(goal, Chance.Range(160, 300), 1, Flight).With(Ease.InOutSine).After(delay).InRealTime().OnDone(() =>
         {
             piece.Destroy();
-            AudioController.PlaySound("diamond");
             arrived();
         });
     }

@@ -11,26 +11,21 @@ public class SmallBannerAdLifecycle(BaseBannerLifecycle? previous) : BaseBannerL
 /// <summary>The game's own rules: floors and most games have no banner.</summary>
 public sealed class SmallBannerLifecycle : SmallBannerAdLifecycle
 {
-    static readonly HashSet<string> not_allowed_scenes =
+    static readonly HashSet<Scenes> gamesWithBanner = [Barber, IterationBarber, FittingScene, AccessoryCreation];
+
+    static readonly HashSet<Scenes> not_allowed_scenes =
     [
-        .. new[]
-        {
-            AddressablesLoader, Transition, Scenes.RateMeScene, ReceptionFloor_2, ReceptionFloor_1, ReceptionFloor_3, ReceptionFloor_4,
-            ReceptionFloor_Roof,
-            ReceptionFloor_1_Customization, ReceptionFloor_2_Customization, ReceptionFloor_3_Customization, ReceptionFloor_4_Customization,
-            ReceptionFloor_Roof_Customization, BonsaiGrowing, RockGarden, MassageChair, PerfumesCreation,
-            CosmeticsCreation, CarbonatedDrinks,
-            MakingCoffee, MakingIceCream, CookingPopCorn, FashionShow, ChooseBijoutery, CreateCloth, Makeup, Paint, Prepare,
-            MakeUpStart, BarberStart,
-            Scenes.CharacterCustomingScene, CharacterCustomingScene1, Scenes.MainMenu, WaterVolleyball, Intro, Pachinko, Pinball, Sauna,
-            AirHockey, WaterAerobics,
-            Sidekick, SwimmingCompetition, HealthyBar, FallingBlocks, ConnectPair, PhotoRoom, IntroVideo, AccessorySelectType, Collections,
-        }.Select(scene => scene.ToString()),
+        AddressablesLoader, Transition, Scenes.RateMeScene, .. SceneFloors.All,
+        ReceptionFloor_1_Customization, ReceptionFloor_2_Customization, ReceptionFloor_3_Customization, ReceptionFloor_4_Customization,
+        ReceptionFloor_Roof_Customization, ChooseBijoutery, MakeUpStart, BarberStart, Scenes.CharacterCustomingScene, CharacterCustomingScene1,
+        Scenes.MainMenu, Intro, IntroVideo, Sidekick, PhotoRoom, Collections,
     ];
 
     static readonly Dictionary<string, AdPosition> position_override_scenes = [];
 
-    protected override bool IsVisibleOnScene(string scene) => !not_allowed_scenes.Contains(scene);
+    protected override bool IsVisibleOnScene(string scene) =>
+        !Enum.TryParse<Scenes>(scene, out var known) || gamesWithBanner.Contains(known)
+        || !not_allowed_scenes.Contains(known) && GameRecords.Find(known) == null;
 
     protected override AdPosition GetPositionOnScene(string scene) =>
         position_override_scenes.GetValueOrDefault(scene, base.GetPositionOnScene(scene));

@@ -54,6 +54,7 @@ sealed class Mosaic(SvgFile art, Vector2 size) : IDisposable
     /// <summary>Gives back what nobody has seen for a moment.</summary>
     public static void DropUnused() => live.RemoveAll(mosaic =>
     {
+        mosaic.open?.DropUnseen(KeepSeconds);
         if (Time.RealNow - mosaic.lastUse < KeepSeconds) return false;
         mosaic.Close();
         return true;

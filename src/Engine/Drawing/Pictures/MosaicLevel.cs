@@ -14,6 +14,13 @@ sealed class MosaicLevel
     {
         public Task<SKImage?>? Work;
         public SKImage? Image;
+        public double LastSeen;
+
+        public void Dispose()
+        {
+            Image?.Dispose();
+            Work?.ContinueWith(done => done.Result?.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
+        }
     }
 
     readonly Task<SKPicture> drawing;
@@ -38,6 +45,7 @@ sealed class MosaicLevel
         foreach (var place in Places(seen, target))
         {
             if (!squares.TryGetValue(place, out var square)) squares[place] = square = new() { Work = Make(place) };
+            square.LastSeen = Time.RealNow;
             if (square.Work == null) continue;
             if (square.Work.IsCompleted && FrameBudget.IsLeft) Take(square);
             else isReady = false;
@@ -107,11 +115,18 @@ sealed class MosaicLevel
     {
         end.Cancel();
         var late = Task.WhenAll(squares.Values.Select(square => square.Work).OfType<Task>());
-        foreach (var square in squares.Values)
-        {
-            square.Image?.Dispose();
-            square.Work?.ContinueWith(done => done.Result?.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
-        }
+        foreach (var square in squares.Values) square.Dispose();
         return late;
+    }
+
+    /// <summary>A camera that moves along leaves squares behind.</summary>
+    public void DropUnseen(float seconds)
+    {
+        foreach (var (place, square) in squares)
+        {
+            if (Time.RealNow - square.LastSeen < seconds || square.Work is { IsCompleted: false }) continue;
+            square.Dispose();
+            squares.Remove(place);
+        }
     }
 }

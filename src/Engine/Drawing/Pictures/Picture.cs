@@ -162,6 +162,16 @@ public sealed class Picture : IDisposable
         return image!;
     }
 
+    /// <summary>A number for the pixels that are drawn at this scale; none while others may follow.</summary>
+    internal int? Look(float scale)
+    {
+        if (IsLive || isPacked || work != null || image == null) return null;
+        lastNear = Time.RealNow;
+        var wanted = scale * Sharpness;
+        var isWhole = art == null || wanted <= Math.Min(imageScale * Tolerance, LargestScale(MostScreens * Screen.Width * Screen.Height));
+        return isWhole ? image.GetHashCode() : null;
+    }
+
     /// <summary>Draws all of it into the target. Seen from near by an upright camera, it is made in parts.</summary>
     internal void Draw(SKCanvas canvas, SKRect target, float scale, TintPaint paint)
     {

@@ -58,7 +58,7 @@ sealed record Babble : Recipe
                 mouth.Speak(sound.AsSpan(at, Block), shape, Pitch * MathF.Pow(2, (tone + drift) / 12));
             }
         }
-        Room.Add(sound, sound, Reverb, loop: false);
+        SmallRoom.Add(sound, sound, Reverb, loop: false);
         Level.Set(Loudness, whole: false, sound);
         Samples.FadeOut(sound);
         return new(sound, loops: false);

@@ -16,7 +16,7 @@ sealed record Effect : Recipe
     /// <summary>Decibels, instead of the usual loudness.</summary>
     public float? Level { get; init; }
 
-    public Layer[] Layers { get; init; } = [];
+    public ToneLayer[] Layers { get; init; } = [];
 
     public Strike[] Notes { get; init; } = [];
 
@@ -31,12 +31,12 @@ sealed record Effect : Recipe
         float room = Reverb > 0 ? RoomAfter : 0;
         var sum = new float[loops ? (int)(Loop * Samples.Rate) : parts.Max(p => p.Start + p.Sound.Length) + (int)(room * Samples.Rate)];
         foreach (var (sound, start, gain) in parts) Samples.Add(sum, sound, start, gain);
-        Room.Add(sum, sum, Reverb, loops);
+        SmallRoom.Add(sum, sum, Reverb, loops);
         Synth.Level.Set(Level ?? (loops ? -28 : -20), loops, sum);
         return new(loops ? sum : Samples.Trim(sum), loops);
     }
 
-    IEnumerable<(float[] Sound, int Start, float Gain)> Grains(Layer layer, Noise noise)
+    IEnumerable<(float[] Sound, int Start, float Gain)> Grains(ToneLayer layer, Noise noise)
     {
         if (layer.Times == 1) yield return (layer.Play(1, 0, noise, Loop), (int)(layer.At * Samples.Rate), 1);
         else

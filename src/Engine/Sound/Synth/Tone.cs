@@ -12,7 +12,7 @@ sealed class Tone
     const float Inaudible = 1.2f;
     static readonly Vector<float> Steps = Vector.CreateSequence(1f, 1f);
 
-    readonly Layer layer;
+    readonly ToneLayer layer;
     readonly Noise noise;
     readonly float pitch, gain, decay, noteLength, release, seconds, loop;
     readonly bool endless;
@@ -22,7 +22,7 @@ sealed class Tone
     float phase, bend;
 
     /// <summary>A length of 0 lets the layer end by itself.</summary>
-    public Tone(Layer layer, float pitch, float gain, float decay, float length, float loop, Noise noise)
+    public Tone(ToneLayer layer, float pitch, float gain, float decay, float length, float loop, Noise noise)
     {
         (this.layer, this.pitch, this.gain, this.decay, this.loop, this.noise) = (layer, pitch, gain, decay, loop, noise);
         endless = loop > 0 && decay == 0;

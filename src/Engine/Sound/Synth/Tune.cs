@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace Engine.Sound.Synth;
 
 /// <summary>
-/// A piece of music as a loop: parts made of a line of chords and a line of steps for each track, see <see cref="Line"/>.
+/// A piece of music as a loop: parts made of a line of chords and a line of steps for each track, see <see cref="TuneLine"/>.
 /// </summary>
 sealed record Tune : Recipe
 {
@@ -42,13 +42,15 @@ sealed record Tune : Recipe
         var chance = new Chance();
         var made = new Dictionary<(string, int Layer, int Note, int Length), float[]>();
         var order = Order.Split(' ');
-        var parts = order.Distinct().ToDictionary(name => name, name => Play(name, instruments, made, noise, chance));
-        float Energy(Func<(float[] Left, float[] Right), float[]> side) => order.Sum(name =>
+        var parts = new Dictionary<string, (float[] Left, float[] Right)>();
+        float onLeft = 0, onRight = 0;
+        foreach (var (name, times) in order.CountBy(name => name))
         {
-            var sound = side(parts[name]);
-            return MathF.Pow(Level.Loudness(sound, whole: true), 2) * sound.Length;
-        });
-        float gain = Level.Factor(Loudness) / MathF.Sqrt(MathF.Max(Energy(part => part.Left), Energy(part => part.Right)) / Length);
+            var (left, right) = parts[name] = Play(name, instruments, made, noise, chance);
+            onLeft += times * Energy(left);
+            onRight += times * Energy(right);
+        }
+        float gain = Level.Factor(Loudness) / MathF.Sqrt(MathF.Max(onLeft, onRight) / Length);
         foreach (var side in parts.Values.SelectMany(part => (float[][])[part.Left, part.Right]))
         {
             Level.Scale(side, gain);
@@ -62,6 +64,8 @@ sealed record Tune : Recipe
             steps += StepsOf(name);
         }
         return new(sequence, Length, loops: true);
+
+        static float Energy(float[] side) => MathF.Pow(Level.Loudness(side, whole: true), 2) * side.Length;
     }
 
     /// <summary>One part with its room, until nothing of it is heard any more.</summary>
@@ -92,7 +96,7 @@ sealed record Tune : Recipe
             Samples.Add(left, sound, start, ofLeft);
             Samples.Add(right, sound, start, ofRight);
         }
-        Room.Add(left, right, Reverb, loop: false);
+        SmallRoom.Add(left, right, Reverb, loop: false);
         return (left, right);
     }
 
@@ -113,8 +117,10 @@ sealed record Tune : Recipe
         var bars = Bars(part);
         foreach (var (key, line) in part)
             if (Tracks.TryGetValue(key, out var track))
-                foreach (var note in new Line(this, track, Text(line) is ['=', .. var other] ? Text(part[other]) : Text(line)).Read(bars))
-                    yield return note;
+            {
+                var text = Text(line) is ['=', .. var other] ? Text(part[other]) : Text(line);
+                foreach (var note in new TuneLine(this, track, text).Read(bars)) yield return note;
+            }
             else if (key is not ("chords" or "like"))
                 throw new InvalidDataException($"Part {name} has a line for '{key}', which is no track");
     }

@@ -20,7 +20,7 @@ sealed class IceCreamFinishMission(
     {
         Shine();
         var sparkles = Effects.Sparkles with { Area = new(3.4f, 4.4f), Size = (0.6f, 1.4f) };
-        made().Add("Sparkles", new(0, 1)).Add(new Particles(sparkles, Depth.Effects));
+        made().Add("Sparkles", new(0, 1)).Add(new Particles(sparkles, IceCreamDepth.Effects));
         AudioController.PlaySound("sparkle");
         await Task.WhenAll(camera.Show(view), last?.Invoke() ?? Task.CompletedTask);
         await Delay.Seconds(Admiring);
@@ -30,7 +30,7 @@ sealed class IceCreamFinishMission(
     void Shine()
     {
         var rays = Node.Scene!.Root.Add("Rays", view.Bounds.Center);
-        rays.Add(new Sprite("ui/win/rays", Depth.Rays)).FadeTo(0.4f, 1).From(0);
+        rays.Add(new Sprite("ui/win/rays", IceCreamDepth.Rays)).FadeTo(0.4f, 1).From(0);
         rays.TurnBy(-360, 40).With(Ease.Linear).Loop();
     }
 }

@@ -3,6 +3,8 @@ namespace Game.MiniGames.IceCream;
 /// <summary>
 /// The ice-cream parlour on the roof: the child picks one of several recipes and makes it, from the first ingredient to the last sprinkle.
 /// </summary>
+[GameRecord(CabinetType.MAKING_ICE_CREAM, WishTakerType.MAKING_ICE_CREAM, Floor = Scenes.ReceptionFloor_Roof,
+    Icon = "soft-ice-cream", Visits = "MAKING_ICE_CREAM_Floor_5")]
 public sealed class MakingIceCreamScene : Scene
 {
     static readonly ActionCameraPreset whole = ActionCameraPreset.Around(default, StageArt.Area.Size);

@@ -26,7 +26,7 @@ sealed class Parlour : Component
         if (shown == recipe) return;
         room?.Destroy();
         shown = recipe;
-        room = LivingRoom.AddTo(Node, rooms, recipe, Depth.Room);
-        rooms.Put(room, recipe + "-front", StageArt.At(0, 980) - StageArt.At(0, 0), Depth.Front);
+        room = LivingRoom.AddTo(Node, rooms, recipe, IceCreamDepth.Room);
+        rooms.Put(room, recipe + "-front", StageArt.At(0, 980) - StageArt.At(0, 0), IceCreamDepth.Front);
     }
 }

@@ -45,7 +45,7 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
     /// <param name="working">The framing while the blender works.</param>
     /// <param name="isOpen">True: the lid goes on after the tap, not before it.</param>
     /// <param name="begins">Called when the blender begins to work.</param>
-    protected async Task Blend(Blender blender, Color into, ActionCameraPreset near, ActionCameraPreset working, bool isOpen = false,
+    protected async Task Blend(KitchenBlender blender, Color into, ActionCameraPreset near, ActionCameraPreset working, bool isOpen = false,
         Action? begins = null)
     {
         await Task.WhenAll(camera.Show(near), isOpen ? Task.CompletedTask : blender.PutLidOn());

@@ -81,9 +81,9 @@ public static class Furnishings
         {
             var button = canvas.Add(way.Icon);
             button.Scale = new(0.75f);
-            button.Add(new Sprite("ui/buttons/round-primary", Depth.Cloud));
-            button.Add("Light", new(0, 0.06f)).Add(new Sprite("effects/dot", Depth.Cloud + 1)).Node.Scale = new(2.5f);
-            button.Add("Icon", new(0, 0.06f)).Add(new Sprite($"icons/{way.Icon}", Depth.Cloud + 2)).Node.Scale = new(3);
+            button.Add(new Sprite("ui/buttons/round-primary", FloorDepth.Cloud));
+            button.Add("Light", new(0, 0.06f)).Add(new Sprite("effects/dot", FloorDepth.Cloud + 1)).Node.Scale = new(2.5f);
+            button.Add("Icon", new(0, 0.06f)).Add(new Sprite($"icons/{way.Icon}", FloorDepth.Cloud + 2)).Node.Scale = new(3);
             button.Add(new BoxCollider(1.9f, 1.9f) { IsTrigger = true });
             return button.Add(new CabinetIconButton { type = way.Cabinet });
         }).ToArray();
@@ -95,11 +95,12 @@ public static class Furnishings
         });
     };
 
-    /// <summary>The place of a cabinet's guest. A hint hops over it while it is free.</summary>
-    public static Action<Piece> Entry(TakerType type, WishTakerType wish) => piece => piece.Places(seat => new Place
+    /// <summary>The place of a game's guest. A hint hops over it while it is free.</summary>
+    /// <param name="game">The name of its scene.</param>
+    public static Action<Piece> Entry(TakerType type, string game) => piece => piece.Places(seat => new Place
     {
-        TakerType = type, WishTakerType = wish, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
-        HitIndexDrop = 1, Hint = seat.AddHint(),
+        TakerType = type, WishTakerType = GameRecords.Of(game).Wish, CabinetType = GameRecords.Of(game).Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
+        HitIndexDrop = 1, Hint = seat.AddHint(icon: GameRecords.Of(game).Icon),
     });
 
     /// <summary>Something with two pictures, "-open" and "-closed".</summary>

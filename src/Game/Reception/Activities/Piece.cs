@@ -94,7 +94,7 @@ public sealed record Piece(Node Node, Sprite Sprite, CabinetType Cabinet)
         node.Add(new BoxCollider(size.X, size.Y) { Offset = new(0, size.Y / 2 - 0.3f), IsTrigger = true });
         var on = node.Add("On", new(0, feet.Y));
         // on a rug they stand on the floor
-        if (Sprite.SortingOrder > Depth.Rug / 2) on.Add(new SeatDepth(Sprite.SortingOrder + Depth.Seated));
+        if (Sprite.SortingOrder > FloorDepth.Rug / 2) on.Add(new SeatDepth(Sprite.SortingOrder + FloorDepth.Seated));
         return node.Add(make(new(this, on, node.Add("Near", new(0, -StepOff)))));
     }
 }
@@ -106,7 +106,7 @@ public sealed record Seat(Piece Piece, Node On, Node Near)
     /// <param name="height">Of the sign, above the feet of who will be here.</param>
     public Node AddHint(float height = 2.1f, string? icon = null)
     {
-        var seated = On.Get<SeatDepth>()?.SortingOrder ?? Depth.At(On.WorldPosition.Y) + Depth.Seated;
+        var seated = On.Get<SeatDepth>()?.SortingOrder ?? FloorDepth.At(On.WorldPosition.Y) + FloorDepth.Seated;
         return GameMark.AddTo(On, Piece.Cabinet, height, seated + 5, Near.WorldPosition.Y + 0.3f - On.WorldPosition.Y, icon);
     }
 }

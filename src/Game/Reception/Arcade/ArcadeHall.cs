@@ -8,7 +8,7 @@ namespace Game.Reception.Arcade;
 /// <summary>The house around the four rooms, and what hangs in each of them.</summary>
 static class ArcadeHall
 {
-    const int Pillar = Depth.OnWall + 700, FromCeiling = Depth.OnWall + 500;
+    const int Pillar = FloorDepth.OnWall + 700, FromCeiling = FloorDepth.OnWall + 500;
 
     static readonly (float Start, CabinetType Cabinet, string Wall, Action<Stretch> Furnish)[] rooms =
     [
@@ -51,13 +51,13 @@ static class ArcadeHall
             var beam = lamp.Add("Beam", new Vector2(lens.X, -lens.Y) / 100);
             beam.Scale = new(0.92f);
             var color = i == 0 ? left : right;
-            beam.Add(new Sprite("floor2/light-beam", Depth.OnWall - 10)
+            beam.Add(new Sprite("floor2/light-beam", FloorDepth.OnWall - 10)
             {
                 Pivot = ArtPoints.One("floor2/light-beam", "lens"),
                 Tint = color.WithAlpha(0.6f)
             });
             var pool = lamp.Add("Light", new(beam.X, (ceiling - floor) / 100));
-            pool.Add(new Sprite("floor2/light-pool", Depth.Rug - 10)
+            pool.Add(new Sprite("floor2/light-pool", FloorDepth.Rug - 10)
             {
                 Pivot = ArtPoints.Anchor("floor2/light-pool"),
                 Tint = color.WithAlpha(0.65f)

@@ -75,7 +75,7 @@ static class ArcadeThings
     }
 
     /// <summary>Who sits here prepares something with the one behind the counter.</summary>
-    static void FirstStool(Piece piece) => piece.Places(seat => new Counter(piece.Node.Parent!.GetBelow<Seller>()!)
+    static void FirstStool(Piece piece) => piece.Places(seat => new SalesCounter(piece.Node.Parent!.GetBelow<Seller>()!)
     {
         TakerType = TakerType.ENTRY_CHAIR, WishTakerType = WishTakerType.FRESH_BAR, CabinetType = piece.Cabinet, HitIndexDrop = 1,
         InActivityPosition = seat.On, NearActivityPosition = seat.Near, Hint = seat.AddHint(), Cushion = piece.Node,

@@ -15,7 +15,7 @@ static class FreshBar
     public static void Build(Stretch room)
     {
         room.Sign("fresh-bar");
-        foreach (var x in (ReadOnlySpan<float>)[660, 1260]) room.Put("lamp-on", x, HallLayout.FirstRow - 80, Depth.OnWall + 500);
+        foreach (var x in (ReadOnlySpan<float>)[660, 1260]) room.Put("lamp-on", x, HallLayout.FirstRow - 80, FloorDepth.OnWall + 500);
         room.Hang("fresh-bar-menu", 400, 370, 0.9f);
         room.Hang("neon-drink-on", 1440, 330);
         Icons(room, room.Hang("fresh-bar-shelf", 960, 430, 1.12f), "spots", 76, "grapes", "lemon", "red-apple", "pineapple", "banana",
@@ -38,7 +38,7 @@ static class FreshBar
     {
         var bar = room.Stand("healthy-bar", 900, 850);
         var behind = room.At(1014, 770);
-        Seller.AddTo(room.Root, 27, behind, Depth.At(behind.Y));
+        Seller.AddTo(room.Root, 27, behind, FloorDepth.At(behind.Y));
         room.Item("blender", bar, -330, Top);
         for (var i = 0; i < 3; i++) room.Item($"drink-fresh-{i + 1}", bar, -222 + i * 74, Top - 4, 0.86f);
         for (var i = 0; i < 2; i++) room.Item($"drink-packs-{i * 2 + 1}", bar, 176 + i * 64, Top - 4, 0.84f);

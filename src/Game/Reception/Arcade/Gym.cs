@@ -19,14 +19,14 @@ static class Gym
         room.Hang("gym-mirror", 632, 390, 0.72f);
         room.Hang("neon-dumbbell-on", 1260, 240);
         room.Hang("neon-bolt-on", 1800, 250);
-        room.Put("gym-carpet", 900, 950, Depth.Rug);
+        room.Put("gym-carpet", 900, 950, FloorDepth.Rug);
         room.Stand("ladder-gym", 300, 716);
         room.Stand("dumbbell-rack", 650, 730, 1.25f);
         room.Stand("treadmill", 1060, 800, Fitting);
         room.Stand("bike", 1352, 790, Fitting);
         room.Stand("fitness-ball", 1650, 770);
         room.Stand("trampoline", 330, 960, Machine);
-        room.Put("yoga-stand", 730, 950, Depth.Rug + 10, Machine);
+        room.Put("yoga-stand", 730, 950, FloorDepth.Rug + 10, Machine);
         room.Stand("step", 1100, 980, Machine);
         var table = room.Stand("fresh-bar-table", 1790, 965, 1.15f);
         room.Item("drink-soda-1", table, -40, 132, 0.86f);

@@ -18,8 +18,7 @@ static class GymThings
             piece.AddPlace(piece.Point("doll"), new(2.8f, 1.4f),
             seat => new Trampoline(piece.Put("floor2/trampoline-mat", "mat").Require<Sprite>())
             {
-                TakerType = TakerType.TRAMPOLINE, WishTakerType = WishTakerType.GYM, CabinetType = piece.Cabinet, InActivityPosition = seat.On,
-                NearActivityPosition = seat.Near,
+                TakerType = TakerType.TRAMPOLINE, WishTakerType = WishTakerType.GYM, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
             }),
         ["floor2/step"] = piece => Place(piece, TakerType.STEP, WishTakerType.GYM, new(2.4f, 1)),
         ["floor2/yoga-stand"] = piece => Place(piece, TakerType.YOGA_STAND, WishTakerType.YOGA_POSING, new(2.4f, 1)),
@@ -49,7 +48,7 @@ static class GymThings
         const float repeat = 0.35f, speed = 2.33f;
         var belt = Behind(piece, "belt", "floor2/treadmill-belt", default, 1);
         var rest = belt.Position;
-        piece.Layer("floor2/treadmill-front", Depth.Seated + 4);
+        piece.Layer("floor2/treadmill-front", FloorDepth.Seated + 4);
         Place(piece, TakerType.TREADMILL, WishTakerType.GYM, new(2.6f, 1.8f), "machine-hum",
             () => belt.MoveLocalTo(rest - new Vector2(repeat, 0), repeat / speed).From(rest).With(Ease.Linear).Loop());
     }

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Game.Reception.Halls;
 using Game.Reception.Hub.Cabinets;
 using static Common.Infrastructure.CabinetType;
@@ -15,7 +14,7 @@ static class FurnitureNames
     const int Layers = 10;
 
     static readonly Lazy<Dictionary<string, string[]>> names = new(() =>
-        JsonSerializer.Deserialize<Dictionary<string, string[]>>(Assets.ReadText("data/furniture.json"))!);
+        Assets.ReadJson<Dictionary<string, string[]>>("data/furniture.json", []));
 
     static readonly Dictionary<CabinetType, Item> walls = new()
     {
@@ -73,7 +72,7 @@ static class FurnitureNames
         CabinetType RoomOf(float x) => (zones.FirstOrDefault(zone => x > zone.posxMin && x < zone.posxMax) ?? zones[0]).cabinetType;
     }
 
-    static bool IsWall(Sprite sprite) => sprite.Pivot == Vector2.Zero && Math.Abs(sprite.SortingOrder - Depth.Wall) <= Layers;
+    static bool IsWall(Sprite sprite) => sprite.Pivot == Vector2.Zero && Math.Abs(sprite.SortingOrder - FloorDepth.Wall) <= Layers;
 
     /// <summary>If there are more things than names, the last ones are changed together.</summary>
     static void NameThings(string[] items, Node[] things)

@@ -46,8 +46,8 @@ public sealed class OpenCustomizationButton : Component, IPointerClick
     {
         var brush = part.Add("Brush");
         (brush.WorldPosition, brush.Scale) = (brushPlace, new Vector2(BrushSize) / part.WorldScale);
-        brush.Add(new Sprite("ui/buttons/round-neutral", Depth.Cloud));
-        brush.Add("Icon", new(0, 0.06f)).Add(new Sprite("icons/paintbrush", Depth.Cloud + 1)).Node.Scale = new(4.2f);
+        brush.Add(new Sprite("ui/buttons/round-neutral", FloorDepth.Cloud));
+        brush.Add("Icon", new(0, 0.06f)).Add(new Sprite("icons/paintbrush", FloorDepth.Cloud + 1)).Node.Scale = new(4.2f);
         brush.Add(new BoxCollider(BrushTouch / BrushSize, BrushTouch / BrushSize) { IsTrigger = true });
         brush.Add(new Passed(this));
         brushes.Add(brush);

@@ -75,7 +75,7 @@ public static class FloorDollBuilding
         var node = root.Add("Wish", new(0, HeadHeight + 0.05f));
         node.Layer = FloorLayers.Clouds;
         node.Add(new BoxCollider(2.3f, 2.1f) { Offset = new(0, 1.1f), IsTrigger = true });
-        return node.Add(new CloudController { Cloud = node.Add(new EmojiCloud { SortingOrder = Depth.Cloud }) });
+        return node.Add(new CloudController { Cloud = node.Add(new EmojiCloud { SortingOrder = FloorDepth.Cloud }) });
     }
 
     static Node AddBar(Node root, string name, float height, float size, bool isGreen)
@@ -83,7 +83,7 @@ public static class FloorDollBuilding
         var node = root.Add(name, new(0, height));
         node.Scale = new(size);
         node.Active = false;
-        node.Add(new FillIndicator { IsGreen = isGreen, SortingOrder = Depth.Cloud - 2 });
+        node.Add(new FillIndicator { IsGreen = isGreen, SortingOrder = FloorDepth.Cloud - 2 });
         return node;
     }
 

@@ -1,5 +1,6 @@
 using Common.Kit.Lessons;
 using Game.Reception.Activities;
+using Game.Reception.Activities.Places;
 using Game.Reception.Halls;
 
 namespace Game.Reception.Dolls;
@@ -26,7 +27,8 @@ public sealed partial class PersonageController
         if (taker.TakerType is not (TakerType.FLOOR or TakerType.ELEVATOR))
         {
             PriorityController.UpPriorityIndex();
-            if (!WishesController.IsItWishedTaker(taker)) ExclamationPlayer.Play(ExclamationType.THOUGHTFUL, speed: VoiceSpeed);
+            if (!WishesController.IsItWishedTaker(taker) && PlaceKinds.Find(taker.TakerType) is not { Delights: true })
+                ExclamationPlayer.Play(ExclamationType.THOUGHTFUL, speed: VoiceSpeed);
         }
         takerState = PersonageTakersStateController.GetCurrentActionState(taker.TakerType, this);
         takerState?.Play(taker);
@@ -154,7 +156,7 @@ public sealed partial class PersonageController
         WishesController.WishCompleted = false;
         ResourceSystem.GetResource(ResourceType.Diamonds).Count += count;
         ResourceViewInteractive.Accrue(count, ResourceType.Diamonds, Node.WorldPosition);
-        Particles.Show(Effects.Hearts, Node.WorldPosition + new Vector2(0, 2.4f), order: Depth.Cloud);
+        Particles.Show(Effects.Hearts, Node.WorldPosition + new Vector2(0, 2.4f), order: FloorDepth.Cloud);
     }
 
     /// <summary>The doll gives back whatever it holds.</summary>

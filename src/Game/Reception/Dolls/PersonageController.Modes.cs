@@ -42,15 +42,22 @@ public sealed partial class PersonageController
         MovementController.Rotate(true);
         StandIdle();
         Stop(ref delayActivateMoving);
-        delayActivateMoving = Run(Greet());
+        delayActivateMoving = Run(ActivityComponent.Goal == null ? Greet() : GoToGoal());
     }
 
-    /// <summary>Several dolls that come together don't wave in step.</summary>
+    /// <summary>Once everybody has heard that it is here, or dressed.</summary>
+    IEnumerator GoToGoal()
+    {
+        yield return null;
+        ActivityComponent.TakeGoal();
+    }
+
+    /// <summary>Several dolls that come together don't wave in step, and the first one calls for them all.</summary>
     IEnumerator Greet()
     {
         yield return Wait.Seconds(Chance.Range(0, 1.2f));
         AnimationController.FunAnimationThenIdle(Feeling.Wave, PersonagePosition.STAY);
-        ExclamationPlayer.Play(ExclamationType.HI, speed: VoiceSpeed);
+        SayHi();
         if (IsTutorialFinished) yield return DelayActivateMoving(Chance.Range(3, 8));
     }
 
@@ -59,8 +66,15 @@ public sealed partial class PersonageController
     {
         KillAllMovements();
         AnimationController.FunAnimationThenIdle(Feeling.Wave, PersonagePosition.STAY);
-        ExclamationPlayer.Play(ExclamationType.HI, speed: VoiceSpeed);
+        SayHi();
         ActivateMoving(Chance.Range(3, 8));
+    }
+
+    /// <summary>Unless the narrator speaks, or another doll has just said it: then a wave is enough.</summary>
+    void SayHi()
+    {
+        if (!StreamGroup.VOICE.Container().IsSoundPlayingAny() && ScriptsController.Instance?.floorController.MayGreet() != false)
+            ExclamationPlayer.Play(ExclamationType.HI, speed: VoiceSpeed);
     }
 
     /// <summary>The doll stays where it is and can't be touched.</summary>

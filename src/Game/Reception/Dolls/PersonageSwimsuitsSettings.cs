@@ -71,5 +71,5 @@ public sealed class PersonageSwimsuitsSettings : Component
         onBackInOldDress?.Invoke();
     }
 
-    void ShowMagicEffect() => Particles.Show(Effects.Stars, Node.WorldPosition + new Vector2(0, 2), order: Halls.Depth.Carried);
+    void ShowMagicEffect() => Particles.Show(Effects.Stars, Node.WorldPosition + new Vector2(0, 2), order: Halls.FloorDepth.Carried);
 }

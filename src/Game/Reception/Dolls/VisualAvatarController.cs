@@ -18,7 +18,7 @@ public sealed class VisualAvatarController : Component
     public void Hide()
     {
         ParticleHide();
-        Particles.Show(Effects.Puff, Node.WorldPosition + middle, order: Halls.Depth.Carried);
+        Particles.Show(Effects.Puff, Node.WorldPosition + middle, order: Halls.FloorDepth.Carried);
         var roster = ScriptsController.Instance?.dollListController;
         TakeAway();
         roster?.Activate(Doll.GetSkinIndex());
@@ -39,7 +39,7 @@ public sealed class VisualAvatarController : Component
     public void ParticleHide()
     {
         var light = Node.Scene!.Root.Add("Going home", Node.WorldPosition + middle);
-        light.Add(new Particles(Effects.Sparkles, Halls.Depth.Carried));
+        light.Add(new Particles(Effects.Sparkles, Halls.FloorDepth.Carried));
         light.MoveTo(Camera.Main!.View.Min with { X = Camera.Main.View.Max.X }, Flight).After(BeforeFlight).OnDone(light.Destroy);
     }
 

@@ -18,7 +18,7 @@ public sealed class SortsByPlace : Component
 
     protected override void OnLateUpdate()
     {
-        var order = Node.GetInParents<SeatDepth>()?.SortingOrder ?? Depth.At(Node.WorldPosition.Y) + Depth.Seated;
+        var order = Node.GetInParents<SeatDepth>()?.SortingOrder ?? FloorDepth.At(Node.WorldPosition.Y) + FloorDepth.Seated;
         if (order != shown) group.SortingOrder = shown = order;
     }
 }

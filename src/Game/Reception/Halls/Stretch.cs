@@ -30,17 +30,18 @@ public sealed class Stretch(Node root, string art, Vector2 corner)
     /// <summary>A piece of wall with the floor before it.</summary>
     public void Tile(string wall, string floor, float x = 0)
     {
-        Put(wall, x, 0, Depth.Wall, anchor: Vector2.Zero);
-        Put(floor, x, 640, Depth.Floor, anchor: Vector2.Zero);
+        Put(wall, x, 0, FloorDepth.Wall, anchor: Vector2.Zero);
+        Put(floor, x, 640, FloorDepth.Floor, anchor: Vector2.Zero);
     }
 
     /// <summary>Something as wide as the stretch, such as a wall.</summary>
     public Node Back(string picture, float y, int order) => Put(picture, 0, y, order, anchor: Vector2.Zero);
 
-    public Node Hang(string picture, float x, float y, float scale = 1, bool flip = false) => Put(picture, x, y, Depth.OnWall, scale, flip);
+    public Node Hang(string picture, float x, float y, float scale = 1, bool flip = false) =>
+        Put(picture, x, y, FloorDepth.OnWall, scale, flip);
 
     public Node Stand(string picture, float x, float y, float scale = 1, bool flip = false) =>
-        Put(picture, x, y, Depth.At(At(x, y).Y), scale, flip);
+        Put(picture, x, y, FloorDepth.At(At(x, y).Y), scale, flip);
 
     /// <summary>A seat of two pictures: those who sit are drawn between them.</summary>
     public Node Seat(string picture, float x, float y, float scale = ForDolls)
@@ -48,7 +49,7 @@ public sealed class Stretch(Node root, string art, Vector2 corner)
         picture = Full(picture);
         var seat = Stand($"{picture}-back", x, y, scale);
         seat.Name = Path.GetFileName(picture);
-        Part(seat, $"{picture}-front", default, Depth.Seated + 4, ArtPoints.Anchor($"{picture}-back"));
+        Part(seat, $"{picture}-front", default, FloorDepth.Seated + 4, ArtPoints.Anchor($"{picture}-back"));
         return seat;
     }
 

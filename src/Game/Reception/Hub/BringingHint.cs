@@ -20,7 +20,7 @@ static class BringingHint
         FingerPlace from = new(doll, new(0, Above)), to = place + new Vector2(0, Above);
         var distance = Vector2.Distance(doll.WorldPosition, place);
         var gesture = distance > FarAway
-            ? Gesture.Point(to, Directions.Down) with { Loops = 2 } : Gesture.DragNDrop(distance * SecondsPerUnit, from, to);
+            ? HandGesture.Point(to, Directions.Down) with { Loops = 2 } : HandGesture.DragNDrop(distance * SecondsPerUnit, from, to);
         var tutorial = new FingerTutorial(gesture);
         tutorial.Play();
         var end = Time.Now + gesture.Seconds * gesture.Loops;

@@ -11,14 +11,13 @@ public static class FloorsTransferDataProvider
     static readonly HashSet<CabinetType> backFromPositionsCabinets =
     [
         RECEPTION_CUSTOMIZATION_I_FLOOR, RECEPTION_CUSTOMIZATION_II_FLOOR, RECEPTION_CUSTOMIZATION_III_FLOOR,
-        RECEPTION_CUSTOMIZATION_IV_FLOOR, RECEPTION_CUSTOMIZATION_ROOF_FLOOR, BARBER, MAKE_UP, CREATE_CLOTH, NAILS, FITTING,
-        CREATE_ACCESSORY, GAME_ROOM, FRESH_BAR, GYM, SPA, POOL, SAUNA, MASSAGE_ROOM, PERFUME_CREATION, BONSAI_GROWING, ROCK_GARDEN,
-        COSMETIC_CREATION, MAKING_ICE_CREAM, COOKING_POPCORN, FASHION_SHOW, CARBONATED_DRINKS, MAKING_COFFEE, COLLECTIONS,
+        RECEPTION_CUSTOMIZATION_IV_FLOOR, RECEPTION_CUSTOMIZATION_ROOF_FLOOR, GAME_ROOM, GYM, SPA, POOL, COLLECTIONS,
     ];
 
     /// <summary>Out of the elevator.</summary>
     public static bool IsCabinetElevatorEnterLogic(CabinetType from) => backFromElevatorCabinets.Contains(from);
 
     /// <summary>At the cabinet's door.</summary>
-    public static bool IsCabinetPositionEnterLogic(CabinetType from) => backFromPositionsCabinets.Contains(from);
+    public static bool IsCabinetPositionEnterLogic(CabinetType from) =>
+        backFromPositionsCabinets.Contains(from) || GameRecords.Find(from) != null;
 }

@@ -21,7 +21,8 @@ public sealed class FreePlaces : Component
 
     /// <summary>Everything that stands on the floor: its outline, and the height of its foot.</summary>
     (Box Outline, float Foot)[] Furniture => field ??= [.. Node.Scene!.Root.AllBelow<Sprite>()
-        .Where(sprite => sprite.SortingOrder == Depth.At(sprite.Node.WorldPosition.Y) && sprite.Node.GetInParents<SortingGroup>() == null)
+        .Where(sprite => sprite.SortingOrder == FloorDepth.At(sprite.Node.WorldPosition.Y)
+            && sprite.Node.GetInParents<SortingGroup>() == null)
         .Select(sprite => (sprite.WorldBounds, sprite.Node.WorldPosition.Y))];
 
     /// <param name="who">Does not stand in its own way.</param>

@@ -6,10 +6,22 @@ namespace Game.Reception.Hub;
 /// <summary>The dolls in the hall, and the masters.</summary>
 public partial class ReceptionController : IReceptionFloor
 {
+    const float BetweenGreetings = 4;
+
+    double greetedAt = double.NegativeInfinity;
+
     int IReceptionFloor.MaxDollsInScene => MaxDollsInScene;
 
     /// <summary>Beyond them, somebody has to go home.</summary>
     public int MaxDollsInScene { get; init; } = 5;
+
+    /// <summary>No if some doll has just called to the player: a hall in which all shout at once is no welcome.</summary>
+    public bool MayGreet()
+    {
+        if (Time.Now < greetedAt + BetweenGreetings) return false;
+        greetedAt = Time.Now;
+        return true;
+    }
 
     public IReadOnlyList<MasterController> masters => field ??= [.. Node.Scene!.Root.AllBelow<MasterController>()];
 
@@ -41,6 +53,7 @@ public partial class ReceptionController : IReceptionFloor
         if (GetDollInReceptionByIndex(skinIndex) != null) return;
         var doll = dolls.Find(doll => doll.GetSkinIndex() == skinIndex && !doll.Node.Active) ?? AddDoll();
         doll.Node.WorldPosition = byDrag ? GetScreen.FindCamera().ToWorld(place) : place;
+        doll.ActivityComponent.Goal = byDrag ? HitChecker.CheckTaker(doll.ActivityComponent) : null;
         if (byDrag) OnDollAddWithPanel?.Invoke(doll, false);
         doll.Node.Active = true;
         doll.SkinsController.SetSkinIndex(skinIndex);

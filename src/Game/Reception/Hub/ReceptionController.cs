@@ -87,8 +87,15 @@ public partial class ReceptionController : Component
     static float Within(float value, float from, float to) => from > to ? (from + to) / 2 : Math.Clamp(value, from, to);
 
     /// <summary>The place of a cabinet, or the first place of the floor.</summary>
-    public Node GetCabinetPose(CabinetType cabinet) =>
-        (cabinetPoses.FirstOrDefault(pose => pose.type == cabinet) ?? cabinetPoses[0]).position;
+    public Node GetCabinetPose(CabinetType cabinet) => FindCabinetPose(cabinet) ?? cabinetPoses[0].position;
+
+    /// <summary>Where the view goes for those who come from there. Null if that isn't on this floor.</summary>
+    public Node? FindCabinetPose(CabinetType cabinet) =>
+        cabinetPoses.FirstOrDefault(pose => pose.type == cabinet)?.position ?? FindEntry(cabinet)?.Node;
+
+    /// <summary>The place of this floor at which that game is entered.</summary>
+    public static Activities.ActivityTaker? FindEntry(CabinetType cabinet) => GameRecords.Find(cabinet) is not { Wish: not WishTakerType.NONE } game ? null
+        : World.Scene!.Root.AllBelow<Activities.ActivityTaker>(inactiveToo: true).FirstOrDefault(place => place.WishTakerType == game.Wish);
 
     public Vector2 GetCabinetPosition(CabinetType cabinet) => GetCabinetPose(cabinet).WorldPosition;
 }

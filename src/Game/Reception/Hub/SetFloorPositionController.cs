@@ -34,7 +34,7 @@ public sealed class SetFloorPositionController : Component
     public void AddPositionIndicator(Vector2 point)
     {
         if (MainGameController.Instance?.IsTutorialFinidhed() == false) return;
-        Particles.Show(ring, point, order: Depth.Rug + 1);
+        Particles.Show(ring, point, order: FloorDepth.Rug + 1);
         if (Walker(point) is not { IsOnDialog: false, IsOnTaker: false, IsPlayActivity: false } doll) return;
         if (!doll.MovementController.IsGoingOnSwimsuitPosition) doll.SetFloorPositionController_indicatorPositionSet(point);
     }

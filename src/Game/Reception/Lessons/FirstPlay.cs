@@ -107,6 +107,8 @@ sealed class FirstPlay
         open.prestateEvent += ResetSaves.RememberDiamonds;
         yield return open;
 
+        // Who has left the lesson after this finds her doll again, and goes on with her.
+        bool HasDoll() => roster.Dolls.Count > 0;
         FingerPlace? Slot() => At(roster.FreeSlot?.Shadow.Node);
         Pointing? ToCreation() => creation.Canvas.Active ? null
             : roster.Panel.IsShowPanel
@@ -114,22 +116,22 @@ sealed class FirstPlay
         yield return new(ClickToCreateFirstDoll)
         {
             fingerAnimation = TutorialAnimations.Tap_Down, targetPosition = Slot,
-            Detour = ToCreation, IsDone = () => creation.Canvas.Active
+            Detour = ToCreation, IsDone = () => creation.Canvas.Active || HasDoll()
         };
 
         // The doll that is dressed stands there already.
-        yield return new(ClickToCreateCommonDoll) { Detour = ToCreation, IsDone = () => creation.Canvas.Active };
+        yield return new(ClickToCreateCommonDoll) { Detour = ToCreation, IsDone = () => creation.Canvas.Active || HasDoll() };
 
         Step dice = new(ClickToRandomSkin)
         {
             fingerAnimation = TutorialAnimations.Tap_Up,
-            targetPosition = () => At(creation.Board.Find("Dice")), Detour = ToCreation
+            targetPosition = () => At(creation.Board.Find("Dice")), Detour = ToCreation, IsDone = HasDoll
         };
         yield return dice;
         Step dress = new(TapToSkin)
         {
             fingerAnimation = TutorialAnimations.Tap_Up, targetPosition = SomethingToWear, Detour = ToCreation,
-            timeForNextState = 1
+            timeForNextState = 1, IsDone = HasDoll
         };
         yield return dress;
         creation.Creator.OnDressed += () =>
@@ -140,7 +142,7 @@ sealed class FirstPlay
         Step buy = new(CompleteSkin)
         {
             fingerAnimation = TutorialAnimations.Tap_Up, targetPosition = () => CommonPrice.Node,
-            Detour = ToCreation, IsDone = () => roster.Dolls.Count > 0
+            Detour = ToCreation, IsDone = HasDoll
         };
         buy.stateEvent += () =>
         {

@@ -22,7 +22,7 @@ public sealed class TutorialReceptionLook : Component
         var camera = Camera.Main!.Node;
         camera.WorldPosition = _beginCameraPos;
         yield return Wait.Seconds(Before);
-        AudioController.PlaySound("narrator-22");
+        AudioController.PlayVoice("narrator-22");
         yield return camera.MoveTo(_endCameraPos, Vector2.Distance(_beginCameraPos, _endCameraPos) / Speed).With(Ease.Linear);
         yield return Wait.Seconds(After);
         _fingerTutorial.NextStep();

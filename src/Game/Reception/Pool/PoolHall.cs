@@ -7,7 +7,7 @@ namespace Game.Reception.Pool;
 /// <summary>What stands on the third floor, part by part.</summary>
 static class PoolHall
 {
-    const int Pillar = Depth.OnWall + 700;
+    const int Pillar = FloorDepth.OnWall + 700;
 
     static readonly (float Start, CabinetType Cabinet, Action<Stretch> Furnish)[] parts =
     [
@@ -42,43 +42,43 @@ static class PoolHall
     {
         part.Tile("sea", "hall-floor", x);
         part.Root.Add("Glitter", part.At(x + 480, 400))
-            .Add(new Particles(Effects.Sparkles with { Area = new(9, 1.4f), Rate = 5, Size = (0.15f, 0.4f) }, Depth.Wall + 1));
-        if (island is { } isle) part.Put("island", x + isle, 312, Depth.Wall + 2, 0.9f);
+            .Add(new Particles(Effects.Sparkles with { Area = new(9, 1.4f), Rate = 5, Size = (0.15f, 0.4f) }, FloorDepth.Wall + 1));
+        if (island is { } isle) part.Put("island", x + isle, 312, FloorDepth.Wall + 2, 0.9f);
         for (var i = 0; i < clouds.Length; i++)
-            part.Put($"cloud-{i % 2 + 1}", x + clouds[i].X, clouds[i].Y, Depth.Wall + 3 + i).Add(new Drifts(0.9f, 24 + 9 * i));
-        foreach (var palm in palms) part.Put("palm-outside", x + palm, 478, Depth.Wall + 8, 0.95f).Require<Sprite>()
+            part.Put($"cloud-{i % 2 + 1}", x + clouds[i].X, clouds[i].Y, FloorDepth.Wall + 3 + i).Add(new Drifts(0.9f, 24 + 9 * i));
+        foreach (var palm in palms) part.Put("palm-outside", x + palm, 478, FloorDepth.Wall + 8, 0.95f).Require<Sprite>()
             .Shading = new Bend { WaveHeight = 3, WaveLength = 900, WaveSpeed = 0.25f };
-        part.Put("pool-background", x, 0, Depth.Wall + 10, anchor: Vector2.Zero);
+        part.Put("pool-background", x, 0, FloorDepth.Wall + 10, anchor: Vector2.Zero);
     }
 
     /// <summary>A sign in a ring of lamps.</summary>
     /// <param name="ceiling">Where it hangs, below the buttons of the screen.</param>
     public static void Sign(this Stretch part, string name, float x, float scale = 0.86f, float ceiling = HallLayout.FirstRow - 44)
     {
-        var sign = part.Put($"{name}-sign", x, ceiling, Depth.OnWall + 500, scale);
+        var sign = part.Put($"{name}-sign", x, ceiling, FloorDepth.OnWall + 500, scale);
         part.Lamps(sign, "sign-lamp");
     }
 
     /// <summary>A small thing from the icon set that lies on the floor, with its shade.</summary>
     public static void OnFloor(this Stretch part, string icon, float x, float y, float size)
     {
-        var thing = part.Put($"icons/{icon}", x, y - size / 2, Depth.At(part.At(0, y).Y), size / 32);
+        var thing = part.Put($"icons/{icon}", x, y - size / 2, FloorDepth.At(part.At(0, y).Y), size / 32);
         thing.Require<Sprite>().Pivot = Picture.Load($"icons/{icon}").Size / 2;
     }
 
     static void Light(this Stretch part, float x) =>
-        part.Put("ceiling-light", x, HallLayout.FirstRow - 80, Depth.OnWall + 600, 0.72f).Add(new Swings());
+        part.Put("ceiling-light", x, HallLayout.FirstRow - 80, FloorDepth.OnWall + 600, 0.72f).Add(new Swings());
 
     static void Entrance(Stretch part)
     {
         part.Wall();
         part.Light(500);
-        part.Put("bath-mat-1", 710, 856, Depth.Rug, 0.7f);
+        part.Put("bath-mat-1", 710, 856, FloorDepth.Rug, 0.7f);
         part.Stand("swimsuit-cabin", 710, 760);
         part.Stand("decor-0-floor-3", 92, 740, 0.86f);
         part.OnFloor("thong-sandal", 900, 900, 84);
         part.OnFloor("ring-buoy", 190, 1000, 112);
-        part.Put("puddle-1", 480, 1010, Depth.Rug);
+        part.Put("puddle-1", 480, 1010, FloorDepth.Rug);
     }
 
     static void Showers(Stretch part)
@@ -87,8 +87,8 @@ static class PoolHall
         part.Light(480);
         part.Stand("shower", 180, 716);
         part.Stand("shower", 420, 716);
-        part.Put("puddle-2", 300, 768, Depth.Rug);
-        part.Put("puddle-1", 480, 810, Depth.Rug);
+        part.Put("puddle-2", 300, 768, FloorDepth.Rug);
+        part.Put("puddle-1", 480, 810, FloorDepth.Rug);
         part.Stand("towel-rack", 650, 716, 0.94f);
         var stand = part.Hang("lifebuoy-stand", 650, 270);
         part.On(stand, "lifebuoy", "lifebuoy");
@@ -104,7 +104,7 @@ static class PoolHall
         part.Stand("sunshade-1-open", 240, 740);
         part.Stand("chaise-lounge-1", 250, 850, Stretch.ForDolls);
         part.Stand("bar-cart", 710, 780);
-        part.Put("bath-mat-2", 240, 990, Depth.Rug, 0.66f);
+        part.Put("bath-mat-2", 240, 990, FloorDepth.Rug, 0.66f);
         part.OnFloor("sunglasses", 170, 1000, 96);
         part.OnFloor("open-book", 310, 1006, 100);
         part.OnFloor("volleyball", 850, 960, 100);

@@ -117,14 +117,14 @@ static class PoolThings
 
     static void Bath(Piece piece)
     {
-        var water = piece.Put("floor3/spa-bath-water", "water", Depth.Seated + 1).Require<Sprite>();
-        var foam = piece.Put("floor3/spa-bath-foam", "foam", Depth.Seated + 2);
+        var water = piece.Put("floor3/spa-bath-water", "water", FloorDepth.Seated + 1).Require<Sprite>();
+        var foam = piece.Put("floor3/spa-bath-foam", "foam", FloorDepth.Seated + 2);
         (water.Tint, foam.Require<Sprite>().Tint) = (BathTaker.Colors[0].WithAlpha(0.9f), Color.Hex("#FFEAF4"));
         var rest = foam.Position;
         var faucet = piece.Put("floor3/spa-bath-faucet", "faucet", 1);
         var jet = faucet.AsPiece(piece.Cabinet).Put("floor3/water-jet", "water", 0);
         jet.Require<Sprite>().Pivot = ArtPoints.One("floor3/water-jet", "top");
-        var bubbles = piece.Effect("foam", Effects.Bubbles with { StartsFull = false, Area = new(3, 0.2f) }, Depth.Seated + 5);
+        var bubbles = piece.Effect("foam", Effects.Bubbles with { StartsFull = false, Area = new(3, 0.2f) }, FloorDepth.Seated + 5);
         piece.Places(seat => new BathTaker
         {
             TakerType = TakerType.BATH, WishTakerType = WishTakerType.BATH, CabinetType = piece.Cabinet, InActivityPosition = seat.On,
@@ -135,10 +135,11 @@ static class PoolThings
         faucet.AsPiece(piece.Cabinet).Touchable(new(1.2f, 1.2f)).Add(new Fixture
         {
             Shown = [jet], Effects = [
-                piece.Effect("water", Effects.Bubbles with { StartsFull = false, Area = new(3.2f, 0.2f), Rate = 16 }, Depth.Seated + 5)],
+                piece.Effect("water", Effects.Bubbles with { StartsFull = false, Area = new(3.2f, 0.2f), Rate = 16 },
+                    FloorDepth.Seated + 5)],
             Sound = "pour", IsSoundLoop = true,
         }).Switched += on => faucet.TurnTo(on ? -35 : 0, 0.3f);
-        var button = piece.Put("floor3/spa-bath-button", "button", Depth.Seated + 5);
+        var button = piece.Put("floor3/spa-bath-button", "button", FloorDepth.Seated + 5);
         button.Add(new BoxCollider(0.9f, 0.9f) { IsTrigger = true });
         button.Add(new Fixture { On = "floor3/spa-bath-button-pressed", Off = "floor3/spa-bath-button", Sound = "bubbles" })
             .Switched += on =>
@@ -150,13 +151,13 @@ static class PoolThings
 
     static void Whirlpool(Piece piece)
     {
-        var water = piece.Put("floor3/whirlpool-water", "water", Depth.Seated + 1);
+        var water = piece.Put("floor3/whirlpool-water", "water", FloorDepth.Seated + 1);
         water.Require<Sprite>().Tint = Color.Hex("#2CC4E8").WithAlpha(0.75f);
         var bubbles = Enumerable.Range(1, 3)
-            .Select(i => piece.Put($"floor3/whirlpool-bubbles-{i}", "water", Depth.Seated + 2).Require<Sprite>());
+            .Select(i => piece.Put($"floor3/whirlpool-bubbles-{i}", "water", FloorDepth.Seated + 2).Require<Sprite>());
         piece.Node.Add("Bubbles").Add(new TakesTurns([.. bubbles]) { Turn = 0.25f });
         var rising = piece.Effect("water", Effects.Bubbles with { Area = new(4.4f, 0.6f), Rate = 8, Size = (0.15f, 0.45f) },
-            Depth.Seated + 5);
+            FloorDepth.Seated + 5);
         rising.Play();
         piece.Places(seat => new BathTaker
         {

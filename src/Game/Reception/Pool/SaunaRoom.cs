@@ -26,7 +26,7 @@ static class SaunaRoom
         AddSeats(bench);
         var bucket = room.Seat("sauna-bucket", 236, 930);
         room.Part(bucket, "sauna-spoon", new(64, -118), anchor: ArtPoints.One("floor3/sauna-spoon", "hold"));
-        Stove.AddTo(room.Stand("sauna-bake", 160, 740).AsPiece(Cabinet), hand);
+        StoveTaker.AddTo(room.Stand("sauna-bake", 160, 740).AsPiece(Cabinet), hand);
         var table = room.Stand("sauna-table", 800, 960);
         room.Item("floor1/drink-glass-1", table, -50, 88, 0.9f);
         room.Item("floor1/drink-glass-3", table, 44, 84, 0.9f);

@@ -12,7 +12,7 @@ static class SpaRoom
         room.Sign("spa", 480);
         room.Hang("spa-shelf", 770, 310, 0.86f);
         room.Hang("spa-mirror", 1560, 320, 0.94f);
-        room.Put("bath-mat-2", 500, 900, Depth.Rug, 0.96f);
+        room.Put("bath-mat-2", 500, 900, FloorDepth.Rug, 0.96f);
         room.Stand("spa-screen", 196, 730);
         room.Seat("spa-bath", 500, 880);
         var table = room.Stand("spa-table", 850, 810, 1.2f);

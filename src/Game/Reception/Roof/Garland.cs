@@ -6,7 +6,7 @@ namespace Game.Reception.Roof;
 /// <summary>Coloured bulbs on a line from pole to pole.</summary>
 static class Garland
 {
-    const int Order = Depth.Wall + 20;
+    const int Order = FloorDepth.Wall + 20;
 
     /// <param name="x">Of the pole on the left.</param>
     /// <param name="number">Colours go on from one to the next.</param>

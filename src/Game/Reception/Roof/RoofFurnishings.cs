@@ -37,10 +37,10 @@ static class RoofFurnishings
                 FloorRoofCameraIndents.PodiumCameraSize),
         })),
         ["roof/walk-box"] = Catwalk,
-        ["roof/ice-cream-counter-back"] = Kitchen(WishTakerType.MAKING_ICE_CREAM),
-        ["roof/coffee-counter-back"] = Kitchen(WishTakerType.MAKING_COFFEE),
-        ["roof/soda-counter-back"] = Kitchen(WishTakerType.CARBONATED_DRINKS),
-        ["roof/popcorn-counter-back"] = Kitchen(WishTakerType.COOKING_POPCORN),
+        ["roof/ice-cream-counter-back"] = Kitchen("MakingIceCream"),
+        ["roof/coffee-counter-back"] = Kitchen("MakingCoffee"),
+        ["roof/soda-counter-back"] = Kitchen("CarbonatedDrinks"),
+        ["roof/popcorn-counter-back"] = Kitchen("CookingPopCorn"),
         ["roof/foam-field"] = FoamField,
         ["roof/bubble-gun"] = BubbleGun,
         ["doll/props/ice-cream"] = Furnishings.Thing(ActivityType.EATING_ICE_CREAM),
@@ -62,12 +62,14 @@ static class RoofFurnishings
     });
 
     /// <summary>The guest stands before the counter, beside the one who sells there, and the way into its kitchen opens.</summary>
-    static Action<Piece> Kitchen(WishTakerType wish) => piece =>
-        Spot(piece, new(-1.15f, -0.4f), new(4.6f, 4), seat => new Counter(piece.Node.GetBelow<Seller>()!)
+    /// <param name="game">The name of its scene.</param>
+    static Action<Piece> Kitchen(string game) => piece =>
+        Spot(piece, new(-1.15f, -0.4f), new(4.6f, 4), seat => new SalesCounter(piece.Node.GetBelow<Seller>()!)
         {
-            Hint = seat.AddHint(), TakerType = TakerType.CART_ON_ROOF, WishTakerType = wish, CabinetType = piece.Cabinet, HitIndexDrop = 1,
+            Hint = seat.AddHint(icon: GameRecords.Of(game).Icon), TakerType = TakerType.CART_ON_ROOF, HitIndexDrop = 1,
+            WishTakerType = GameRecords.Of(game).Wish, CabinetType = GameRecords.Of(game).Cabinet,
             CameraFocus = (seat.On.WorldPosition + FloorRoofCameraIndents.CartCameraPositionOffset, FloorRoofCameraIndents.CartCameraSize),
-        }, Depth.At(piece.Node.WorldPosition.Y - 0.4f), aside: 1.15f);
+        }, FloorDepth.At(piece.Node.WorldPosition.Y - 0.4f), aside: 1.15f);
 
     static void Catwalk(Piece piece)
     {
@@ -87,7 +89,7 @@ static class RoofFurnishings
     {
         foreach (var (x, y, depth) in ((float, float, float)[])[(-2, -0.06f, 0.2f), (2.1f, -0.02f, 0.2f), (0.2f, -0.64f, -0.4f)])
         {
-            var order = Depth.At(piece.Node.WorldPosition.Y + depth);
+            var order = FloorDepth.At(piece.Node.WorldPosition.Y + depth);
             Spot(piece, new(x, y), new(2.2f, 1.6f), seat => new Place
             {
                 TakerType = TakerType.FOAM_ZONE, WishTakerType = WishTakerType.FOAM_PLAY, CabinetType = piece.Cabinet, Animation = dances,
@@ -116,7 +118,7 @@ static class RoofFurnishings
         var node = piece.Node.Add("Place", new(at.X, MathF.Min(at.Y, 0)));
         node.Add(new BoxCollider(size.X, size.Y + 2 * below) { Offset = new(aside, size.Y / 2), IsTrigger = true });
         var on = node.Add("On", new(0, at.Y - node.Y));
-        on.Add(new SeatDepth(order ?? piece.Sprite.SortingOrder + Depth.Seated));
+        on.Add(new SeatDepth(order ?? piece.Sprite.SortingOrder + FloorDepth.Seated));
         node.Add(On(new Seat(piece, on, node.Add("Near", new(0, -0.35f))), make(new(piece, on, on))));
     }
 }

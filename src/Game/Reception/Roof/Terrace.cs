@@ -38,12 +38,12 @@ static class Terrace
         part.Plant("palm", end + 240, 712);
     }
 
-    static void Light(Stretch part, float x) => part.Put("light-day", x, 640, Depth.Floor + 1, anchor: Vector2.Zero);
+    static void Light(Stretch part, float x) => part.Put("light-day", x, 640, FloorDepth.Floor + 1, anchor: Vector2.Zero);
 
     static void Deck(Stretch part, float x, int number)
     {
-        part.Put("railing", x, 652, Depth.Wall);
-        part.Put("terrace-floor", x, 640, Depth.Floor, anchor: Vector2.Zero);
+        part.Put("railing", x, 652, FloorDepth.Wall);
+        part.Put("terrace-floor", x, 640, FloorDepth.Floor, anchor: Vector2.Zero);
         part.Hang(x + 480, number);
     }
 
@@ -63,8 +63,8 @@ static class Terrace
     static void Entrance(Stretch part)
     {
         part.Counter("popcorn-counter", 350, 812, 29, "hat_2");
-        part.Put("elevator-house", 960, 654, Depth.OnWall - 10);
-        part.Put("elevator-star", 960, 654 - 566, Depth.OnWall - 9);
+        part.Put("elevator-house", 960, 654, FloorDepth.OnWall - 10);
+        part.Put("elevator-star", 960, 654 - 566, FloorDepth.OnWall - 9);
         part.Plant("tree-lemon", 700, 720);
         part.Plant("tree-lemon", 1224, 720, 1, true);
         var cart = part.Counter("snack-cart", 1590, 840, 19, "hat_2");
@@ -72,7 +72,7 @@ static class Terrace
         string[] food = ["shaved-ice-1", "pop-corn-2", "ice-cream-3", "shaved-ice-2"];
         for (var i = 0; i < food.Length; i++)
         {
-            var place = ArtPoints.All("roof/snack-cart-front", "snacks")[i] - ArtPoints.Anchor("roof/snack-cart-back")!.Value;
+            var place = ArtPoints.All("roof/snack-cart-front", "snacks")[i] - ArtPoints.Anchor("roof/snack-cart-back").GetValueOrDefault();
             part.Snack(food[i], 1590 + place.X, 840 + place.Y + 14, front.SortingOrder + 1);
         }
         part.Snacks(640, 960, "pop-corn-1", "pop-corn-3");
@@ -87,7 +87,7 @@ static class Terrace
         part.Plant("tree-blossom", 330, 724, 1.06f);
         part.Plant("palm", 1130, 712, 0.9f);
         part.Plant("flower-box", 560, 700);
-        part.Put("selfie-mat", 1450, 800, Depth.Rug);
+        part.Put("selfie-mat", 1450, 800, FloorDepth.Rug);
         part.Stand("selfie-spot", 1450, 772);
         part.Seat("chaise-lounge", 250, 950);
         part.Stand("sunshade", 120, 880);
@@ -142,7 +142,7 @@ static class Terrace
         var counter = part.Seat(name, x, y, 1);
         var back = $"roof/{name}-back";
         var stand = (ArtPoints.One(back, "stand") - ArtPoints.One(back, "foot")) * new Vector2(0.01f, -0.01f);
-        Seller.AddTo(counter, seller, stand, counter.Require<Sprite>().SortingOrder + Depth.Seated).Doll.Wear("hat", hat);
+        Seller.AddTo(counter, seller, stand, counter.Require<Sprite>().SortingOrder + FloorDepth.Seated).Doll.Wear("hat", hat);
         part.Shine(counter, 300, Color.Hex("#FFE9B0"), 1.05f, 0.5f);
         return counter;
     }

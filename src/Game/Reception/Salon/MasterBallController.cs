@@ -50,7 +50,7 @@ public sealed class MasterBallController : Component, IDragHitPriority, ITapInde
     protected override void OnPlaced()
     {
         if (ball != null) return;
-        var order = Depth.At(Node.WorldPosition.Y);
+        var order = FloorDepth.At(Node.WorldPosition.Y);
         Show(Node, "floor1/master-ball-stand", default, order);
         ball = Node.Add("Ball", onStand);
         shell = Show(ball, $"floor1/master-ball-{Room.Art}-closed", default, order + 3);
@@ -178,8 +178,8 @@ public sealed class MasterBallController : Component, IDragHitPriority, ITapInde
         top.Node.MoveBy(new(1.6f, 3.4f), 0.9f).With(Ease.OutCubic);
         top.Node.TurnBy(-70, 0.9f);
         top.FadeTo(0, 0.4f).After(0.5f);
-        Particles.Show(Effects.Confetti, ball.PointToWorld(middle), order: Depth.Cloud);
-        Particles.Show(Effects.Stars, ball.PointToWorld(middle), order: Depth.Cloud);
+        Particles.Show(Effects.Confetti, ball.PointToWorld(middle), order: FloorDepth.Cloud);
+        Particles.Show(Effects.Stars, ball.PointToWorld(middle), order: FloorDepth.Cloud);
     }
 
     /// <summary>Out of the lower half, and with a hop onto the floor.</summary>
@@ -195,7 +195,7 @@ public sealed class MasterBallController : Component, IDragHitPriority, ITapInde
 
     void Leave()
     {
-        Particles.Show(Effects.Puff, Node.WorldPosition + onStand, order: Depth.Cloud);
+        Particles.Show(Effects.Puff, Node.WorldPosition + onStand, order: FloorDepth.Cloud);
         Node.ScaleTo(0, 0.35f).With(Ease.InBack).OnDone(Node.Destroy);
     }
 }

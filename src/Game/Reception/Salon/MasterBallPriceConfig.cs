@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Game.Reception.Salon;
 
 /// <summary>What it costs to open each cabinet, in diamonds, from <c>data/master-ball-prices.json</c>.</summary>
@@ -8,7 +6,7 @@ public static class MasterBallPriceConfig
     const int Usual = 10;
 
     static readonly Lazy<Dictionary<string, int>> prices = new(() =>
-        JsonSerializer.Deserialize<Dictionary<string, int>>(Assets.ReadText("data/master-ball-prices.json"))!);
+        Assets.ReadJson<Dictionary<string, int>>("data/master-ball-prices.json", []));
 
     public static int GetPrice(CabinetType cabinet) => prices.Value.GetValueOrDefault(cabinet.ToString(), Usual);
 }

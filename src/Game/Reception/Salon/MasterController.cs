@@ -62,7 +62,7 @@ public sealed partial class MasterController(MasterRole role) : Component
         role.Dress(Animator);
         Animator.Play("idle_0");
         body.Add(new SortsByPlace());
-        ControllerCloud = Node.Add("Cloud", new(0, 3.2f)).Add(new EmojiCloud { IsSpeech = true, SortingOrder = Depth.Cloud });
+        ControllerCloud = Node.Add("Cloud", new(0, 3.2f)).Add(new EmojiCloud { IsSpeech = true, SortingOrder = FloorDepth.Cloud });
     }
 
     protected override void OnStart()

@@ -19,10 +19,10 @@ public sealed class RoomFront : Component
     protected override void OnPlaced()
     {
         if (front != null) return;
-        front = Show($"floor1/{Room.Art}-blocker", 0.9f, Depth.Closed);
+        front = Show($"floor1/{Room.Art}-blocker", 0.9f, FloorDepth.Closed);
         // these are of cloth or beads
         if (Room.Cabinet is not (CabinetType.NAILS or CabinetType.BARBER)) front.Node.Add(new SwayWhenBrushed { Hangs = true, Most = 16 });
-        NextMark = Show("floor1/blocker-light", 0, Depth.Closed + 1).Node;
+        NextMark = Show("floor1/blocker-light", 0, FloorDepth.Closed + 1).Node;
         NextMark.Active = false;
         NextMark.Add(new WhenShown(Ball.Offer));
     }

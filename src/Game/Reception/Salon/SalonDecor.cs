@@ -12,7 +12,7 @@ static class SalonDecor
     /// <summary>A chandelier, never quite still, with its light on the wall.</summary>
     public static void CeilingLight(this Stretch room, float x)
     {
-        var light = room.Put("room/ceiling-light", x, HallLayout.FirstRow - 70, Depth.OnWall + 600, 0.8f);
+        var light = room.Put("room/ceiling-light", x, HallLayout.FirstRow - 70, FloorDepth.OnWall + 600, 0.8f);
         light.Add(new Swings());
         Stretch.Glow(light, new(0, -2.3f), new(1.5f, 0.9f));
     }

@@ -17,30 +17,30 @@ static class SalonHall
         TeaCorner(Tile(hall, "Tea", SalonLayout.Rooms[2].Left - HallLayout.Tile));
         ReadingCorner(Tile(hall, "Reading", SalonLayout.Rooms[5].Left + HallLayout.Tile));
         foreach (var x in (ReadOnlySpan<float>)[-2.5f, -1.5f, -0.5f, 0.5f, 1.5f, 2.5f])
-            new Stretch(hall, "room", new(x * HallLayout.Tile, SalonLayout.Hall.Ceiling)).Put("pillar", 0, 640, Depth.OnWall + 500);
+            new Stretch(hall, "room", new(x * HallLayout.Tile, SalonLayout.Hall.Ceiling)).Put("pillar", 0, 640, FloorDepth.OnWall + 500);
     }
 
     static Stretch Tile(Node hall, string name, float left)
     {
         var tile = new Stretch(hall.Add(name), "floor1", new(left, SalonLayout.Hall.Ceiling));
-        tile.Back("room/hall-wall", 0, Depth.Wall - 10);
-        tile.Back("room/hall-skirting", 592, Depth.Wall - 9);
-        tile.Back("room/hall-floor", 640, Depth.Floor - 10);
+        tile.Back("room/hall-wall", 0, FloorDepth.Wall - 10);
+        tile.Back("room/hall-skirting", 592, FloorDepth.Wall - 9);
+        tile.Back("room/hall-floor", 640, FloorDepth.Floor - 10);
         return tile;
     }
 
     static void Window(Stretch part, float x)
     {
         part.Hang("room/window", x, 460);
-        part.Put("room/window-light", x + 60, 800, Depth.Rug + 1);
+        part.Put("room/window-light", x + 60, 800, FloorDepth.Rug + 1);
     }
 
     static void Reception(Stretch part)
     {
         part.CeilingLight(720);
-        part.Put("doors-outside", 310 - 140, 644 - 372, Depth.OnWall);
+        part.Put("doors-outside", 310 - 140, 644 - 372, FloorDepth.OnWall);
         AddLeaves(part, part.Opening(170, 272, 280, 372), 170, 272);
-        part.Put("doors", 310, 644, Depth.OnWall + 2);
+        part.Put("doors", 310, 644, FloorDepth.OnWall + 2);
         part.Hang("lamp-on", 595, 360);
         part.Hang("lamp-on", 785, 360);
         var desk = part.Stand("reception-desk", 690, 840);
@@ -53,7 +53,7 @@ static class SalonHall
     {
         foreach (var picture in (string[])["floor1/doors-left", "floor1/doors-right"])
         {
-            var leaf = part.Put(picture, x, y, Depth.OnWall + 1, anchor: Vector2.Zero).Require<Sprite>();
+            var leaf = part.Put(picture, x, y, FloorDepth.OnWall + 1, anchor: Vector2.Zero).Require<Sprite>();
             leaf.Mask = opening;
             x += leaf.Picture!.Size.X;
         }
@@ -77,14 +77,14 @@ static class SalonHall
         part.Hang("lamp-on", 790, 340);
         part.Plant(190, 716, 0.9f);
         part.Plant(770, 716, 0.9f);
-        part.Put("room/rug", 480, 850, Depth.Rug);
+        part.Put("room/rug", 480, 850, FloorDepth.Rug);
     }
 
     static void Lounge(Stretch part)
     {
         part.CeilingLight(480);
         part.Hang("tv", 480, 390);
-        part.Put("room/rug", 480, 930, Depth.Rug);
+        part.Put("room/rug", 480, 930, FloorDepth.Rug);
         part.Seat("room/sofa", 480, 930);
         part.Stand("room/floor-lamp", 110, 840);
         part.SideTable(860, 930, "remote-tv", "fan");

@@ -25,9 +25,9 @@ static class SalonRooms
         var node = hall.Add(room.Art);
         var corner = new Vector2(room.Left, SalonLayout.Hall.Ceiling);
         var place = new Stretch(node, "floor1", corner);
-        place.Back("room/hall-floor", 640, Depth.Floor);
-        place.Back($"{room.Art}-background", 0, Depth.Wall);
-        var sign = place.Back($"{room.Art}-sign", HallLayout.FirstRow - 36, Depth.Sign);
+        place.Back("room/hall-floor", 640, FloorDepth.Floor);
+        place.Back($"{room.Art}-background", 0, FloorDepth.Wall);
+        var sign = place.Back($"{room.Art}-sign", HallLayout.FirstRow - 36, FloorDepth.Sign);
         place.Lamps(sign, "sign-lamp");
 
         var inside = node.Add("Inside");
@@ -89,21 +89,21 @@ static class SalonRooms
         room.Hang("nails-picture", 296, 372, 0.88f);
         room.Stand("nails-stand", 116, 736, 1.2f);
         room.Plant(872, 716, 0.8f);
-        room.Put("room/rug", 370, 872, Depth.Rug, 0.8f);
+        room.Put("room/rug", 370, 872, FloorDepth.Rug, 0.8f);
         room.Stand("room/manicure-chair", 370, 800, Stretch.ForDolls);
         var table = room.Stand("room/manicure-table", 370, 872, Stretch.ForDolls);
         room.Item("glasses", table, 12, 150);
         room.Stand("room/stool", 570, 816, 0.95f);
         var bath = room.Seat("bath-chair", 780, 880);
-        room.On(bath, "water", "bath-chair-water", Depth.Seated + 2);
-        room.On(bath, "water", "bath-chair-foam", Depth.Seated + 3);
+        room.On(bath, "water", "bath-chair-water", FloorDepth.Seated + 2);
+        room.On(bath, "water", "bath-chair-foam", FloorDepth.Seated + 3);
         room.SideTable(110, 975, "bubbles-3", "color-bottle-1", "brush");
         room.Stand("vacuum-cleaner", 905, 985);
     }
 
     static void MakeUp(Stretch room)
     {
-        room.Put("mirror-shine", 420, 430, Depth.OnWall);
+        room.Put("mirror-shine", 420, 430, FloorDepth.OnWall);
         var mirror = room.Stand("mirror", 420, 724);
         room.Lamps(mirror, "mirror-lamp");
         for (var i = 0; i < 3; i++) room.On(mirror, "drawers", i == 0 ? "drawer-open" : "drawer-closed", index: i);
@@ -123,8 +123,8 @@ static class SalonRooms
         Pole(room, 800);
         room.Seat("room/wash-chair", 300, 860);
         var dryer = room.Seat("dryer-chair", 640, 850);
-        room.On(dryer, "wind", "dryer-chair-wind", Depth.Seated + 1);
-        room.On(dryer, "hood", "dryer-chair-hood", Depth.Seated + 2);
+        room.On(dryer, "wind", "dryer-chair-wind", FloorDepth.Seated + 1);
+        room.On(dryer, "hood", "dryer-chair-hood", FloorDepth.Seated + 2);
         room.Stand("barber-trolley", 860, 790, 1.22f);
         room.SideTable(84, 985, "shampoo", "towel-folded", "dryer");
     }
@@ -132,7 +132,7 @@ static class SalonRooms
     static void Pole(Stretch room, float x)
     {
         room.Hang("barber-pole", x, 330);
-        var stripes = room.Put("barber-pole-stripes", x - 30, 222, Depth.OnWall + 1, anchor: Vector2.Zero);
+        var stripes = room.Put("barber-pole-stripes", x - 30, 222, FloorDepth.OnWall + 1, anchor: Vector2.Zero);
         stripes.Add(new Rolls(repeat: 1.08f, speed: 0.5f));
         stripes.Require<Sprite>().Mask = room.Opening(x - 30, 222, 60, 216);
     }
@@ -183,6 +183,6 @@ static class SalonRooms
         room.SideTable(800, 950, "decanter-1", "cake");
         var gift = room.Root.Add("Gift", room.At(470, 960));
         gift.Scale = new(0.34f);
-        gift.Add(new ReceptionBoxSkinSetter { SortingOrder = Depth.At(gift.WorldPosition.Y) });
+        gift.Add(new ReceptionBoxSkinSetter { SortingOrder = FloorDepth.At(gift.WorldPosition.Y) });
     }
 }

@@ -80,11 +80,11 @@ static class SalonThings
         ["floor1/dryer-chair-back"] = DryerChair,
 
         // To begin a game at
-        ["room/manicure-chair"] = Entry(TakerType.ENTRY_CHAIR, WishTakerType.NAILS),
-        ["floor1/entry-chair-make-up-back"] = Entry(TakerType.ENTRY_CHAIR, WishTakerType.MAKE_UP),
-        ["floor1/entry-chair-create-cloth-back"] = Entry(TakerType.ENTRY_CHAIR, WishTakerType.CREATE_DRESS),
-        ["floor1/entry-chair-create-accessory-back"] = Entry(TakerType.ENTRY_CHAIR, WishTakerType.CREATE_ACCESSORY),
-        ["floor1/entry-stand"] = Entry(TakerType.ENTRY_STAND, WishTakerType.FITTING),
+        ["room/manicure-chair"] = Entry(TakerType.ENTRY_CHAIR, "Prepare"),
+        ["floor1/entry-chair-make-up-back"] = Entry(TakerType.ENTRY_CHAIR, "Makeup"),
+        ["floor1/entry-chair-create-cloth-back"] = Entry(TakerType.ENTRY_CHAIR, "CreateCloth"),
+        ["floor1/entry-chair-create-accessory-back"] = Entry(TakerType.ENTRY_CHAIR, "AccessorySelectType"),
+        ["floor1/entry-stand"] = Entry(TakerType.ENTRY_STAND, "FittingScene"),
         ["room/wash-chair-back"] = WashChair,
 
         // To switch on and off

@@ -28,7 +28,7 @@ public sealed class EventItemSetter : EventAssetLoader
     {
         var picture = Picture.Load(ResourceItemFactory.PictureOf(currency));
         node.Scale = new(Size * 100 / picture.Size.X);
-        node.Add(new Sprite(picture, Depth.At(node.WorldPosition.Y) + 1));
+        node.Add(new Sprite(picture, FloorDepth.At(node.WorldPosition.Y) + 1));
         node.Add(new BoxCollider(Reach / node.Scale.X, Reach / node.Scale.X) { IsTrigger = true });
         node.Add(new EventCollectItem { type = currency, uniqueID = id });
     }

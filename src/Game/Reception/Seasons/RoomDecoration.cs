@@ -11,8 +11,8 @@ namespace Game.Reception.Seasons;
 /// </summary>
 static class RoomDecoration
 {
-    const int Garland = Depth.OnWall + 900, Ornament = Garland - 10, Pattern = Depth.Wall + 100, Ground = Depth.Floor + 500,
-        OnAwning = Depth.Sign + 30;
+    const int Garland = FloorDepth.OnWall + 900, Ornament = Garland - 10, Pattern = FloorDepth.Wall + 100, Ground = FloorDepth.Floor + 500,
+        OnAwning = FloorDepth.Sign + 30;
     const float OrnamentSize = 0.8f, AwningEdge = 178;
 
     /// <summary>A sign that wide has an awning.</summary>

@@ -93,7 +93,7 @@ public sealed class SeasonalRooms : Component
         if (AirOf(feast) is not { } air || !feast.HasContent) return;
         var width = layout.Right - layout.Left;
         var node = hall.Add("Air", new((layout.Left + layout.Right) / 2, layout.Top));
-        node.Add(new Particles(air with { Area = new(width, 0.5f), Rate = air.Rate * width / UsualWidth }, order: Depth.Rug - 500));
+        node.Add(new Particles(air with { Area = new(width, 0.5f), Rate = air.Rate * width / UsualWidth }, order: FloorDepth.Rug - 500));
     }
 
     void Dress(CabinetData room, Event feast)

@@ -39,7 +39,7 @@ public sealed class Box : Component
             .Call(() =>
             {
                 AudioController.PlaySound("sparkle");
-                Particles.Show(Effects.Stars, target, order: Depth.Cloud);
+                Particles.Show(Effects.Stars, target, order: FloorDepth.Cloud);
             })
             .Pause(Afterglow).Call(() => Node.Active = false).BoundTo(Node);
     }

@@ -66,7 +66,7 @@ public sealed class Visitor : Component
                 wishCloudView = cloud.Add(new EmojiCloud
                 {
                     IsSpeech = true,
-                    SortingOrder = Depth.Cloud
+                    SortingOrder = FloorDepth.Cloud
                 })
             }),
         });
@@ -80,7 +80,8 @@ public sealed class Visitor : Component
         protected override void OnLateUpdate()
         {
             var height = Node.WorldPosition.Y;
-            Node.Require<SortingGroup>().SortingOrder = height > SalonLayout.Threshold ? Depth.OnWall : Depth.At(height) + Depth.Seated;
+            Node.Require<SortingGroup>().SortingOrder =
+                height > SalonLayout.Threshold ? FloorDepth.OnWall : FloorDepth.At(height) + FloorDepth.Seated;
         }
     }
 

@@ -106,7 +106,7 @@ public sealed class VisitorsController : Component
     {
         if (!IsRemoteVariant) return;
         AudioController.PlayUnlessPlaying("bell");
-        AudioController.PlayUnlessPlaying("narrator-25");
+        AudioController.PlayVoice("narrator-25");
         StartLeaveRoutine();
     }
 

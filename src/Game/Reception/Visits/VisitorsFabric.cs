@@ -73,7 +73,7 @@ public sealed class VisitorsFabric : Component
     }
 
     /// <summary>By these children know a doll.</summary>
-    static string[] Known(SkinVariant look) => [look.Skins[(int)LookEntry.Hair], look.Skins[(int)LookEntry.Dress]];
+    static string[] Known(SkinVariant look) => [look[LookEntry.Hair], look[LookEntry.Dress]];
 
     public void DestroyLastVisitor()
     {

@@ -26,7 +26,7 @@ static class QuietCorners
         part.Hang("window", 700, 300, 0.8f);
         part.Seat("swing-chair", 140, 780, 1.05f);
         part.Stand("easel", 420, 750);
-        part.Put("rug", 410, 950, Depth.Rug, 0.72f);
+        part.Put("rug", 410, 950, FloorDepth.Rug, 0.72f);
         part.Tea(410, 960);
         part.Seat("bench", 790, 800, 1.05f);
         part.Stand("pouf", 700, 985, Stretch.ForDolls);

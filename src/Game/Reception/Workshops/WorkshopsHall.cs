@@ -13,7 +13,7 @@ namespace Game.Reception.Workshops;
 /// <summary>The house around the workshops: walls, floor, posts, and the elevator.</summary>
 static class WorkshopsHall
 {
-    const int Post = Depth.OnWall + 500;
+    const int Post = FloorDepth.OnWall + 500;
 
     static readonly Dictionary<WorkshopRoom, Action<Stretch>> rooms = new()
     {
@@ -45,15 +45,15 @@ static class WorkshopsHall
     /// <summary>A workshop's own wall, under its curtain with the sign.</summary>
     public static void Wall(this Stretch room, string name, float curtain)
     {
-        room.Put($"{name}-wall", 0, 0, Depth.Wall + 10, anchor: Vector2.Zero);
-        room.Put($"{name}-curtain", curtain, HallLayout.FirstRow - 24, Depth.OnWall + 400)
+        room.Put($"{name}-wall", 0, 0, FloorDepth.Wall + 10, anchor: Vector2.Zero);
+        room.Put($"{name}-curtain", curtain, HallLayout.FirstRow - 24, FloorDepth.OnWall + 400)
             .Add(new SwayWhenBrushed { Hangs = true, Most = 25 });
     }
 
     /// <summary>A paper lantern, never quite still.</summary>
     public static Node Lantern(this Stretch room, int kind, float x, float scale = 0.8f)
     {
-        var lantern = room.Put($"lantern-{kind}-on", x, HallLayout.FirstRow - 30, Depth.OnWall + 410, scale);
+        var lantern = room.Put($"lantern-{kind}-on", x, HallLayout.FirstRow - 30, FloorDepth.OnWall + 410, scale);
         lantern.Add(new Swings());
         return lantern;
     }
@@ -65,13 +65,16 @@ static class WorkshopsHall
         return bamboo;
     }
 
-    /// <summary>A mat on which a doll begins a workshop.</summary>
-    public static void AddStart(this Stretch room, float x, float y, TakerType type, WishTakerType wish, CabinetType cabinet, bool toRight,
-        Vector2 focus, float size) =>
-        room.Put("stand-mat", x, y, Depth.Rug + 5).AsPiece(cabinet).AddPlace(Vector2.Zero, new(1.6f, 0), place => new Place
+    /// <summary>A mat on which a doll begins a game.</summary>
+    /// <param name="game">The name of its scene.</param>
+    public static void AddStart(this Stretch room, float x, float y, TakerType type, string game, bool toRight, Vector2 focus, float size)
+    {
+        var record = GameRecords.Of(game);
+        room.Put("stand-mat", x, y, FloorDepth.Rug + 5).AsPiece(record.Cabinet).AddPlace(Vector2.Zero, new(1.6f, 0), place => new Place
         {
-            TakerType = type, WishTakerType = wish, CabinetType = cabinet, HitIndexDrop = 1, InActivityPosition = place.On,
-            NearActivityPosition = place.Near,
+            TakerType = type, WishTakerType = record.Wish, CabinetType = record.Cabinet, HitIndexDrop = 1,
+            InActivityPosition = place.On, NearActivityPosition = place.Near,
             IsToRightRoation = toRight, CameraFocus = (focus, size), Hint = place.AddHint(),
         });
+    }
 }

@@ -8,6 +8,6 @@ public sealed class CatmullRomSpline(params IReadOnlyList<Vector2> points) : Spl
     protected override Vector2 GetPointInCurve(int part, float share)
     {
         Vector2 At(int number) => points[Math.Clamp(number, 0, points.Count - 1)];
-        return Curve.CatmullRom(At(part - 1), At(part), At(part + 1), At(part + 2), share);
+        return CurveBend.CatmullRom(At(part - 1), At(part), At(part + 1), At(part + 2), share);
     }
 }

@@ -49,7 +49,7 @@ public class AccessoriesTests
     }
 
     [Fact]
-    public void A_full_collection_takes_no_photo_and_the_visitor_who_waited_pays_more()
+    public void In_a_full_collection_the_child_makes_room_and_the_visitor_who_waited_pays_more()
     {
         var picture = Picture.Load("ui/symbols/ok");
         for (var i = 0; i < 30; i++) SpritesRepository.AddToRepository(CollectionType.Bags, picture);

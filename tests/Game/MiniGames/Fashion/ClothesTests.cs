@@ -136,7 +136,7 @@ public class ClothesTests
     }
 
     [Fact]
-    public void A_full_collection_takes_no_photo_and_who_made_a_dress_once_gets_no_more_help()
+    public void Who_made_a_dress_once_gets_no_more_help_and_a_full_collection_can_stay_as_it_is()
     {
         for (var i = 0; i < 30; i++) SpritesRepository.AddToRepository(CollectionType.Dresses, Picture.Load("ui/symbols/ok"));
         Preferences.SetInt("createClothTutorialStep", 7);
@@ -146,6 +146,9 @@ public class ClothesTests
         Clothes.Sew(child, DressData.AllVariants[3]);
         child.Await(() => Root.GetBelow<CompleteStepButton>()!.IsShown, "button for who paints nothing");
         child.Tap("FinishDress");
+        child.Find("AlbumPage");
+        child.Tap("NewPrint");
+        child.Tap("Discard");
         child.Await(() => Root.Find("FinalDress") is { IsLive: true }, "dress to pack");
         Assert.Equal(30, SpritesRepository.GetTextureCount(CollectionType.Dresses));
     }

@@ -1,7 +1,7 @@
 using Game.MiniGames.Salon.Barber;
 using Game.MiniGames.Salon.Barber.Hair;
-using Spares.MiniGames.Salon.Barber.Paint;
 using Game.MiniGames.Salon.Barber.Tools;
+using Spares.MiniGames.Salon.Barber.Paint;
 using Spares.MiniGames.Salon.Barber.Tools;
 using Walks;
 

@@ -1,7 +1,6 @@
 using Game.MiniGames.Salon.MakeUp;
 using Game.MiniGames.Salon.MakeUp.Painting;
 using Game.MiniGames.Salon.Nails.Hand;
-using Game.MiniGames.Salon.Nails.Prepare;
 using Spares.MiniGames.Salon.MakeUp.Painting;
 using Spares.MiniGames.Salon.Nails.Prepare;
 using Walks;

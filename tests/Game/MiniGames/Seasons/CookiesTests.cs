@@ -19,7 +19,7 @@ public class CookiesTests
     float Stroke(Drawable surface)
     {
         var place = Camera.Main!.ToScreen(host.Scene.Root.Find("Cookie")!.WorldPosition);
-        host.Drag(place, place + new Vector2(90, 40), 0.4f).Run(0.3f);
+        host.Drag(place, place + new Vector2(90, 40), 0.4f).Run(0.8f);
         return surface.Surface.ShareVisible;
     }
 
@@ -27,7 +27,7 @@ public class CookiesTests
     public void A_ghost_is_glazed_painted_and_powdered()
     {
         Player.FinishStartUp();
-        host.Start("Cookies").Run(1.5f).Tap("Ghost").Tap("Deer").Run(2);
+        host.Start("Cookies").Run(1.5f).Tap("Ghost").Tap("Spider").Run(2);
         for (var glaze = 0; glaze < ChoiseColor.Glazes; glaze++) Assert.NotNull(host.Scene.Root.Find($"Glaze{glaze}")!.Find("ghost-shine"));
         host.Tap("Glaze2").RunUntil(() => Find<SelectableItemsPanel>("Patterns").Mover.IsShown).Run(1);
         var cookie = Find<Cookie>("Cookie");
@@ -35,7 +35,7 @@ public class CookiesTests
         Assert.Equal(0, Find<SelectableItemsPanel>("Patterns").Selected!.Id);
         host.Tap("Patterns4");
         var painted = Stroke(pattern);
-        Assert.InRange(painted, 0.01f, 0.2f);
+        Assert.InRange(painted, 0.5f, 0.9f); // the ghost, but not its hem
         Complete();
 
         host.RunUntil(() => Find<SelectableItemsPanel>("Powders").Mover.IsShown).Run(1);

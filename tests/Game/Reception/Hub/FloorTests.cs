@@ -86,6 +86,7 @@ public class FloorTests
         var game = SceneByCabinetData.GetSceneByCabinetType(cabinet).ToString();
         SceneList.Add(game, typeof(Stage));
         Seat(host, cabinet);
+        Assert.DoesNotContain("ex_thoughtful", string.Join(' ', Sound.Voices.Select(voice => voice.Clip.Name))); // she is glad
         host.Run(0.5f + talk);
         Assert.Equal(Salon, host.Scene.Name);
         host.RunUntil(() => host.Scene.Name == game, 3);

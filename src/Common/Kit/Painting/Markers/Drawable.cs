@@ -12,10 +12,17 @@ public sealed class Drawable : Component
     /// <summary>How deep below its rim a stroke of thick paint is flat, as a share of the radius.</summary>
     const float RoundRim = 0.45f;
 
+    /// <summary>How fast paint runs out to the rim of a part, in pixels of the picture a second.</summary>
+    const float Running = 1600;
+
     static readonly Vector2 light = Vector2.Normalize(new(-0.6f, -0.8f));
 
     PaintSurface surface = null!;
     SKBitmap? before, depths;
+    PaintParts? parts;
+    byte[] filling = [];
+    Vector2 last;
+    float filled;
     Vector2? previous;
     bool isDrawing, wasDown, isRefused;
 
@@ -25,7 +32,15 @@ public sealed class Drawable : Component
     /// <summary>Called when the finger lifts.</summary>
     public static event Action? OnStopDrawing;
 
-    public DrawableMarker? DrawableMarker { get; set; }
+    public DrawableMarker? DrawableMarker
+    {
+        get;
+        set
+        {
+            field = value;
+            parts?.Forget();
+        }
+    }
 
     /// <summary>The main camera if none is given.</summary>
     public Camera? RaycastCamera { get; set; }
@@ -42,6 +57,15 @@ public sealed class Drawable : Component
     /// <summary>The picture gives only the shape: nothing of it is seen until it is painted.</summary>
     public bool StartsEmpty { get; init; }
 
+    /// <summary>
+    /// As large as the picture, with a colour for each of its parts. Paint then stays in the part under the finger, and when the finger has
+    /// lifted from a good piece of it, runs out to that part's rim.
+    /// </summary>
+    public Picture? Parts { get; init; }
+
+    /// <summary>Paint begins to run out to the rim of a part.</summary>
+    public event Action? Filling;
+
     /// <summary>The painted picture, as it is now.</summary>
     public PaintSurface Surface => surface;
 
@@ -52,10 +76,12 @@ public sealed class Drawable : Component
         surface = new(picture, isHidden: StartsEmpty);
         surface.Picture.Pivot = sprite.Pivot ?? picture.Pivot;
         sprite.Picture = surface.Picture;
+        if (Parts != null) parts = new(Parts, surface);
     }
 
     protected override void OnUpdate()
     {
+        if (filling.Length > 0) Fill(Pointer.IsDown ? float.PositiveInfinity : filled + Running * Time.Delta);
         if (Pointer.IsDown && !isRefused && (RaycastCamera ?? Camera.Main) is { } camera) Follow(camera.ToWorld(Pointer.Position));
         if (!Pointer.IsDown && wasDown) Stop();
         wasDown = Pointer.IsDown;
@@ -76,7 +102,7 @@ public sealed class Drawable : Component
         if (!isDrawing) Begin();
         var at = PixelAt(finger);
         if (isInside || previous != null) Draw(previous ?? at, at);
-        previous = at;
+        previous = last = at;
         if (isInside) OnDrawing?.Invoke();
     }
 
@@ -104,12 +130,24 @@ public sealed class Drawable : Component
     {
         var wasDrawing = isDrawing;
         (isDrawing, isRefused, previous) = (false, false, null);
-        if (wasDrawing) OnStopDrawing?.Invoke();
+        if (!wasDrawing) return;
+        OnStopDrawing?.Invoke();
+        (filling, filled) = (parts?.TakePainted() ?? [], DrawRadius);
+        if (filling.Length > 0) Filling?.Invoke();
+    }
+
+    /// <param name="radius">Around the place where the finger has lifted.</param>
+    void Fill(float radius)
+    {
+        foreach (var part in filling) Draw(last, last, radius, part);
+        filled = radius;
+        if (radius > new Vector2(surface.Width, surface.Height).Length()) filling = [];
     }
 
     protected override void OnDisable()
     {
         Stop();
+        if (filling.Length > 0) Fill(float.PositiveInfinity);
         wasDown = Pointer.IsDown;
         isRefused = wasDown;
     }
@@ -122,7 +160,9 @@ public sealed class Drawable : Component
         Stop();
     }
 
-    void Draw(Vector2 from, Vector2 to, float? wide = null)
+    /// <param name="wide">The radius, if it isn't the finger that paints.</param>
+    /// <param name="part">Only this one; by the finger, those at both ends of its way.</param>
+    void Draw(Vector2 from, Vector2 to, float? wide = null, byte? part = null)
     {
         var marker = DrawableMarker ?? throw new InvalidOperationException($"{this} has no marker to paint with.");
         var radius = wide ?? DrawRadius;
@@ -135,13 +175,18 @@ public sealed class Drawable : Component
         var shape = surface.OriginalPixels;
         var before = In<uint>(this.before!);
         var depths = In<float>(this.depths!);
+        var only = part != null || wide == null ? parts : null;
+        var (one, other) = (part ?? only?.At(from), part ?? only?.At(to));
         for (var y = (int)min.Y; y < (int)max.Y; y++)
             for (var x = (int)min.X; x < (int)max.X; x++)
             {
                 var i = y * surface.Width + x;
+                if (only != null && only[i] != one && only[i] != other) continue;
                 if (shape[i] >> 24 == 0 || stroke.DepthAt(x, y, out var way) is var depth && depth <= depths[i]) continue;
-                depths[i] = depth;
-                pixels[i] = Blend(before[i], stroke.Shade(marker.GetPixel(x, y), depth, way), stroke.CoverAt(depth), shape[i] >> 24);
+                if (wide == null && depths[i] == 0) parts?.Count(i);
+                var cover = stroke.CoverAt(depth);
+                depths[i] = part != null && cover == 1 ? 1 : depth;
+                pixels[i] = Blend(before[i], stroke.Shade(marker.GetPixel(x, y), depth, way), cover, shape[i] >> 24);
             }
         surface.Changed(new((int)min.X, (int)min.Y, (int)max.X, (int)max.Y));
     }

@@ -3,6 +3,8 @@ using Common.Kit.Lessons;
 namespace Game.MiniGames.Arcade.AirHockey;
 
 /// <summary>The child's doll and another one play air hockey on a glowing table. The first with five goals wins.</summary>
+[GameRecord(CabinetType.AIR_HOCKEY, Floor = Scenes.ReceptionFloor_2, Room = CabinetType.GAME_ROOM,
+    Icon = "signs/game-air-hockey", Visits = "GAME_AIR_HOCKEY_Floor_2")]
 public sealed class AirHockeyScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/arcade/airhockey");

@@ -1,6 +1,8 @@
 namespace Game.MiniGames.Arcade.ConnectPairs;
 
 /// <summary>Inside a toy machine of glass: capsules tumble about, and a rubber band snaps twins together.</summary>
+[GameRecord(CabinetType.CONNECT_PAIR, Floor = Scenes.ReceptionFloor_2, Room = CabinetType.GAME_ROOM,
+    Icon = "signs/game-connect-pair", Visits = "GAME_CONNECT_PAIR_Floor_2")]
 public sealed class ConnectPairScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/arcade/pairs");
@@ -48,7 +50,7 @@ public sealed class ConnectPairScene : Scene
             {
                 Producer = producer,
                 Binder = binder,
-                Dish = dish,
+                Helper = Root.Add(new PairsHelper { Producer = producer, Binder = binder, Dish = dish }),
                 TiltHelper = SmartphoneAccelerationHelper.AddTo(Root),
             }),
             Fields = fields,

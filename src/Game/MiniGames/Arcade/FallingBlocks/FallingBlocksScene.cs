@@ -1,6 +1,8 @@
 namespace Game.MiniGames.Arcade.FallingBlocks;
 
 /// <summary>The screen of the candy cabinet: jelly falls into the well, and full rows burst into sweets.</summary>
+[GameRecord(CabinetType.FALLING_BLOCKS, Floor = Scenes.ReceptionFloor_2, Room = CabinetType.GAME_ROOM,
+    Icon = "signs/game-falling-blocks", Visits = LocationsData.None)]
 public sealed class FallingBlocksScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/arcade/fallingblocks");

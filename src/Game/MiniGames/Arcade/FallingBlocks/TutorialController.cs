@@ -103,6 +103,6 @@ sealed class TutorialController : Component
     void ShowFinger(HoldButton button, bool isOpen)
     {
         finger?.Stop();
-        finger = isOpen ? FingerTutorial.Repeat(Gesture.Tap(button.Node)) : null;
+        finger = isOpen ? FingerTutorial.Repeat(HandGesture.Tap(button.Node)) : null;
     }
 }

@@ -1,6 +1,8 @@
 namespace Game.MiniGames.Arcade.HealthyBar;
 
 /// <summary>The juice bar beside the gym: juices, smoothies, salads and sandwiches, made in front of the doll who ordered them.</summary>
+[GameRecord(CabinetType.FRESH_BAR, WishTakerType.FRESH_BAR, Floor = Scenes.ReceptionFloor_2, Room = CabinetType.FRESH_BAR,
+    Icon = "tropical-drink", Visits = "FRESH_BAR_Floor_2")]
 public sealed class HealthyBarScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/arcade/healthybar");

@@ -37,7 +37,7 @@ sealed class HonneyPot : KitchenItem
         await Delay.Seconds(0.2f);
         Node.Add<PointerEventsObserver>().OnPointerEvent += Touch;
         var middle = Node.PointToWorld(new(0, 1.2f));
-        Lesson.Start(Gesture.Tap(middle), hints => hints.StartTapHint(middle));
+        Lesson.Start(HandGesture.Tap(middle), hints => hints.StartTapHint(middle));
     });
 
     void Touch(PointerEventKind kind, PointerEvent e)

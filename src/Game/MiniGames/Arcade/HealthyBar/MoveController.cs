@@ -83,7 +83,7 @@ sealed class MoveController : Component
     {
         if ((active ?? slots.FirstOrDefault()) is not { } slot || slot.Type == ItemType.Honey || ItemPosition?.Next is not { } piece)
             return;
-        Lesson.Start(Gesture.DragNDrop(HintSeconds, piece.Node, slot.Node) with { Ease = Ease.Linear },
+        Lesson.Start(HandGesture.DragNDrop(HintSeconds, piece.Node, slot.Node) with { Ease = Ease.Linear },
             hints => hints.StartDragNDropHintFor(piece.Drag, () => slot.Node.WorldPosition));
     }
 

@@ -5,6 +5,9 @@ sealed class Ball : Component
 {
     const float Radius = 0.165f;
 
+    /// <summary>So heavy that the strongest shot gets to the bell, and no farther.</summary>
+    const float Mass = 1.6f;
+
     /// <summary>Slower than this for so long, it gets a push; and nobody waits longer for it than that.</summary>
     const float Slow = 0.3f, Patience = 0.8f, Longest = 15;
 
@@ -20,7 +23,7 @@ sealed class Ball : Component
         var node = parent.Add("Ball");
         (node.Active, node.Tag) = (false, tag);
         node.Add(new CircleCollider(Radius) { Bounce = 0.25f, Friction = 0.05f });
-        var body = node.Add(new Body { Drag = 0.05f });
+        var body = node.Add(new Body { Drag = 0.05f, Mass = Mass });
         PachinkoScene.Art.Put(node, "ball", order: 20).Node.Add<Glide>();
         return node.Add(new Ball { body = body });
     }

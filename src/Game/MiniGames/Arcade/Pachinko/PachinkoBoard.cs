@@ -7,9 +7,12 @@ sealed class PachinkoBoard : Component
 
     const float Wall = 0.5f, ArchBegin = 1.4f, ArchHeight = 3.2f;
 
-    /// <summary>Where a ball is shot from. It flies up along the left rim, and a little to the right.</summary>
-    public static readonly Vector2 PushPosition = new(-3.5f, -2.6f);
-    public const float PushAngle = -7;
+    /// <summary>
+    /// The horn's mouth: a ball is shot from there aslant over the pins, so that it comes down the farther to the right the more the lever
+    /// is pulled.
+    /// </summary>
+    public static readonly Vector2 PushPosition = new(-3.45f, 1.2f);
+    public const float PushAngle = -30;
 
     /// <summary>Where the heap is poured in, and the middle of its tray.</summary>
     public static readonly Vector2 SpawnPosition = new(-2.9f, -4.05f), Tray = new(0, -4.29f);
@@ -17,8 +20,11 @@ sealed class PachinkoBoard : Component
     /// <summary>Who turns the lever as far as it goes hears it: the ball comes down from there, too.</summary>
     static readonly Vector2 bell = new(2.85f, 3.25f);
 
+    Node horn = null!;
+
     protected override void OnPlaced()
     {
+        horn = PachinkoScene.Art.Put(Node, "horn", PushPosition, 21).Node;
         var half = Wall / 2;
         var rim = new List<Vector2> { new(Side + half, Bottom - 1) };
         for (var i = 0; i <= 16; i++)
@@ -28,5 +34,13 @@ sealed class PachinkoBoard : Component
         Node.Add("Tray", Tray).Add(new WallCollider(new(-3.4f, 1), new(-3.4f, -0.6f), new(3.4f, -0.6f), new(3.4f, 1)) { Thickness = 0.2f });
         foreach (var place in PachinkoScene.Art.Points("2-board", "pins")) Obstackle.AddTo(Node, place);
         Obstackle.AddBell(Node, bell);
+    }
+
+    /// <summary>A ball leaves the horn.</summary>
+    public void Shoot(Ball ball, float force)
+    {
+        ball.Appear(Node.PointToWorld(PushPosition), PushAngle);
+        ball.Push(force);
+        horn.DoJelly();
     }
 }

@@ -1,6 +1,8 @@
 namespace Game.MiniGames.Arcade.Pachinko;
 
 /// <summary>Thirty balls are shot over a gilded board with pins. The cat has to catch five of them in her bowl.</summary>
+[GameRecord(CabinetType.PACHINKO, Floor = Scenes.ReceptionFloor_2, Room = CabinetType.GAME_ROOM,
+    Icon = "signs/game-pachinko", Visits = "GAME_PACHINKO_Floor_2")]
 public sealed class PachinkoScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/arcade/pachinko");

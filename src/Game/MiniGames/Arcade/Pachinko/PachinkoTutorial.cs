@@ -33,7 +33,7 @@ sealed class PachinkoTutorial : Component
     {
         if (IsFinished || curentStep >= tutorialSteps.Length) return;
         finger?.Stop();
-        var twist = Gesture.Twist(tutorialSteps[curentStep], RotationType.ClockWise);
+        var twist = HandGesture.Twist(tutorialSteps[curentStep], RotationType.ClockWise);
         finger = FingerTutorial.Repeat(twist with { LoopMode = LoopMode.BackAndForth });
     }
 

@@ -149,8 +149,7 @@ sealed class SwipeButton : Component, IPointerDown, IPointerUp, IDragStart, IDra
     {
         await Delay.Seconds(IntervalTime);
         if (!ActivateButton || !balls.TryDequeue(out var ball)) return;
-        ball.Appear(board.Node.PointToWorld(PachinkoBoard.PushPosition), PachinkoBoard.PushAngle);
-        ball.Push(Power * MostForce * Chance.Range(0.96f, 1.04f)); // no two fly alike
+        board.Shoot(ball, Power * MostForce * Chance.Range(0.96f, 1.04f)); // no two fly alike
         sounds.Shooting();
         OnShot?.Invoke();
     }

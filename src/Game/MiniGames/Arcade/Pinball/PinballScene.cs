@@ -1,6 +1,8 @@
 namespace Game.MiniGames.Arcade.Pinball;
 
 /// <summary>One ball on a painted table. Whatever it hits rings, lights up and counts; any press strikes with both levers.</summary>
+[GameRecord(CabinetType.PINBALL, Floor = Scenes.ReceptionFloor_2, Room = CabinetType.GAME_ROOM,
+    Icon = "signs/game-pinball", Visits = "GAME_PINBALL_Floor_2")]
 public sealed class PinballScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/arcade/pinball");

@@ -23,7 +23,7 @@ sealed class PinballTutorial : Component
         finger?.Stop();
     }
 
-    public void Init() => finger = FingerTutorial.Repeat(Gesture.Tap(current));
+    public void Init() => finger = FingerTutorial.Repeat(HandGesture.Tap(current));
 
     public void FinishTutorial()
     {

@@ -1,6 +1,9 @@
 namespace Game.MiniGames.Fashion.Accessories;
 
 /// <summary>Nine kinds of accessories on a ring of cards. The chosen one is made in the workshop.</summary>
+[GameRecord(CabinetType.CREATE_ACCESSORY, WishTakerType.CREATE_ACCESSORY,
+    Floor = Scenes.ReceptionFloor_1, Parts = [Scenes.AccessoryCreation],
+    Icon = "ring", Visits = "CREATE_ACCESSORY_Floor_1")]
 [SceneName(nameof(Scenes.AccessorySelectType))]
 public sealed class AccessorySelectTypeScene : Scene
 {

@@ -1,6 +1,8 @@
 namespace Game.MiniGames.Fashion.Clothes;
 
 /// <summary>A child makes a dress: it chooses a pattern, cuts the pieces, sprays prints on them, and wraps the dress as a gift.</summary>
+[GameRecord(CabinetType.CREATE_CLOTH, WishTakerType.CREATE_DRESS, Floor = Scenes.ReceptionFloor_1,
+    Icon = "thread", Visits = "CREATE_CLOTH_Floor_1")]
 public sealed class CreateClothScene : Scene
 {
     const int Reward = 20;

@@ -1,6 +1,7 @@
 namespace Game.MiniGames.Fashion.Fitting;
 
 /// <summary>The boutique with its three mirrors: glasses, hats, clothes, shoes and jewellery for the doll on the podium.</summary>
+[GameRecord(CabinetType.FITTING, WishTakerType.FITTING, Floor = Scenes.ReceptionFloor_1, Icon = "dress", Visits = "FITTING_Floor_1")]
 [SceneName(nameof(Scenes.FittingScene))]
 public sealed class FittingScene : Scene
 {
@@ -30,7 +31,7 @@ public sealed class FittingScene : Scene
         var canvas = Root.AddCanvas().Node;
         HomeButton.AddTo(canvas);
         canvas.AddCounter(staysVisible: false);
-        var wardrobe = new Wardrobe(canvas, doll);
+        var wardrobe = new FittingTabs(canvas, doll);
         var mover = Root.Add(new CameraMover(camera, all,
             At(ItemType.Glasses, 650, 5.6f), At(ItemType.Hat, 680, 6.6f), At(ItemType.Dress, 330, 9), At(ItemType.Shoes, 100, 4.4f),
             At(ItemType.Earring, 610, 5.2f), At(ItemType.Beads, 520, 5), At(ItemType.Masks, 640, 5.2f)));

@@ -12,7 +12,7 @@ sealed class ChoiseFrameManager : Component
     bool isOver;
 
     /// <summary>The photo in its frame, as soon as it is one picture.</summary>
-    public event Action<Task<Picture>>? ChoiseFrame;
+    public event Action<Task<Picture?>>? ChoiseFrame;
 
     public required Node frameCanvas { get; init; }
     public required FramePhoto framePhoto { get; init; }

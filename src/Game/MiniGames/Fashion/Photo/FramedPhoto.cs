@@ -13,10 +13,14 @@ sealed class FramedPhoto : Component
     /// <summary>Puts it into the collection, too.</summary>
     public required PhotoCamera PhotoCamera { get; init; }
 
-    public Task<Picture> Make(Picture photo, Picture frame)
+    /// <returns>Null if the collection was full, and the child keeps the older ones.</returns>
+    public async Task<Picture?> Make(Picture photo, Picture frame)
     {
         (Photo.Picture, Frame.Picture) = (photo, frame);
-        PhotoCamera.TryToDoPhoto();
-        return Camera.CaptureAsync(Size.Width, Size.Height);
+        var keeping = PhotoCamera.Take();
+        var picture = await Camera.CaptureAsync(Size.Width, Size.Height);
+        if (await keeping) return picture;
+        picture.Dispose();
+        return null;
     }
 }

@@ -76,15 +76,15 @@ sealed class PhotoRoomController : Component
         bestPhotoController.Deactivate();
     }
 
-    void FinalAnimation(Task<Picture> framed)
+    void FinalAnimation(Task<Picture?> framed)
     {
         Hints.CancelHint();
         animation.Stop();
         Game.CompleteMiniGame(async () =>
         {
             var photo = await framed;
-            var page = await Album.Take(photo, choiseFrame.Close());
-            await LookAt(page);
+            var from = choiseFrame.Close();
+            if (photo != null) await LookAt(await Album.Take(photo, from));
             CustomAnalyticsService.SendCompleteTutorialRoadStep(AnalyticTutorialStep.FinishPhoto);
         });
     }

@@ -33,5 +33,5 @@ sealed class FashionShowHelper(FashionShowPanelsController panels) : GameHelperB
 
     public Action ShowHelpApplyButton() => TapOn(panels.ApplyButton.Node);
 
-    static Action TapOn(Node button) => FingerTutorial.Repeat(Gesture.Tap(button)).Stop;
+    static Action TapOn(Node button) => FingerTutorial.Repeat(HandGesture.Tap(button)).Stop;
 }

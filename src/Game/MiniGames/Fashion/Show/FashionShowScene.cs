@@ -7,6 +7,8 @@ namespace Game.MiniGames.Fashion.Show;
 /// <summary>
 /// The fashion show on the night roof: the doll is dressed for a theme, poses before the audience, and is marked beside a rival.
 /// </summary>
+[GameRecord(CabinetType.FASHION_SHOW, WishTakerType.FASHION_SHOW, Floor = Scenes.ReceptionFloor_Roof,
+    Icon = "glowing-star", Visits = "FASHION_SHOW_Floor_5")]
 [SceneName(nameof(Scenes.FashionShow))]
 public sealed class FashionShowScene : Scene
 {
@@ -30,7 +32,7 @@ public sealed class FashionShowScene : Scene
         wings.Active = false;
         var player = FashionShowPlayer.AddTo(wings, wish);
         var enemy = FashionShowEnemy.AddTo(wings);
-        player.dollsSkinController.Doll.SortingOrder = enemy.dollsSkinController.Doll.SortingOrder = Depth.Doll;
+        player.dollsSkinController.Doll.SortingOrder = enemy.dollsSkinController.Doll.SortingOrder = ShowDepth.Doll;
 
         var tasks = Root.Add(new FashionShowTaskGenerator(player, enemy) { ColourWish = colour });
         var judges = AddState(new FashionShowJudgesState { fashionShowTaskGenerator = tasks });
@@ -86,7 +88,7 @@ public sealed class FashionShowScene : Scene
     {
         var node = podium.Add("Pose", new(-3.2f, 0.4f));
         node.Scale = new(2);
-        var cloud = node.Add(new EmojiCloud { SortingOrder = Depth.Cloud });
+        var cloud = node.Add(new EmojiCloud { SortingOrder = ShowDepth.Cloud });
         node.Find("Tail")!.Scale *= new Vector2(-1, 1); // towards the doll
         return cloud;
     }

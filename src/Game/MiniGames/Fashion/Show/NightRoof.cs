@@ -22,15 +22,15 @@ static class NightRoof
     {
         var art = FashionShowScene.Art;
         for (var i = 0; i < sky.Length; i++)
-            art.Put(place, $"roof/{sky[i].Name}-night", new(0, sky[i].Y), Depth.Sky + i).Node.Scale = new(SkySize);
-        art.Put(place, "runway", new(-13, -floor), Depth.Floor);
-        art.Put(place, "truss", new(0, 5.4f), Depth.Truss);
+            art.Put(place, $"roof/{sky[i].Name}-night", new(0, sky[i].Y), ShowDepth.Sky + i).Node.Scale = new(SkySize);
+        art.Put(place, "runway", new(-13, -floor), ShowDepth.Floor);
+        art.Put(place, "truss", new(0, 5.4f), ShowDepth.Truss);
         foreach (var (x, turn, color) in beams) AddBeam(place, x, turn, Color.Hex(color));
     }
 
     static void AddBeam(Node place, float x, float turn, Color color)
     {
-        var beam = FashionShowScene.Art.Put(place, "beam", new(x, 4.2f), Depth.Beams);
+        var beam = FashionShowScene.Art.Put(place, "beam", new(x, 4.2f), ShowDepth.Beams);
         (beam.Tint, beam.Node.Rotation) = (color.WithAlpha(0.55f), turn - 7);
         beam.Node.TurnTo(turn + 7, 3.1f + MathF.Abs(x) * 0.2f).BackAndForth();
     }
@@ -49,6 +49,7 @@ static class NightRoof
 
     public static void AddFlashes(Node place, float y)
     {
-        foreach (var side in (float[])[-1, 1]) place.Add("Flashes", new(side * 6.2f, y)).Add(new Particles(flashes, Depth.CrowdBehind + 5));
+        foreach (var side in (float[])[-1, 1])
+            place.Add("Flashes", new(side * 6.2f, y)).Add(new Particles(flashes, ShowDepth.CrowdBehind + 5));
     }
 }

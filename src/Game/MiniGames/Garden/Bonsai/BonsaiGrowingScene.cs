@@ -9,6 +9,8 @@ namespace Game.MiniGames.Garden.Bonsai;
 /// A veranda in the morning. The child chooses one of three little trees and raises it: soil, seed, water, bugs, wire, scissors, and in the
 /// end a pot of its own.
 /// </summary>
+[GameRecord(CabinetType.BONSAI_GROWING, WishTakerType.BONSAI_GROWING, Floor = Scenes.ReceptionFloor_4,
+    Icon = "potted-plant", Visits = "BONSAI_GROWING_Floor_4")]
 public sealed class BonsaiGrowingScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/garden/bonsai");

@@ -16,7 +16,7 @@ sealed class BonsaiHintService : DefaultHintService
     {
         var way = targets().Select(place => (FingerPlace)(place - tool.Tip)).Prepend(tool.Node.WorldPosition).ToArray();
         if (way.Length == 1) return () => { };
-        var hand = FingerTutorial.Repeat(Gesture.DragNDrop(CommonIndents.HintDuration, way));
+        var hand = FingerTutorial.Repeat(HandGesture.DragNDrop(CommonIndents.HintDuration, way));
         var pulse = tool.Graphics.PunchScale(CommonHintIndents.PulseScale, CommonHintIndents.PulseDuration, vibrato: 0).Loop().InRealTime();
         return () =>
         {

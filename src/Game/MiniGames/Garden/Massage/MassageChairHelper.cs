@@ -33,7 +33,7 @@ sealed class MassageChairHelper(PanelController panels, Chair chair) : GameHelpe
 
     /// <summary>Another one each time.</summary>
     void StartTapHintOnAny(Node[] buttons) =>
-        Ask(() => FingerTutorial.Repeat(Gesture.Tap(Chance.Pick(buttons))).Stop, isReady: () => buttons[0].IsLive);
+        Ask(() => FingerTutorial.Repeat(HandGesture.Tap(Chance.Pick(buttons))).Stop, isReady: () => buttons[0].IsLive);
 
     void Rest(ChairZoneType zone) => CancelHint();
 }

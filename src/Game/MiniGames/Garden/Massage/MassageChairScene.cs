@@ -7,6 +7,8 @@ namespace Game.MiniGames.Garden.Massage;
 /// An evening room with candles, and a big chair that warms, kneads and scents. The child does whatever feels good, in any order, until the
 /// doll is rested.
 /// </summary>
+[GameRecord(CabinetType.MASSAGE_ROOM, WishTakerType.MASSAGE, Floor = Scenes.ReceptionFloor_4,
+    Icon = "relieved-face", Visits = "MASSAGE_ROOM_Floor_4")]
 public sealed class MassageChairScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/garden/massage");

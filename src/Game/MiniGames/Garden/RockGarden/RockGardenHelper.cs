@@ -34,7 +34,8 @@ sealed class RockGardenHelper(ApplyButton applyButton, IReadOnlyList<GardenInstr
     void HintDrag(GardenInstrument instrument) => Ask(
         () =>
         {
-            var drag = Gesture.Drag(1, [instrument.Node.WorldPosition, .. instrument.HelpDragPoints.Select(point => (FingerPlace)point)]);
+            var way = instrument.HelpDragPoints.Select(point => (FingerPlace)point);
+            var drag = HandGesture.Drag(1, [instrument.Node.WorldPosition, .. way]);
             return FingerTutorial.Repeat(drag with { Speed = Speed, Path = PathType.CatmullRom }).Stop;
         },
         isReady: () => instrument.DragNDrop2D is { IsInteractable: true, IsDragged: false });

@@ -9,6 +9,8 @@ namespace Game.MiniGames.Garden.RockGarden;
 /// A walled court with sand, seen from above. The child colours and levels it, rakes a pattern into it, and decorates it; then the doll
 /// does her yoga there.
 /// </summary>
+[GameRecord(CabinetType.ROCK_GARDEN, WishTakerType.ROCK_GARDEN, Floor = Scenes.ReceptionFloor_4,
+    Icon = "rock", Visits = "ROCK_GARDEN_Floor_4")]
 public sealed class RockGardenScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/garden/rockgarden");

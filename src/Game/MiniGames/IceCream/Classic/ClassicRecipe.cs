@@ -26,12 +26,12 @@ sealed class ClassicRecipe() : IceCreamRecipe("classic")
     public override MissionBase[] Prepare(RecipeStage stage)
     {
         var camera = stage.Show(Usual);
-        var mixing = MixingBowl.AddTo(stage.Node, bowlPlace, Depth.Things);
+        var mixing = MixingBowl.AddTo(stage.Node, bowlPlace, IceCreamDepth.Things);
         var bowl = mixing.Node.Add(new IceCreamBowl(mixing));
         var fridge = stage.AddFridge();
         var egg = IceCreamEgg.AddTo(stage.Node, itemPlace, itemHidden);
-        var sugar = Scoop.AddSugar(stage.Node, itemPlace, itemHidden, Depth.Carried);
-        var milk = Pack.AddMilk(stage.Node, itemPlace, itemHidden, Depth.Carried);
+        var sugar = Scoop.AddSugar(stage.Node, itemPlace, itemHidden, IceCreamDepth.Carried);
+        var milk = Pack.AddMilk(stage.Node, itemPlace, itemHidden, IceCreamDepth.Carried);
         var counter = stage.Node.Add(new IceCreamCounter(bowl));
         stage.ShowSteps(
             (IceCreamRecipeItem.Egg, "step-egg"), (IceCreamRecipeItem.Sugar, "step-sugar"),

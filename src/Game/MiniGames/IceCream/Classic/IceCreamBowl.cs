@@ -34,7 +34,7 @@ sealed class IceCreamBowl(MixingBowl bowl) : Component
     {
         yolk.Node.Active = true;
         AudioController.PlaySound("classic-egg");
-        Particles.Show(KitchenEffects.Drops, Mouth, order: Depth.Effects);
+        Particles.Show(KitchenEffects.Drops, Mouth, order: IceCreamDepth.Effects);
         return yolk.Node.ScaleTo(1, 0.5f).From(new Vector2(0.3f)).With(Ease.OutBack).AsTask();
     }
 

@@ -23,7 +23,7 @@ sealed class IceCreamCone(int id) : Component
 
     protected override void OnCreate()
     {
-        Node.Add(new StandingCone(id, Depth.Things)).ShowShadow();
+        Node.Add(new StandingCone(id, IceCreamDepth.Things)).ShowShadow();
         foreach (var place in places)
         {
             var ball = art.Put(Node, "ball", StandingCone.Mouth + place, Balls + empty.Count);
@@ -52,7 +52,7 @@ sealed class IceCreamCone(int id) : Component
         decor.Node.Active = true;
         new Drop { HeightAdd = new(0, 1.4f), Duration = 0.4f, Ease = Ease.InQuad }.Apply(decor.Node).OnDone(() =>
         {
-            Particles.Show(Effects.Stars, Node.PointToWorld(StandingCone.Mouth + new Vector2(0, 1.6f)), order: Depth.Effects);
+            Particles.Show(Effects.Stars, Node.PointToWorld(StandingCone.Mouth + new Vector2(0, 1.6f)), order: IceCreamDepth.Effects);
             Node.DoJelly();
         });
     }

@@ -22,7 +22,7 @@ sealed class IceCreamCounter(IceCreamBowl bowl) : Component
     protected override void OnPlaced()
     {
         if (Scoop != null) return;
-        Scoop = Scoop.AddTo(Node, ClassicRecipe.Art, "scoop", "ball", Depth.Carried, new(2.6f, 2));
+        Scoop = Scoop.AddTo(Node, ClassicRecipe.Art, "scoop", "ball", IceCreamDepth.Carried, new(2.6f, 2));
         Scoop.Load.Node.Position = ClassicRecipe.Art.Point("scoop", "ball");
         ball = IceCreamBall.Of(Scoop.Load);
         DragToZone.AddTo(Scoop.Node);
@@ -61,7 +61,7 @@ sealed class IceCreamCounter(IceCreamBowl bowl) : Component
         await Task.WhenAll(Scoop.Take(), bowl.AnimateIceCreamTake());
         await Scoop.Node.MoveTo(bowl.Mouth + interact, MoveTime).With(Ease.InSine);
         Scoop.Node.SetParent(Node);
-        order.SortingOrder = Depth.Carried;
+        order.SortingOrder = IceCreamDepth.Carried;
     }
 
     /// <summary>Moves the scoop over a place of the cone and leaves the ball there.</summary>

@@ -14,7 +14,7 @@ sealed class IceCreamEgg : Component
     public static IceCreamEgg AddTo(Node parent, Vector2 show, Vector2 hide)
     {
         var node = parent.Add("Egg");
-        node.Add(new SortingGroup { SortingOrder = Depth.Carried });
+        node.Add(new SortingGroup { SortingOrder = IceCreamDepth.Carried });
         var shadow = art.Put(node, "egg-shadow");
         node.Add(new BoxCollider(1.8f, 2.2f));
         Ingredient.AddTo(node, new()
@@ -42,7 +42,7 @@ sealed class IceCreamEgg : Component
         (whole.Active, top.Active, low.Active) = (false, true, true);
         top.TurnTo(58, CrackSeconds).With(Ease.OutBack);
         low.TurnTo(-58, CrackSeconds).With(Ease.OutBack);
-        var yolk = art.Put(Node.Parent!, "yolk", Node.WorldPosition, Depth.Things + 1);
+        var yolk = art.Put(Node.Parent!, "yolk", Node.WorldPosition, IceCreamDepth.Things + 1);
         yolk.Node.Scale = new(0.5f, 0.8f);
         await yolk.Node.MoveTo(to, DropSeconds).With(Ease.InQuad);
         yolk.Node.Destroy();

@@ -6,8 +6,8 @@ namespace Game.MiniGames.IceCream.Creamy;
 /// </summary>
 sealed class CreamMachine : Component
 {
-    const int Body = Depth.Things, InWell = Depth.Things + 2, Head = Depth.Things + 4, Window = Head + 1, Whisk = Head + 2,
-        Glass = Head + 4, Hopper = Head + 5;
+    const int Body = IceCreamDepth.Things, InWell = IceCreamDepth.Things + 2, Head = IceCreamDepth.Things + 4, Window = Head + 1,
+        Whisk = Head + 2, Glass = Head + 4, Hopper = Head + 5;
     const float MixTime = 2.4f, LeverTime = 0.5f, LeverActiveAngle = -50, ConeSize = 0.62f, Full = 0.78f;
 
     static readonly StageArt art = CreamyRecipe.Art;

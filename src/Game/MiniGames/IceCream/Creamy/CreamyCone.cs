@@ -85,7 +85,7 @@ sealed class CreamyCone(int id, int order) : Component
     public Task AppearCream()
     {
         Complete();
-        Particles.Show(Effects.Stars, Top, order: Depth.Effects);
+        Particles.Show(Effects.Stars, Top, order: IceCreamDepth.Effects);
         return new Jelly().Apply(Node).AsTask();
     }
 
@@ -94,7 +94,7 @@ sealed class CreamyCone(int id, int order) : Component
     public async Task MoveToPreview(Vector2 place)
     {
         Node.SetParent(Node.Parent!.Parent);
-        Node.Require<SortingGroup>().SortingOrder = Depth.Carried;
+        Node.Require<SortingGroup>().SortingOrder = IceCreamDepth.Carried;
         AudioController.PlaySound("SFX_whoosh_1");
         stand.ShowShadow();
         await Node.MoveTo(place, 1).With(Ease.OutSine);

@@ -26,9 +26,9 @@ sealed class CreamyRecipe() : IceCreamRecipe("creamy")
     {
         var camera = stage.Show(Usual);
         var machine = stage.Node.Add("CreamMachine", machinePlace).Add<CreamMachine>();
-        var milk = Pack.AddMilk(stage.Node, itemPlace, itemHidden, Depth.Carried);
-        var sugar = Scoop.AddSugar(stage.Node, itemPlace, itemHidden, Depth.Carried);
-        var cream = Pack.AddCream(stage.Node, itemPlace, itemHidden, Depth.Carried);
+        var milk = Pack.AddMilk(stage.Node, itemPlace, itemHidden, IceCreamDepth.Carried);
+        var sugar = Scoop.AddSugar(stage.Node, itemPlace, itemHidden, IceCreamDepth.Carried);
+        var cream = Pack.AddCream(stage.Node, itemPlace, itemHidden, IceCreamDepth.Carried);
         stage.ShowSteps((CreamyRecipeItem.Milk, "step-milk"),
             (CreamyRecipeItem.Sugar, "step-sugar"), (CreamyRecipeItem.Cream, "step-cream"));
         return

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.IceCream.FrozenJuice;
 
 /// <summary>The blender of this recipe. It holds water, sugar and one kind of fruit at a time.</summary>
-sealed class FrozenJuiceBlender(Blender blender) : Component
+sealed class FrozenJuiceBlender(KitchenBlender blender) : Component
 {
     const float NextIngredientSpawnDelay = 0.02f, PieceSize = 0.82f, WaterLevel = 0.62f;
 
@@ -14,7 +14,7 @@ sealed class FrozenJuiceBlender(Blender blender) : Component
         Size = (0.16f, 0.34f), Rotation = (0, 360), Spin = (-300, 300), AlphaOverLife = [0, 1, 1, 0],
     };
 
-    public Blender Blender => blender;
+    public KitchenBlender Blender => blender;
 
     /// <summary>The drop zone for water and sugar.</summary>
     public DragZoneObject Zone { get; private set; } = null!;
@@ -25,7 +25,7 @@ sealed class FrozenJuiceBlender(Blender blender) : Component
     public Color Juice => FrozenJuiceTasteData.GetTasteWithId(Taste).MainColor;
 
     protected override void OnPlaced() =>
-        Zone ??= DragZoneObject.AddTo(blender.Jug, blender.Jug.FromWorld(blender.Top) + new Vector2(0, 0.2f), 1, Depth.Effects);
+        Zone ??= DragZoneObject.AddTo(blender.Jug, blender.Jug.FromWorld(blender.Top) + new Vector2(0, 0.2f), 1, IceCreamDepth.Effects);
 
     public Task TakeWater(Spout from) => from.Pour(blender.Liquid, WaterLevel);
 
@@ -47,7 +47,7 @@ sealed class FrozenJuiceBlender(Blender blender) : Component
     public void ThrowBits()
     {
         var ofFruit = bits with { Pictures = [Parlour.Art[$"fruit-{Taste}"]] };
-        var flying = blender.Jug.Add("Bits", new(0, 1.4f)).Add(new Particles(ofFruit, Blender.Pieces + 1));
+        var flying = blender.Jug.Add("Bits", new(0, 1.4f)).Add(new Particles(ofFruit, KitchenBlender.Pieces + 1));
         flying.Ended += flying.Node.Destroy;
     }
 }

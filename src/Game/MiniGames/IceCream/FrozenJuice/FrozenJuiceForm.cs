@@ -1,8 +1,8 @@
 namespace Game.MiniGames.IceCream.FrozenJuice;
 
 /// <summary>
-/// A mould with a popsicle in it. The popsicle stands on its head until it is unpacked, so juice and stick come in at the top. The node is
-/// the mould's foot.
+/// A mould with a popsicle in it. Most popsicles stand on their heads until they are unpacked, so juice and stick come in at the top. The
+/// node is the mould's foot.
 /// </summary>
 sealed class FrozenJuiceForm(int id) : Component
 {
@@ -27,18 +27,15 @@ sealed class FrozenJuiceForm(int id) : Component
     /// <summary>The drop zone for the jug.</summary>
     public DragZoneObject BlenderDragZone { get; private set; } = null!;
 
-    /// <summary>The place where the stick goes in, from the mould's foot.</summary>
-    public static Vector2 Mouth => art.Point("mould-back-0", "pop");
-
     protected override void OnPlaced()
     {
         if (pop != null) return;
-        Node.Add(new SortingGroup { SortingOrder = Depth.Things + 2 });
+        Node.Add(new SortingGroup { SortingOrder = IceCreamDepth.Things + 2 });
         Node.Add(new BoxCollider(2.4f, 3.6f) { Offset = new(0, 1.8f) });
         shadow = art.Put(Node, "mould-shadow");
         back = art.Put(Node, $"mould-back-{id}", order: Back);
-        pop = Node.Add("Pop", Mouth);
-        pop.Rotation = 180;
+        pop = Node.Add("Pop", art.Point(back.Node.Name, "pop"));
+        pop.Rotation = art.Number(back.Node.Name, "turn");
         Juice = Liquid.AddTo(Node, art, $"mould-back-{id}", Ice);
         var shape = art.Cut(pop, $"pop-{id}");
         foreach (var part in Juice.Node.AllBelow<Renderer>()) part.Mask = shape;
@@ -57,7 +54,7 @@ sealed class FrozenJuiceForm(int id) : Component
         blush.Mask = shape;
         foreach (var part in ice) part.Node.Active = false;
         front = art.Put(Node, $"mould-front-{id}", order: Front);
-        BlenderDragZone = DragZoneObject.AddTo(Node, Mouth + new Vector2(0, 0.3f), 0.8f, Front + 1);
+        BlenderDragZone = DragZoneObject.AddTo(Node, art.Point(back.Node.Name, "mouth") + new Vector2(0, 0.3f), 0.8f, Front + 1);
     }
 
     protected override void OnStart()
@@ -87,7 +84,7 @@ sealed class FrozenJuiceForm(int id) : Component
         foreach (var bit in ice.Where(part => part.Node.Name == "fruit-0")) bit.Picture = Picture.Load(Parlour.Art[$"fruit-{taste}"]);
     }
 
-    /// <summary>Pushes a stick in from above. It replaces the last one.</summary>
+    /// <summary>Pushes a stick in. It replaces the last one.</summary>
     public void SetStickData(int number)
     {
         StickId = Choices.Check(number, Sticks, "Stick");
@@ -98,13 +95,14 @@ sealed class FrozenJuiceForm(int id) : Component
         stick.Node.MoveLocalTo(default, 0.3f).From(new Vector2(0, -1.2f)).With(Ease.InQuad).OnDone(() => Node.DoJelly());
     }
 
-    /// <summary>Turns the mould over, so that the stick points down into its stand.</summary>
+    /// <summary>Turns the mould over, if need be, so that the stick points down into its stand.</summary>
     /// <param name="slot">The opening of the stand, in the world.</param>
     public async Task MoveToUnpackPosition(Vector2 slot)
     {
         shadow.FadeTo(0, 0.2f);
-        Node.TurnTo(180, UnpackSeconds).With(Ease.InSine);
-        await Node.MoveTo(slot + Node.WorldScale * Mouth, UnpackSeconds).With(Ease.InSine);
+        var standsUpright = pop.Rotation == 0;
+        if (!standsUpright) Node.TurnTo(180, UnpackSeconds).With(Ease.InSine);
+        await Node.MoveTo(slot + Node.WorldScale * (standsUpright ? -pop.Position : pop.Position), UnpackSeconds).With(Ease.InSine);
     }
 
     /// <summary>Fades the mould away, while the popsicle grows.</summary>

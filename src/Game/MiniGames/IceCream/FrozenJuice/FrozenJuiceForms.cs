@@ -29,8 +29,8 @@ sealed class FrozenJuiceForms : Component
     public Vector2 BringStand()
     {
         var stand = Node.Add("Stand", standHidden);
-        art.Put(stand, "stand-back", order: Depth.Things + 1);
-        art.Put(stand, "stand-front", order: Depth.Things + 3);
+        art.Put(stand, "stand-back", order: IceCreamDepth.Things + 1);
+        art.Put(stand, "stand-front", order: IceCreamDepth.Things + 3);
         stand.MoveTo(standPlace, 0.9f).With(Ease.OutSine);
         return standPlace + art.Point("stand-back", "slot");
     }

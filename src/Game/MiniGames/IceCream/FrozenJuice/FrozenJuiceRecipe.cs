@@ -27,13 +27,13 @@ sealed class FrozenJuiceRecipe() : IceCreamRecipe("frozen-juice")
     public override MissionBase[] Prepare(RecipeStage stage)
     {
         var camera = stage.Show(Usual);
-        var jug = Blender.AddTo(stage.Node, blenderPlace, Depth.Things);
+        var jug = KitchenBlender.AddTo(stage.Node, blenderPlace, IceCreamDepth.Things);
         jug.LayLidAside(-3.5f);
         var blender = jug.Node.Add(new FrozenJuiceBlender(jug));
         var fridge = stage.AddFridge();
         var forms = stage.Node.Add<FrozenJuiceForms>();
-        var water = Pack.AddWater(stage.Node, itemPlace, itemHidden, Depth.Carried);
-        var sugar = Scoop.AddSugar(stage.Node, itemPlace, itemHidden, Depth.Carried);
+        var water = Pack.AddWater(stage.Node, itemPlace, itemHidden, IceCreamDepth.Carried);
+        var sugar = Scoop.AddSugar(stage.Node, itemPlace, itemHidden, IceCreamDepth.Carried);
         stage.ShowSteps((FrozenJuiceRecipeItem.Water, "step-water"), (FrozenJuiceRecipeItem.Sugar, "step-sugar"));
         return
         [

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.IceCream.ShavedIce;
 
 /// <summary>The blender with ice in it: cubes fall in and become a white heap, which slides out of the tipped jug.</summary>
-sealed class ShavedIceBlender(Blender blender) : Component
+sealed class ShavedIceBlender(KitchenBlender blender) : Component
 {
     const float AppearSeconds = 3, SlideSeconds = 1;
 
@@ -20,7 +20,7 @@ sealed class ShavedIceBlender(Blender blender) : Component
     /// <summary>Called when a cube has flown into the jug and begins to fall.</summary>
     public event Action? OnCubeAddingCompleted;
 
-    public Blender Blender => blender;
+    public KitchenBlender Blender => blender;
 
     /// <summary>The ends of the line on which cubes are released, from the jug's bottom.</summary>
     static readonly Vector2 left = new(-0.62f, 3.2f), right = new(0.62f, 3.2f);
@@ -32,7 +32,7 @@ sealed class ShavedIceBlender(Blender blender) : Component
         var walls = blender.Jug.Add("Walls");
         walls.Layer = ShavedIceWaterCube.Walls;
         walls.Add(new WallCollider(KitchenEffects.Art.Points("blender-jug-back", "inside")));
-        crushed = ShavedIceRecipe.Art.Put(blender.Jug, "crushed", order: Blender.Pieces + 1);
+        crushed = ShavedIceRecipe.Art.Put(blender.Jug, "crushed", order: KitchenBlender.Pieces + 1);
         crushed.Tint = Color.Clear;
         blender.Sound = "shaved-ice-crush";
     }
@@ -59,7 +59,8 @@ sealed class ShavedIceBlender(Blender blender) : Component
     public async Task Drop()
     {
         AudioController.PlaySound("shaved-ice-drop");
-        var snow = blender.Node.Add("Snow", Blender.Mouth).Add(new Particles(falling, Depth.Effects) { StartsByItself = false });
+        var snow = blender.Node.Add("Snow", KitchenBlender.Mouth)
+            .Add(new Particles(falling, IceCreamDepth.Effects) { StartsByItself = false });
         snow.Play();
         crushed.FadeTo(0, SlideSeconds).With(Ease.InSine);
         await crushed.Node.ScaleTo(new Vector2(0.9f, 0.3f), SlideSeconds).With(Ease.InSine);

@@ -27,7 +27,7 @@ sealed class ShavedIceCup : Component
     {
         var node = parent.Add("Cup", foot - size * art.Point("cup-shadow", "table"));
         node.Scale = new(size);
-        node.Add(new SortingGroup { SortingOrder = Depth.Things + 2 });
+        node.Add(new SortingGroup { SortingOrder = IceCreamDepth.Things + 2 });
         return node.Add<ShavedIceCup>();
     }
 
@@ -71,7 +71,7 @@ sealed class ShavedIceCup : Component
     {
         Syrup = Choices.Check(id, Syrups, "Syrup");
         ice.Picture = Picture.Load(art[$"ice-{id}"]);
-        Particles.Show(Effects.Stars, Node.PointToWorld(new(0, 1)), order: Depth.Effects);
+        Particles.Show(Effects.Stars, Node.PointToWorld(new(0, 1)), order: IceCreamDepth.Effects);
         ice.Node.DoJelly();
     }
 

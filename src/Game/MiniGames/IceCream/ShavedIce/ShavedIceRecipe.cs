@@ -30,15 +30,15 @@ sealed class ShavedIceRecipe() : IceCreamRecipe("shaved-ice")
     public override MissionBase[] Prepare(RecipeStage stage)
     {
         var camera = stage.Show(Usual);
-        var bowl = MixingBowl.AddTo(stage.Node, bowlPlace, Depth.Things);
+        var bowl = MixingBowl.AddTo(stage.Node, bowlPlace, IceCreamDepth.Things);
         var tray = ShavedIceTray.AddTo(stage.Node, trayHidden);
         var fridge = stage.AddFridge();
-        var jug = Blender.AddTo(stage.Node, blenderHidden, Depth.Things + 1);
+        var jug = KitchenBlender.AddTo(stage.Node, blenderHidden, IceCreamDepth.Things + 1);
         jug.LayLidAside(3.5f);
         var blender = jug.Node.Add(new ShavedIceBlender(jug));
         var cup = ShavedIceCup.AddTo(stage.Node, cupPlace, 1.45f);
-        var water = Pack.AddWater(stage.Node, itemPlace, itemHidden, Depth.Carried);
-        var sugar = Scoop.AddSugar(stage.Node, itemPlace, itemHidden, Depth.Carried);
+        var water = Pack.AddWater(stage.Node, itemPlace, itemHidden, IceCreamDepth.Carried);
+        var sugar = Scoop.AddSugar(stage.Node, itemPlace, itemHidden, IceCreamDepth.Carried);
         stage.ShowSteps((ShavedIceRecipeItem.Water, "step-water"),
             (ShavedIceRecipeItem.Sugar, "step-sugar"),
             (ShavedIceRecipeItem.BowlSpoon, "step-stir"));

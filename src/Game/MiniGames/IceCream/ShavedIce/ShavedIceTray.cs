@@ -22,7 +22,7 @@ sealed class ShavedIceTray : Component
     public static ShavedIceTray AddTo(Node parent, Vector2 at)
     {
         var node = parent.Add("Tray", at);
-        node.Add(new SortingGroup { SortingOrder = Depth.Things });
+        node.Add(new SortingGroup { SortingOrder = IceCreamDepth.Things });
         node.Add(new BoxCollider(4.8f, 2.2f) { Offset = new(0, 0.95f) });
         return node.Add<ShavedIceTray>();
     }

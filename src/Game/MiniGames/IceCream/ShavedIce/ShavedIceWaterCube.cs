@@ -22,7 +22,7 @@ sealed class ShavedIceWaterCube(int number, float size) : Component
     {
         if (picture != null) return;
         Node.Layer = Layer;
-        picture = art.Put(Node, "cube-water", order: Blender.Pieces);
+        picture = art.Put(Node, "cube-water", order: KitchenBlender.Pieces);
         Node.Scale = Vector2.Zero;
         var heap = number / InRow;
         Node.Add(new BoxCollider(1, 0.84f + heap * 0.74f) { Offset = new(0, -heap * 0.37f) });

@@ -31,9 +31,9 @@ sealed class SorbetHoney(Scoop dipper, Node jar) : Component
     public static SorbetHoney AddTo(Node parent, Vector2 hidden)
     {
         var jar = parent.Add("Jar", hidden);
-        art.Put(jar, "jar-back", order: Depth.Carried - 1);
-        var dipper = Scoop.AddDipper(parent, hidden + InJar, Depth.Carried);
-        art.Put(jar, "jar-front", order: Depth.Carried + 1);
+        art.Put(jar, "jar-back", order: IceCreamDepth.Carried - 1);
+        var dipper = Scoop.AddDipper(parent, hidden + InJar, IceCreamDepth.Carried);
+        art.Put(jar, "jar-front", order: IceCreamDepth.Carried + 1);
         dipper.Load.Node.Active = true;
         var touch = dipper.Node.Require<BoxCollider>();
         (touch.Size, touch.Offset) = (new(2.6f, 3.8f), new(0, 0.8f));

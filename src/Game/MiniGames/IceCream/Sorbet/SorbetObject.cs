@@ -57,7 +57,7 @@ sealed class SorbetObject : Component
         lowCookie.Node.Active = topCookie.Node.Active = true;
         new Drop { HeightAdd = new(0, 1.4f), Duration = 0.4f, Ease = Ease.InQuad }.Apply(topCookie.Node).OnDone(() =>
         {
-            Particles.Show(Effects.Stars, topCookie.Node.WorldPosition, order: Depth.Effects);
+            Particles.Show(Effects.Stars, topCookie.Node.WorldPosition, order: IceCreamDepth.Effects);
             Node.DoJelly();
         });
     }

@@ -14,7 +14,7 @@ sealed class SorbetPlate : Component
     public static SorbetPlate AddTo(Node parent, Vector2 at)
     {
         var node = parent.Add("Plate", at);
-        node.Add(new SortingGroup { SortingOrder = Depth.Things });
+        node.Add(new SortingGroup { SortingOrder = IceCreamDepth.Things });
         return node.Add<SorbetPlate>();
     }
 

@@ -22,7 +22,7 @@ sealed class SorbetPusher(PointerEventsObserver handle, SorbetTray tray) : FillP
     public static SorbetPusher AddTo(SorbetTray tray)
     {
         var node = tray.Node.Parent!.Add("Pusher");
-        node.Add(new SortingGroup { SortingOrder = Depth.Carried });
+        node.Add(new SortingGroup { SortingOrder = IceCreamDepth.Carried });
         node.Add(new BoxCollider(2.2f, 4.6f) { Offset = new(0, 1.9f) });
         node.Active = false;
         return node.Add(new SorbetPusher(node.Add<PointerEventsObserver>(), tray));

@@ -16,7 +16,7 @@ sealed class SorbetSpatula : Component
     public static SorbetSpatula AddTo(Node parent)
     {
         var node = parent.Add("Spatula");
-        node.Add(new SortingGroup { SortingOrder = Depth.Carried });
+        node.Add(new SortingGroup { SortingOrder = IceCreamDepth.Carried });
         node.Add(new BoxCollider(7, 2.4f) { Offset = new(1, 0.7f) });
         DragToZone.AddTo(node).DragNDrop.KeepsGrip = true;
         art.Put(node, "spatula");

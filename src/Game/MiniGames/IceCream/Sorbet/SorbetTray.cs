@@ -32,7 +32,7 @@ sealed class SorbetTray : Component
     public static SorbetTray AddTo(Node parent, Vector2 at)
     {
         var node = parent.Add("Tray", at);
-        node.Add(new SortingGroup { SortingOrder = Depth.Things });
+        node.Add(new SortingGroup { SortingOrder = IceCreamDepth.Things });
         node.Add(new BoxCollider(5.2f, 2.3f) { Offset = new(0, 0.95f) });
         return node.Add<SorbetTray>();
     }

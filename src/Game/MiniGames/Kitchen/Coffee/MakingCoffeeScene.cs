@@ -10,6 +10,8 @@ namespace Game.MiniGames.Kitchen.Coffee;
 /// Behind the roof's coffee bar. Three guests want a coffee each; the child finds the right cup, adds what the guest thinks of, and
 /// decorates it as it likes.
 /// </summary>
+[GameRecord(CabinetType.MAKING_COFFEE, WishTakerType.MAKING_COFFEE, Floor = Scenes.ReceptionFloor_Roof,
+    Icon = "hot-beverage", Visits = "MAKING_COFFEE_Floor_5")]
 public sealed class MakingCoffeeScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/kitchen/coffee");
@@ -32,19 +34,19 @@ public sealed class MakingCoffeeScene : Scene
         var input = DragNDrop2DInputSystem.AddTo(Root, camera.Camera);
         Root.Add(new RandomMusicPlayer("coffee-bar"));
 
-        LivingRoom.AddTo(Root, Art, "house", Depth.Room);
+        LivingRoom.AddTo(Root, Art, "house", CoffeeDepth.Room);
         for (var seat = -1; seat <= 1; seat++)
-            Root.Add("Rain", StageArt.At(Middle + seat * BetweenWindows, 300)).Add(new Particles(CoffeeEffects.Rain, Depth.Rain));
-        foreach (var (number, x) in seats.Index()) Art.Put(Root, $"stool-{number}", StageArt.At(x, 880), Depth.Stool);
+            Root.Add("Rain", StageArt.At(Middle + seat * BetweenWindows, 300)).Add(new Particles(CoffeeEffects.Rain, CoffeeDepth.Rain));
+        foreach (var (number, x) in seats.Index()) Art.Put(Root, $"stool-{number}", StageArt.At(x, 880), CoffeeDepth.Stool);
         MakingCoffeeCharacter[] guests = [
             .. seats.Select((x, number) =>
             MakingCoffeeCharacter.AddTo(Root, StageArt.At(x, 885), tones[number], $"treat-{number}", Close(x)))];
-        Art.Put(Root, "2-counter", StageArt.At(Left, 716), Depth.Counter);
+        Art.Put(Root, "2-counter", StageArt.At(Left, 716), CoffeeDepth.Counter);
         AddMachine(StageArt.At(seats[0] - FromGuestToMachine, 850));
-        foreach (var x in seats[1..]) LivingRoom.AnswerTouches(Art.Put(Root, "candle", StageArt.At(x - 195, 770), Depth.Props).Node);
+        foreach (var x in seats[1..]) LivingRoom.AnswerTouches(Art.Put(Root, "candle", StageArt.At(x - 195, 770), CoffeeDepth.Props).Node);
         var cups = Root.Add("Cups").Add<MakingCoffeeCupConstructor>();
-        var cupPlace = DragZoneObject.AddTo(cups.Node, new(0, 1), radius: 1.05f, order: Depth.Cup);
-        Art.Put(Root, "3-front", StageArt.At(Left, 936), Depth.Front);
+        var cupPlace = DragZoneObject.AddTo(cups.Node, new(0, 1), radius: 1.05f, order: CoffeeDepth.Cup);
+        Art.Put(Root, "3-front", StageArt.At(Left, 936), CoffeeDepth.Front);
 
         var canvas = Root.AddCanvas().Node;
         HomeButton.AddTo(canvas);
@@ -72,10 +74,10 @@ public sealed class MakingCoffeeScene : Scene
     /// <summary>It steams at the left end of the bar.</summary>
     void AddMachine(Vector2 place)
     {
-        var machine = Art.Put(Root, "machine", place, Depth.Props).Node;
+        var machine = Art.Put(Root, "machine", place, CoffeeDepth.Props).Node;
         machine.Scale = new(0.8f);
         LivingRoom.AnswerTouches(machine);
-        machine.Add("Steam", Art.Point("machine", "steam")).Add(new Particles(Effects.Steam with { Rate = 3 }, Depth.Props + 1));
+        machine.Add("Steam", Art.Point("machine", "steam")).Add(new Particles(Effects.Steam with { Rate = 3 }, CoffeeDepth.Props + 1));
     }
 
     /// <summary>One guest and its cup; the panel has room at the right.</summary>

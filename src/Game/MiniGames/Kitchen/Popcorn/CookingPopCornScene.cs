@@ -8,6 +8,8 @@ namespace Game.MiniGames.Kitchen.Popcorn;
 /// <summary>
 /// In a fairground kiosk the child fills a glass pot with corn, watches it pop in the microwave, and decorates a bucket of popcorn.
 /// </summary>
+[GameRecord(CabinetType.COOKING_POPCORN, WishTakerType.COOKING_POPCORN, Floor = Scenes.ReceptionFloor_Roof,
+    Icon = "popcorn", Visits = "COOKING_POPCORN_Floor_5")]
 public sealed class CookingPopCornScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/kitchen/popcorn");
@@ -23,9 +25,9 @@ public sealed class CookingPopCornScene : Scene
         DragNDrop2DInputSystem.AddTo(Root, camera.Camera);
         Root.Add(new RandomMusicPlayer("popcorn"));
 
-        HangCabins(LivingRoom.AddTo(Root, Art, "fair", Depth.Fair).Find("fair-turns")!);
-        LivingRoom.AddTo(Root, Art, "kiosk", Depth.Kiosk);
-        Art.Put(Root, "kiosk-front", StageArt.At(0, 1000), Depth.Front);
+        HangCabins(LivingRoom.AddTo(Root, Art, "fair", PopcornDepth.Fair).Find("fair-turns")!);
+        LivingRoom.AddTo(Root, Art, "kiosk", PopcornDepth.Kiosk);
+        Art.Put(Root, "kiosk-front", StageArt.At(0, 1000), PopcornDepth.Front);
         var box = CornBox.AddTo(Root, StageArt.At(765, 900));
         var pot = CornPot.AddTo(Root, StageArt.At(1345, 940));
         var lid = CornPotLid.AddTo(Root, StageArt.At(1345, -300));
@@ -55,7 +57,7 @@ public sealed class CookingPopCornScene : Scene
     static void HangCabins(Node wheel)
     {
         foreach (var (i, place) in Art.Points(wheel.Name, "cabins").Index())
-            Art.Put(wheel, $"cabin-{i % 5}", place, Depth.Fair + 11).Node
+            Art.Put(wheel, $"cabin-{i % 5}", place, PopcornDepth.Fair + 11).Node
                 .TurnBy(-360, LivingRoom.WheelSeconds).With(Ease.Linear).Loop();
     }
 }

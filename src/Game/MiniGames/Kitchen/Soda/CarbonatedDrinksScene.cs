@@ -6,6 +6,8 @@ namespace Game.MiniGames.Kitchen.Soda;
 /// <summary>
 /// On the roof's counter the child makes a soda: water and bubbles from the machine, ice, a taste, an umbrella and a straw.
 /// </summary>
+[GameRecord(CabinetType.CARBONATED_DRINKS, WishTakerType.CARBONATED_DRINKS, Floor = Scenes.ReceptionFloor_Roof,
+    Icon = "cup-with-straw", Visits = "CARBONATED_DRINKS_Floor_5")]
 public sealed class CarbonatedDrinksScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/kitchen/soda");
@@ -19,11 +21,11 @@ public sealed class CarbonatedDrinksScene : Scene
         DragNDrop2DInputSystem.AddTo(Root, view.Camera);
         Root.Add(new RandomMusicPlayer("roof-kitchen"));
 
-        foreach (var layer in behind) Art.Put(Root, "room/minigame-drinks-" + layer, order: Depth.Room);
+        foreach (var layer in behind) Art.Put(Root, "room/minigame-drinks-" + layer, order: SodaDepth.Room);
         var machine = Root.Add("Machine", StageArt.At(906, 922)).Add<CarbonatedDrinksWaterPourMachine>();
         var bucket = CarbonatedDrinksIceBucket.AddTo(Root);
         var items = Root.Add(new CarbonatedDrinksItemsController { WaterPourMachine = machine, IceBucket = bucket });
-        Art.Put(Root, "room/minigame-drinks-5-front", order: Depth.Front);
+        Art.Put(Root, "room/minigame-drinks-5-front", order: SodaDepth.Front);
 
         var canvas = Root.AddCanvas().Node;
         HomeButton.AddTo(canvas);

@@ -22,9 +22,13 @@ sealed record GameStageData(params GestureSpawnProbability[] SpawnProbabilities)
 /// <summary>The stages of a game. One beyond the list is like the last one.</summary>
 sealed class GameStageDataProvider(int stagesCount, params GameStageData[] stages)
 {
-    /// <summary>Three stages, each with more crabs.</summary>
-    public static readonly GameStageDataProvider Usual = new(3, Stage(0.7f, 0.12f, 0.08f), Stage(0.66f, 0.12f, 0.14f),
-        Stage(0.62f, 0.12f, 0.2f));
+    /// <summary>
+    /// Three stages: 5, 7 and 10 notes fill the bar, and there are more and more crabs. In the first one, a bubble that is missed costs nothing.
+    /// </summary>
+    public static readonly GameStageDataProvider Usual = new(3,
+        Stage(0.7f, 0.12f, 0.08f) with { DefaultScore = 0.2f, MissScore = 0 },
+        Stage(0.66f, 0.12f, 0.14f) with { DefaultScore = 1 / 7f, MissScore = -0.05f },
+        Stage(0.62f, 0.12f, 0.2f) with { DefaultScore = 0.1f, MissScore = -0.05f });
 
     /// <summary>A hundred equal stages, to try the game out at length.</summary>
     public static readonly GameStageDataProvider Debug = new(100, Stage(0.7f, 0.12f, 0.08f));

@@ -1,6 +1,9 @@
 namespace Game.MiniGames.Pool.Aerobics;
 
-/// <summary>A bubble over the water. It grows, floats up while its ring runs out, and tells whether it was tapped or missed.</summary>
+/// <summary>
+/// A bubble over the water. It grows, floats up while its ring runs out, and tells whether it was tapped or missed. Who taps while it still
+/// grows has tapped it, too: it pops as soon as it is there.
+/// </summary>
 sealed class Gesture : Component, IPointerDown
 {
     const float TweenDuration = 0.5f, Duration = 5, Radius = 1, RingRadius = 1.06f, Handle = 0.5523f;
@@ -28,57 +31,64 @@ sealed class Gesture : Component, IPointerDown
         [InteractionType.Fun] = (Color.Hex("#FFD34D"), ["icons/party-popper"]),
     };
 
+    Node body = null!;
+    Collider touch = null!;
     Sprite bubble = null!, image = null!;
     Line ring = null!;
     ImageColorProgress ringColor = null!;
     IProgress[] displays = [];
     Tween? size, drift;
     Routine? routine;
-    bool isInputActive;
+    bool isInputActive, isTappedEarly;
 
     public event Action<GestureInteractInfo>? OnInteraction;
 
     public InteractionType InteractionType { get; private set; }
 
-    /// <summary>It can be tapped.</summary>
+    /// <summary>It has grown, and its time runs.</summary>
     public bool IsReady => isInputActive;
+
+    /// <summary>It can be tapped.</summary>
+    public bool IsOpen => touch.Enabled && !isTappedEarly;
 
     public static Gesture AddTo(Node parent, int order)
     {
         var node = parent.Add("Gesture");
-        node.Add(new CircleCollider(Radius) { IsTrigger = true });
-        var gesture = new Gesture { bubble = node.Add(new Sprite("pool/bubble", order)) };
-        gesture.image = node.Add("Image").Add(new Sprite("floor3/note-2", order + 1));
-        gesture.ring = node.Add("Ring").Add(new Line { Width = 0.13f, SortingOrder = order + 2 });
+        var touch = node.Add(new CircleCollider(Radius) { IsTrigger = true });
+        var body = node.Add("Bubble");
+        var gesture = new Gesture { touch = touch, body = body, bubble = body.Add(new Sprite("pool/bubble", order)) };
+        gesture.image = body.Add("Image").Add(new Sprite("floor3/note-2", order + 1));
+        gesture.ring = body.Add("Ring").Add(new Line { Width = 0.13f, SortingOrder = order + 2 });
         gesture.ringColor = new(gesture.ring);
         gesture.displays = [gesture.ringColor,
-            new ParticleProgress(node.Add("Sparks").Add(new Particles(sparks, order + 3)), node.Add(new CubicBezierSpline(around)))];
+            new ParticleProgress(body.Add("Sparks").Add(new Particles(sparks, order + 3)), body.Add(new CubicBezierSpline(around)))];
         return node.Add(gesture);
     }
 
-    public void Activate(Vector2 place, InteractionType type, float timeMultiplier)
+    public void Activate(Vector2 place, InteractionType type)
     {
         var (color, images) = kinds[type];
-        (InteractionType, isInputActive) = (type, false);
-        (Node.WorldPosition, Node.Scale) = (place, default);
+        (InteractionType, isInputActive, isTappedEarly, touch.Enabled) = (type, false, false, true);
+        (Node.WorldPosition, body.Scale) = (place, default);
         (bubble.Tint, ringColor.Gradient) = (color, [lastMoment, color, color]);
         image.Picture = Picture.Load(Chance.Pick(images));
         image.Node.Scale = new(125 / MathF.Max(image.Picture.Size.X, image.Picture.Size.Y));
         Progress(1);
         size?.Kill();
-        size = Node.ScaleTo(1, TweenDuration).With(Ease.OutBack).OnDone(() =>
+        size = body.ScaleTo(1, TweenDuration).With(Ease.OutBack).OnDone(() =>
         {
             isInputActive = true;
-            drift = Node.MoveTo(place + additionalPosition, Duration / timeMultiplier).With(Ease.Linear);
-            routine = Run(CountDown(Duration / timeMultiplier));
+            drift = Node.MoveTo(place + additionalPosition, Duration).With(Ease.Linear);
+            routine = Run(CountDown());
+            if (isTappedEarly) Finish(InteractionAction.Click);
         });
     }
 
-    IEnumerator CountDown(float seconds)
+    IEnumerator CountDown()
     {
-        for (var time = 0f; time < seconds; time += Time.Delta)
+        for (var time = 0f; time < Duration; time += Time.Delta)
         {
-            Progress(1 - time / seconds);
+            Progress(1 - time / Duration);
             yield return null;
         }
         Finish(InteractionAction.Miss);
@@ -96,6 +106,11 @@ sealed class Gesture : Component, IPointerDown
     void IPointerDown.OnPointerDown(PointerEvent e)
     {
         if (isInputActive) Finish(InteractionAction.Click);
+        else if (IsOpen)
+        {
+            isTappedEarly = true;
+            image.Node.PunchRotation(20, TweenDuration, 3);
+        }
     }
 
     void Finish(InteractionAction action)
@@ -106,10 +121,10 @@ sealed class Gesture : Component, IPointerDown
 
     public void Deactivate()
     {
-        isInputActive = false;
+        isInputActive = touch.Enabled = false;
         drift?.Kill();
         routine?.Stop();
         size?.Kill();
-        size = Node.ScaleTo(0, TweenDuration).With(Ease.InBack).OnDone(() => Node.Active = false);
+        size = body.ScaleTo(0, TweenDuration).With(Ease.InBack).OnDone(() => Node.Active = false);
     }
 }

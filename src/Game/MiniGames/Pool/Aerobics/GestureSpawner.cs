@@ -3,23 +3,23 @@ namespace Game.MiniGames.Pool.Aerobics;
 /// <summary>A place in the water: it bubbles there, and then a large bubble rises.</summary>
 sealed class GestureSpawner(GestureSystem producer, Particles particle) : Component
 {
-    const float DelayForSpawn = 2, Height = -0.2f;
+    const float DelayForSpawn = 1.2f, Height = -0.2f;
 
     Routine? spawning;
 
     public bool IsActive { get; private set; }
 
-    public void ActivateSpawner(float timeMultiplier)
+    public void ActivateSpawner()
     {
         if (IsActive) throw new InvalidOperationException("You can't activate Gesture Spawner which is active");
         IsActive = true;
         particle.Play();
-        spawning = Run(Spawn(DelayForSpawn / timeMultiplier));
+        spawning = Run(Spawn());
     }
 
-    IEnumerator Spawn(float delay)
+    IEnumerator Spawn()
     {
-        yield return Wait.Seconds(delay);
+        yield return Wait.Seconds(DelayForSpawn);
         producer.Produce(Node.WorldPosition + new Vector2(0, Height));
         ResetState();
     }
@@ -37,10 +37,10 @@ sealed class GestureSpawner(GestureSystem producer, Particles particle) : Compon
     }
 }
 
-/// <summary>Lets one or two places bubble every three seconds, and sooner towards the end of a stage.</summary>
-sealed class GesturesSpawnersController(GestureSpawner[] spawners, StageClock clock) : Component
+/// <summary>Lets one or two places bubble at a time, always at the same pace.</summary>
+sealed class GesturesSpawnersController(GestureSpawner[] spawners) : Component
 {
-    const float DelayForSpawnerActivation = 3;
+    const float DelayForSpawnerActivation = 2.4f;
     const int MaxTogetherSpawns = 2;
 
     Routine? routine;
@@ -61,11 +61,11 @@ sealed class GesturesSpawnersController(GestureSpawner[] spawners, StageClock cl
     {
         while (true)
         {
-            yield return Wait.Seconds(DelayForSpawnerActivation / clock.TimeMultiplier);
+            yield return Wait.Seconds(DelayForSpawnerActivation);
             for (var count = Chance.Range(1, MaxTogetherSpawns + 1); count > 0; count--)
             {
                 GestureSpawner[] free = [.. spawners.Where(spawner => !spawner.IsActive)];
-                if (free.Length > 0) Chance.Pick(free).ActivateSpawner(clock.TimeMultiplier);
+                if (free.Length > 0) Chance.Pick(free).ActivateSpawner();
             }
         }
     }

@@ -10,7 +10,6 @@ sealed class GestureSystem : Component
 
     public event Action<GestureInteractInfo>? OnInteraction;
 
-    public required StageClock Clock { get; init; }
     public required GameStagesSwitcher Stages { get; init; }
 
     public IEnumerable<Gesture> Gestures => pool.UsedElements;
@@ -26,7 +25,7 @@ sealed class GestureSystem : Component
     public void Produce(Vector2 place)
     {
         if (pool.UsedElements.Any(one => Vector2.Distance(one.Node.WorldPosition, place) < Width)) place.Y -= Width;
-        pool.GetFreeElement()!.Activate(place, Stages.Current.KindFor(Chance.Range(0, 1f)), Clock.TimeMultiplier);
+        pool.GetFreeElement()!.Activate(place, Stages.Current.KindFor(Chance.Range(0, 1f)));
     }
 
     public void DisableAllGestures()

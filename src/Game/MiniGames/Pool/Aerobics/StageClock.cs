@@ -1,17 +1,15 @@
 namespace Game.MiniGames.Pool.Aerobics;
 
-/// <summary>Each stage has its whole time. The longer it lasts, the quicker the bubbles come and go.</summary>
+/// <summary>Each stage has its whole time.</summary>
 sealed class StageClock : Component
 {
     public const float Seconds = 30;
-    const float BonusSeconds = 5, BonusDuration = 0.5f, Slowest = 1, Fastest = 2;
+    const float BonusSeconds = 5, BonusDuration = 0.5f;
 
     Tween? bonus;
     float goal;
 
     public required Countdown Timer { get; init; }
-
-    public float TimeMultiplier => Slowest + (Fastest - Slowest) * Math.Clamp(1 - Timer.CurrentTime / Seconds, 0, 1);
 
     public void Go() => Timer.IsActive = true;
 

@@ -3,6 +3,8 @@ namespace Game.MiniGames.Pool.Aerobics;
 /// <summary>
 /// Exercises to music in the great pool. Bubbles rise from the water: notes fill the bar, and a full bar makes everybody dance.
 /// </summary>
+[GameRecord(CabinetType.WATER_AEROBICS, Floor = Scenes.ReceptionFloor_3, Room = CabinetType.POOL,
+    Icon = "floor3/water-aerobics-sign", Visits = "POOL_WATER_AEROBICS_Floor_3")]
 public sealed class WaterAerobicsScene : Scene
 {
     const float Half = 12;
@@ -49,7 +51,7 @@ public sealed class WaterAerobicsScene : Scene
         TimerProgressBar.AddTo(canvas, timer);
         HomeButton.AddTo(canvas);
         canvas.AddCounter(staysVisible: false);
-        var gestures = Root.Add("Gestures").Add(new GestureSystem { Clock = clock, Stages = stages });
+        var gestures = Root.Add("Gestures").Add(new GestureSystem { Stages = stages });
         Root.Add(new InteractionHandlers
         {
             Gestures = gestures,
@@ -59,9 +61,10 @@ public sealed class WaterAerobicsScene : Scene
             Effects = canvas.Add<ScoreEffects>(),
             FunItems = [.. funItems.Select(item => AddFunItem(pool, item.Picture, item.X, item.Y, item.Scale))],
         });
+        Root.Add(new BubbleHelper(gestures));
         var game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_3, WinPanelType = WinPanelType.Floor_3_Shared });
         Connect(Root.Add(new GameProcess { Timer = timer, ProgressBar = bar, Stages = stages, Avatars = avatars }), gestures,
-            Root.Add(new GesturesSpawnersController([.. spawners.Select(x => AddSpawner(gestures, x))], clock)), bar, clock,
+            Root.Add(new GesturesSpawnersController([.. spawners.Select(x => AddSpawner(gestures, x))])), bar, clock,
             new(camera), Root.Add(new ResourceAccrue(Root.Add("Diamonds", new(0, 1)), game)),
                 Root.Add<SoundsPlayer>(), avatars);
     }

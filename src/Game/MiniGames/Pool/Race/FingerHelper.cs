@@ -29,7 +29,7 @@ sealed class FingerHelper(SwimmingCompetitionController race, Swimmer player, Ob
         Hide();
         obstacle = checker.FirstObstacle;
         if (obstacle != null) obstacle.OnObstacleDestroyed += ShowLater;
-        hint = FingerTutorial.Repeat(Gesture.Tap(obstacle?.Node ?? player.Node.Find("Ahead")!));
+        hint = FingerTutorial.Repeat(HandGesture.Tap(obstacle?.Node ?? player.Node.Find("Ahead")!));
     }
 
     void Hide()

@@ -15,6 +15,7 @@ sealed class Obstacle : Component, IPointerDown
     {
         var node = root.Add("Toy", new(0, line));
         node.Add(new BoxCollider(0.6f, 0.5f) { Offset = new(0, 0.1f), IsTrigger = true });
+        node.Add("Touch").Add(new BoxCollider(1, 0.9f) { Offset = new(0, 0.1f), IsTrigger = true }); // for small fingers
         var picture = node.Add("Picture");
         picture.Scale = new(SwimmingCompetitionScene.Scale * Size);
         for (var i = 0; i < 2; i++)
@@ -33,8 +34,17 @@ sealed class Obstacle : Component, IPointerDown
         IsInteractable = false;
         AudioController.PlaySound("sfx_inflatable_toys");
         Particles.Show(Effects.Stars with { Size = (0.12f, 0.28f), Speed = (0.5f, 1.2f), Area = new(0.15f) }, Node.WorldPosition);
-        Node.ScaleTo(0, Vanishing).OnDone(() => Node.Active = false);
+        GiveWay();
         OnObstacleDestroyed?.Invoke();
+    }
+
+    public void GiveWay() => Node.ScaleTo(0, Vanishing).OnDone(() => Node.Active = false);
+
+    /// <summary>The child swims against it: it is the toy that wants to be tapped.</summary>
+    public void Nudge()
+    {
+        AudioController.PlaySound("boing");
+        Node.PunchScale(0.3f, 0.3f, 2);
     }
 
     protected override void OnUpdate()
@@ -55,6 +65,13 @@ sealed class ObstaclesController(Obstacle[] obstacles, Vector2[] spawnPoints) : 
     {
         Chance.Shuffle(spawnPoints);
         for (var i = 0; i < Math.Min(obstacles.Length, spawnPoints.Length); i++) obstacles[i].Node.Position = spawnPoints[i];
+    }
+
+    /// <summary>The way is free.</summary>
+    public void Clear()
+    {
+        foreach (var toy in obstacles)
+            if (toy.Node.Active) toy.GiveWay();
     }
 
     public void SetInteractable()

@@ -17,10 +17,11 @@ sealed class PlayerSwimmingPowerControl(Swimmer player, PressAnywhere input, Obs
         if (checker.FirstObstacle is { } toy)
         {
             if (!Pointer.WentDown) toy.Pop();
+            else if (toy.IsInteractable) toy.Nudge();
         }
         else
         {
-            player.SetVelocity(VelocityOnMouseDown);
+            player.Stroke(VelocityOnMouseDown);
             AudioController.PlaySound("swim-stroke");
         }
     }

@@ -6,7 +6,10 @@ sealed class Swimmer(AvatarSkeletalStateController doll, int guest) : Component
     /// <summary>How fast the water eats a stroke.</summary>
     public const float Drag = 0.6f;
 
-    const float MinTimeScale = 0.2f, Multiplier = 1.4f, Turning = 0.35f;
+    const float MinTimeScale = 0.2f, Multiplier = 2, Turning = 0.35f, Lunge = -7, LungeTime = 0.4f;
+
+    /// <summary>It has pulled its arm through the water.</summary>
+    public event Action? Stroked;
 
     public Body Body => field ??= Node.Require<Body>();
     public AvatarSkeletalStateController Doll => doll;
@@ -17,21 +20,36 @@ sealed class Swimmer(AvatarSkeletalStateController doll, int guest) : Component
 
     public bool IsInWater { get; set; } = guest != 0;
 
+    public bool IsSwimming { get; private set; }
+
+    /// <summary>It swims as fast by itself.</summary>
+    public float SlowestSpeed { get; set; }
+
+    /// <summary>Shoots ahead.</summary>
+    public void Stroke(Vector2 velocity)
+    {
+        SetVelocity(velocity);
+        doll.Node.PunchRotation(Lunge, LungeTime, 1);
+        Stroked?.Invoke();
+    }
+
     public void SetVelocity(Vector2 velocity) => Body.Velocity = velocity;
 
     public void Activate(AvatarState state)
     {
         doll.ActivateState(state);
-        var lift = state == AvatarState.PoolSwim ? PoolDoll.Standing - PoolDoll.Swimming : 0;
+        IsSwimming = state == AvatarState.PoolSwim;
+        var lift = IsSwimming ? PoolDoll.Standing - PoolDoll.Swimming : 0;
         doll.Node.MoveLocalTo(new(0, lift * doll.Node.Scale.Y), Turning).With(Ease.OutSine);
-        if (state != AvatarState.PoolSwim && Skeleton.Playing() is { } track) track.Speed = 1;
+        if (!IsSwimming && Skeleton.Playing() is { } track) track.Speed = 1;
     }
 
     /// <summary>Strokes are as quick as the doll is.</summary>
     protected override void OnPhysicsStep()
     {
-        if (doll.CurrentState is { } state && Skeleton.Playing()?.Animation == "swim")
-            state.TimeScale = MathF.Max(Body.Velocity.X * Multiplier, MinTimeScale);
+        if (!IsSwimming) return;
+        if (Body.Velocity.X < SlowestSpeed) SetVelocity(new(SlowestSpeed, 0));
+        doll.CurrentState!.TimeScale = MathF.Max(Body.Velocity.X * Multiplier, MinTimeScale);
     }
 }
 

@@ -1,6 +1,9 @@
 namespace Game.MiniGames.Pool.Race;
 
-/// <summary>The race from the jump to the finish.</summary>
+/// <summary>
+/// The race from the jump to the finish. It is decided, and paid, when the first one has arrived; if that is somebody else, the child's doll
+/// still swims to the end.
+/// </summary>
 sealed class SwimmingCompetitionController : Component
 {
     const int RewardForPlayerWon = 20, RewardForEnemyWon = 10;
@@ -8,8 +11,14 @@ sealed class SwimmingCompetitionController : Component
     /// <summary>How fast the others swim: each keeps the speed that it draws.</summary>
     const float Slowest = 0.5f, Fastest = 0.7f;
 
+    /// <summary>Whoever is beaten has a free way, and is at least so fast, also without a stroke.</summary>
+    const float HomeSpeed = 1.1f;
+
     /// <summary>How long the winner rejoices before the win panel comes.</summary>
     const float Celebration = 1.4f;
+
+    /// <summary>So long the doll jumps for joy.</summary>
+    const float Joy = 1.8f;
 
     bool isGameFinished;
 
@@ -22,6 +31,7 @@ sealed class SwimmingCompetitionController : Component
     public required PlayerSwimmingPowerControl Power { get; init; }
     public required JumpToPoolState Jump { get; init; }
     public required FinishChecker FinishChecker { get; init; }
+    public required Fans Fans { get; init; }
     public required MiniGameController Game { get; init; }
 
     protected override void OnEnable()
@@ -64,17 +74,51 @@ sealed class SwimmingCompetitionController : Component
     {
         if (isGameFinished) return;
         isGameFinished = true;
-        Power.IsActive = false;
-        foreach (var swimmer in Swimmers.Swimmers)
+        if (winner == Swimmers.Player)
         {
-            swimmer.SetVelocity(default);
-            swimmer.Activate(AvatarState.IdlePool);
+            foreach (var swimmer in Swimmers.Swimmers) Rest(swimmer);
+            Cheer();
+            Game.CompleteMiniGame<YouWinState>(RewardForPlayerWon, celebration: Celebration);
         }
-        Particles.Show(Effects.Confetti with { Speed = (1, 3), Size = (0.15f, 0.3f), Gravity = new(0, -2) },
-            winner.Node.WorldPosition + new Vector2(0, 1));
-        AudioController.PlaySound(winner == Swimmers.Player ? "sfx_goal_2" : "sfx_whistle");
+        else
+        {
+            AudioController.PlaySound("sfx_whistle");
+            Obstacles.Clear();
+            Swimmers.Player.SlowestSpeed = HomeSpeed;
+            Game.CompleteMiniGame<WellDoneState>(RewardForEnemyWon, SwimHome);
+        }
         OnGameFinished?.Invoke();
-        if (winner == Swimmers.Player) Game.CompleteMiniGame<YouWinState>(RewardForPlayerWon, celebration: Celebration);
-        else Game.CompleteMiniGame<WellDoneState>(RewardForEnemyWon, celebration: Celebration);
+    }
+
+    async Task SwimHome()
+    {
+        await Delay.Until(() => !Swimmers.Player.IsSwimming);
+        Cheer();
+        await Delay.Seconds(Celebration);
+    }
+
+    /// <summary>The others arrive one after the other.</summary>
+    protected override void OnPhysicsStep()
+    {
+        if (!isGameFinished) return;
+        foreach (var swimmer in Swimmers.Swimmers)
+            if (swimmer.IsSwimming && swimmer.Node.WorldPosition.X >= SwimmingCompetitionScene.Finish) Rest(swimmer);
+    }
+
+    void Rest(Swimmer swimmer)
+    {
+        if (swimmer == Swimmers.Player) Power.IsActive = false;
+        swimmer.SetVelocity(default);
+        swimmer.Activate(AvatarState.IdlePool);
+    }
+
+    void Cheer()
+    {
+        AudioController.PlaySound("sfx_goal_2");
+        Swimmers.Player.Activate(AvatarState.PoolHappy);
+        this.Invoke(() => Swimmers.Player.Activate(AvatarState.IdlePool), Joy);
+        Particles.Show(Effects.Confetti with { Speed = (1, 3), Size = (0.15f, 0.3f), Gravity = new(0, -2) },
+            Swimmers.Player.Node.WorldPosition + new Vector2(0, 1));
+        Fans.Cheer();
     }
 }

@@ -1,6 +1,8 @@
 namespace Game.MiniGames.Pool.Race;
 
 /// <summary>Three dolls swim for the chequered line. Every tap is a stroke, and toys that float in the way are tapped away.</summary>
+[GameRecord(CabinetType.WATER_COMPETITION, Floor = Scenes.ReceptionFloor_3, Room = CabinetType.POOL,
+    Icon = "floor3/swimming-competition-sign", Visits = "POOL_WATER_COMPETITION_Floor_3")]
 public sealed class SwimmingCompetitionScene : Scene
 {
     /// <summary>The stage is drawn four times as large as the race is measured.</summary>
@@ -9,17 +11,20 @@ public sealed class SwimmingCompetitionScene : Scene
     /// <summary>Where the race begins and ends.</summary>
     internal const float Start = 0, Finish = 12;
 
-    const float Left = -14, Right = 68, Deck = -1.5f, Slant = 0.5f;
+    const float Left = -14, Right = 68, Deck = -2.1f, Slant = 0.5f;
 
     /// <summary>The line lies as far ahead of the finish as a hand reaches: who touches it first has won.</summary>
-    const float Arm = 1.3f;
+    const float Arm = 2.3f;
 
     /// <summary>The lanes from the far one to the child's: their water lines on the stage, and how large who swims there is.</summary>
-    static readonly (float Line, float Size)[] lanes = [(566, 0.46f), (668, 0.57f), (806, 0.72f)];
+    static readonly (float Line, float Size)[] lanes = [(541, 0.38f), (660, 0.47f), (840, 0.6f)];
 
-    static readonly string[] toys = ["float-duck", "float-donut", "float-flamingo", "float-ring"];
+    static readonly string[] toys = ["float-duck", "float-donut", "float-flamingo"];
     static readonly string[] things = ["icons/goggles", "icons/tropical-drink", "floor3/towel-folded-3", "icons/coconut",
         "icons/thong-sandal", "icons/watermelon"];
+    /// <summary>Where friends stand at the near edge, along the way and at the finish.</summary>
+    static readonly float[] friends = [5.5f, 17.5f, 29, 40.5f, 50.5f];
+
     static readonly float[] spawnPoints = [2.5f, 4.5f, 6.4f, 8.3f, 10.2f];
 
     protected override void Build()
@@ -63,11 +68,12 @@ public sealed class SwimmingCompetitionScene : Scene
                 JumpPosition = new Vector2(Deck - 0.9f, StageArt.At(0, 752).Y) * Scale,
                 JumpTarget = new(Start, player.Node.Y),
             }),
+            Fans = fans,
             FinishChecker = Root.Add(new FinishChecker(swimmers, Finish)),
             Game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_3, WinPanelType = WinPanelType.Floor_3_Shared }),
         });
-        controller.OnGameFinished += fans.Cheer;
         Root.Add(new FingerHelper(controller, player, checker));
+        Friends.AddTo(stage, player, Order(3) + 4, guest: 10, friends);
         player.Node.Position = new Vector2(Deck - 7, StageArt.At(0, 752).Y) * Scale;
     }
 

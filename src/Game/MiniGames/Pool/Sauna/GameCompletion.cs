@@ -16,6 +16,7 @@ sealed class GameCompletion(Avatar avatar, TaskManager wishes, ActionCamera came
         isOver = true;
         wishes.Finish();
         Node.GetBelow<SaunaHelper>()?.Enabled = false;
+        if (Node.GetBelow<FanStateToggle>() is { IsActive: true } fan) fan.Switch();
         foreach (var oil in Node.AllBelow<AromaticOil>()) oil.Enabled = false; // no finger taps any more
         avatar.SkeletalStateController.ActivateState(SaunaAnimationState.SitHappy);
         ExclamationPlayer.Play(ExclamationType.DELIGHT);

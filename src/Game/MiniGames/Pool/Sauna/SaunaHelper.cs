@@ -21,7 +21,8 @@ sealed class SaunaHelper(TaskManager wishes, Node stone, InteractiveZone bake, F
     void Hint(Wishes.Task wish)
     {
         if (wish is TemperatureTask)
-            Ask(() => FingerTutorial.Repeat(IsFanNext(wish) ? Gesture.Tap(fan.Node) : Gesture.DragNDrop(1.6f, stone, bake.Node)).Stop);
+            Ask(() => FingerTutorial.Repeat(
+                IsFanNext(wish) ? HandGesture.Tap(fan.Node) : HandGesture.DragNDrop(1.6f, stone, bake.Node)).Stop);
     }
 
     /// <summary>It also has to be off before the cabin can get warm.</summary>

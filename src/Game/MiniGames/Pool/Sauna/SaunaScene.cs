@@ -7,6 +7,7 @@ namespace Game.MiniGames.Pool.Sauna;
 /// A cabin that smells of wood. The doll sits on the bench and wishes for warmth, for a breeze or for a scent, and the child heats, fans
 /// and pours as long as it likes.
 /// </summary>
+[GameRecord(CabinetType.SAUNA, WishTakerType.SAUNA, Floor = Scenes.ReceptionFloor_3, Icon = "hot-face", Visits = "SAUNA_Floor_3")]
 public sealed class SaunaScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/pool/sauna");

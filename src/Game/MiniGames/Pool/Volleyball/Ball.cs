@@ -3,7 +3,7 @@ namespace Game.MiniGames.Pool.Volleyball;
 /// <summary>A beach ball. On the water it lies still until the next serve; a ring below it shows where it comes down.</summary>
 sealed class Ball(WaterSheet water, int inAir, int inWater) : Component, ICollisionEnter
 {
-    const float Radius = 0.5f, Size = 1.9f, Center = 0, Sinking = 0.7f, TossSeconds = 0.4f;
+    const float Radius = 0.5f, Size = 1.9f, Center = 0, Sinking = 0.7f, TossSeconds = 0.4f, Weight = 0.85f;
 
     static readonly Vector2 additionalPosition = new(0, -0.25f);
     static readonly ParticleEffect hitParticle = Effects.Splash with { Burst = 14, Speed = (1.5f, 3.5f), Fan = 360, Size = (0.25f, 0.5f) };
@@ -19,6 +19,9 @@ sealed class Ball(WaterSheet water, int inAir, int inWater) : Component, ICollis
     /// <summary>Where the last hit aimed at.</summary>
     public Vector2 Target { get; private set; }
 
+    /// <summary>Below 1 it flies and falls more slowly, on the same way.</summary>
+    public float Pace { set => body.GravityScale = Weight * value * value; }
+
     public bool IsSimulated => body.Enabled;
 
     public static Ball AddTo(Node parent, WaterSheet water, int inAir, int inWater)
@@ -27,7 +30,7 @@ sealed class Ball(WaterSheet water, int inAir, int inWater) : Component, ICollis
         node.Add(new CircleCollider(Radius) { Bounce = 0 });
         var ball = new Ball(water, inAir, inWater)
         {
-            body = node.Add(new Body { GravityScale = 0.85f, Enabled = false }),
+            body = node.Add(new Body { GravityScale = Weight, Enabled = false }),
             root = node.Add("Root")
         };
         ball.sprite = ball.root.Add(new Sprite("floor3/water-ball", inAir) { Pivot = ArtPoints.Anchor("floor3/water-ball") });

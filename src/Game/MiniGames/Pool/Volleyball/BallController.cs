@@ -5,6 +5,9 @@ sealed class BallController : Component
 {
     const float ServeHeight = 2;
 
+    /// <summary>The first ball of a match comes at half its speed, and each one a little faster than the one before.</summary>
+    const float FirstPace = 0.55f, Faster = 0.06f;
+
     static readonly float[] ballAngles = [45, 60];
 
     public required Ball Ball { get; init; }
@@ -15,6 +18,8 @@ sealed class BallController : Component
     /// <summary>Where the player's hits go to, on the opponent's side, and the other way round.</summary>
     public required Vector2[] PlayerTargets { get; init; }
     public required Vector2[] EnemyTargets { get; init; }
+
+    int balls;
 
     public EnemyChanceController EnemyChance { get; } = new();
 
@@ -36,7 +41,11 @@ sealed class BallController : Component
 
     void Reset(VolleyballEntities scorer) => EnemyChance.Reset();
 
-    void HitByEnemy() => Ball.PushTo(Chance.Pick(EnemyTargets), Chance.Pick(ballAngles));
+    void HitByEnemy()
+    {
+        Ball.Pace = MathF.Min(1, FirstPace + Faster * balls++);
+        Ball.PushTo(Chance.Pick(EnemyTargets), Chance.Pick(ballAngles));
+    }
 
     void HitByPlayer()
     {

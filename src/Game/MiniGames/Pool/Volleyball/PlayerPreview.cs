@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Pool.Volleyball;
 
-/// <summary>Shows the child's doll from close by, and then the whole pool.</summary>
+/// <summary>Shows the child's doll from close by, and then the whole pool; and in the end the doll again.</summary>
 sealed class PlayerPreview(ActionCamera camera)
 {
     static readonly ActionCameraPreset
@@ -12,4 +12,7 @@ sealed class PlayerPreview(ActionCamera camera)
         camera.SetPresetImmediate(doll);
         return camera.MoveByPresetAsync(pool);
     }
+
+    /// <summary>Beside the win panel there is room for one of the two.</summary>
+    public void ShowEnd(Vector2 player) => camera.MoveByPreset(ActionCameraPreset.Around(new(player.X, 0.1f), new(8, 7), duration: 1));
 }

@@ -14,16 +14,12 @@ sealed class WaterVolleyballController : Component
     protected override void OnEnable()
     {
         Countdown.OnComplete += BallController.Serve;
-        Input.Left.Pressed += EndHint;
-        Input.Right.Pressed += EndHint;
         BallController.Ball.OnFallInWater += Count;
     }
 
     protected override void OnDisable()
     {
         Countdown.OnComplete -= BallController.Serve;
-        Input.Left.Pressed -= EndHint;
-        Input.Right.Pressed -= EndHint;
         BallController.Ball.OnFallInWater -= Count;
     }
 
@@ -34,13 +30,9 @@ sealed class WaterVolleyballController : Component
         {
             await Preview.Play();
             Input.Interactable = true;
-            DefaultHintService.Of(Node).StartButtonHint(Input.Right.Node);
             await Countdown.Play();
         });
     }
-
-    /// <summary>Who has found the buttons isn't sent to the right any more, where the ball may not come down.</summary>
-    void EndHint() => DefaultHintService.Of(Node).CancelHint();
 
     void Count(VolleyballEntities scorer)
     {
@@ -50,8 +42,8 @@ sealed class WaterVolleyballController : Component
         AudioController.PlaySound(hasScored ? "sfx_goal_2" : "sfx_loss_ball");
         if (VictoryChecker.TryToCheckWinner(scorer, BallController.Ball.Node.WorldPosition))
         {
-            EndHint();
             Input.Node.Active = false;
+            Preview.ShowEnd(BallController.Player.Node.WorldPosition);
         }
         else Run(async () =>
         {

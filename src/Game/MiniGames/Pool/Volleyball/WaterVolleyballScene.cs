@@ -3,6 +3,8 @@ namespace Game.MiniGames.Pool.Volleyball;
 /// <summary>
 /// Two dolls and a beach ball, waist-deep in the great pool. Who is under the ball hits it back by itself; three points win.
 /// </summary>
+[GameRecord(CabinetType.WATER_WOLLEYBALL, Floor = Scenes.ReceptionFloor_3, Room = CabinetType.POOL,
+    Icon = "floor3/water-volleyball-sign", Visits = "POOL_WATER_VOLLEYBALL_Floor_3")]
 public sealed class WaterVolleyballScene : Scene
 {
     /// <summary>Where the water meets the dolls, in pixels of the stage.</summary>
@@ -54,6 +56,7 @@ public sealed class WaterVolleyballScene : Scene
         player.Node.Add(new PlayerInputModule(input, player.Movement));
         player.Node.Add(new PlayerBordersCheck(player.Movement, -5.8f, -1.6f));
         var ball = Ball.AddTo(Root, water, BallInAir, BallInWater);
+        input.Node.Add(new ArrowHelper(input, ball, player.Node));
         Vector2[] places = [.. targets.Select(x => new Vector2(x, surface + Reach))];
         var controller = Root.Add(new BallController
         {

@@ -30,7 +30,8 @@ sealed record RewardData(int Day, Reward[] Rewards)
         Converters = { new JsonStringEnumConverter() }
     };
 
-    static readonly Lazy<RewardData[]> all = new(() => Check(JsonSerializer.Deserialize<RewardData[]>(Assets.ReadText(File), format)!));
+    static readonly Lazy<RewardData[]> all = new(() =>
+        Check(Assets.ReadJson<RewardData[]>(File, [new(1, [new(RewardType.Diamonds, 10)])], format)));
 
     /// <summary>After the last day of the table it begins anew.</summary>
     public static Reward[] GetRewardsForDay(int day) => all.Value[(day - 1) % all.Value.Length].Rewards;

@@ -12,15 +12,6 @@ sealed class ItemView : Component
 
     static readonly Color silhouette = Color.Hex("#3B1D63");
 
-    static readonly Dictionary<Scenes, string> signs = new()
-    {
-        [Scenes.Paint] = "nail-polish", [Scenes.Barber] = "scissors", [Scenes.Makeup] = "lipstick", [Scenes.CreateCloth] = "dress",
-        [Scenes.AccessoryCreation] = "handbag", [Scenes.CarbonatedDrinks] = "tropical-drink", [Scenes.CookingPopCorn] = "popcorn",
-        [Scenes.MakingIceCream] = "soft-ice-cream", [Scenes.PerfumesCreation] = "lotion-bottle",
-        [Scenes.CosmeticsCreation] = "artist-palette",
-        [Scenes.RockGarden] = "rock", [Scenes.BonsaiGrowing] = "potted-plant",
-    };
-
     Node turner = null!, face = null!, back = null!;
     Image thing = null!;
     Tween? turn;
@@ -41,7 +32,7 @@ sealed class ItemView : Component
         var thing = face.Node.AddImage(item.Card ?? item.Thing, new(0, 8), new(86), name: "Thing");
         thing.KeepsShape = true;
         var sign = face.Node.AddImage("ui/panels/card", new(32, -42), new(42), name: "Game");
-        sign.Node.AddImage("icons/" + signs[item.Game], new(0, 1), new(25)).TakesTouches = false;
+        sign.Node.AddImage(GameRecords.Find(item.Game)!.Picture, new(0, 1), new(25)).TakesTouches = false;
         var owned = face.Node.AddImage("ui/progress/badge-done", new(-38, 48), new(34), name: "Owned");
         owned.Node.Active = SidekickSystem.IsUnlocked(id);
         foreach (var image in (Image[])[back, face, thing, sign, owned]) image.TakesTouches = false;

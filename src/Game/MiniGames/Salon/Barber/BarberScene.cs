@@ -9,6 +9,8 @@ namespace Game.MiniGames.Salon.Barber;
 /// mirror. After each of the last five, the barber has his turn in <see cref="IterationBarberScene"/>. Then this scene opens again for the
 /// next step.
 /// </summary>
+[GameRecord(CabinetType.BARBER, WishTakerType.BARBER, Floor = Scenes.ReceptionFloor_1, Parts = [Scenes.IterationBarber],
+    Icon = "scissors", Visits = "BARBER_Floor_1")]
 public sealed class BarberScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/salon/barber");
@@ -35,18 +37,19 @@ public sealed class BarberScene : Scene
         var barber = Set(Root, isWashing: step < BarberIteration.Washed, out canvas);
         var game = BarberController.AddGame(Root);
         var signs = DefaultUIService.AddTo(canvas,
-            (Sign.Cape, Art["cape-folded"]), (Sign.Hair, "icons/scissors"), (Sign.Foam, Art["shampoo-0"]), (Sign.Wash, Art["shower"]),
-            (Sign.Dry, Art["dryer"]), (Sign.Curlers, Art["curler"]), (Sign.Dye, Art["dye-0"]));
-        for (var done = Sign.Cape; done < FirstSign(step); done++) signs.SetIngredientAsPassed(done);
+            (BarberSign.Cape, Art["cape-folded"]), (BarberSign.Hair, "icons/scissors"), (BarberSign.Foam, Art["shampoo-0"]),
+            (BarberSign.Wash, Art["shower"]),
+            (BarberSign.Dry, Art["dryer"]), (BarberSign.Curlers, Art["curler"]), (BarberSign.Dye, Art["dye-0"]));
+        for (var done = BarberSign.Cape; done < FirstSign(step); done++) signs.SetIngredientAsPassed(done);
         if (step > BarberIteration.Begin) barber.Guest.PutOnCape();
         Root.Add("Missions").Add(new MissionController(MissionsFrom(step, barber, game)));
     }
 
-    static Sign FirstSign(int step) => step switch
+    static BarberSign FirstSign(int step) => step switch
     {
-        BarberIteration.Begin => Sign.Cape,
-        < BarberIteration.HairChosen => Sign.Hair,
-        _ => (Sign)Math.Min(step - 1, (int)Sign.Dye),
+        BarberIteration.Begin => BarberSign.Cape,
+        < BarberIteration.HairChosen => BarberSign.Hair,
+        _ => (BarberSign)Math.Min(step - 1, (int)BarberSign.Dye),
     };
 
     /// <summary>The first three steps follow each other in one visit of the scene; each of the others has its own visit.</summary>
@@ -76,7 +79,7 @@ public sealed class BarberScene : Scene
                 if (step == BarberIteration.HairChosen) return [foam];
                 ThinBannerComponent.AddTo(Root);
                 var choice = new ChooseHair(barber, Root.Add("Photographer").Add(new HairPhotographer(barber.Hairs)), canvas);
-                return step == BarberIteration.Begin ? [new PutOnCape(barber), choice, foam] : [choice, foam];
+                return step == BarberIteration.Begin ? [new PutOnBarberCape(barber), choice, foam] : [choice, foam];
         }
     }
 

@@ -11,7 +11,7 @@ public sealed class BarberStartScene : Scene
     {
         var barber = BarberScene.Set(Root, isWashing: true, out _);
         Root.Add<TouchRing>();
-        var missions = Root.Add("Missions").Add(new MissionController(new PutOnCape(barber)));
+        var missions = Root.Add("Missions").Add(new MissionController(new PutOnBarberCape(barber)));
         missions.OnAllMissionsComplete += () => barber.Run(GoToNextScene);
     }
 

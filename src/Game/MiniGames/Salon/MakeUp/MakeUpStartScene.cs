@@ -10,7 +10,7 @@ public sealed class MakeUpStartScene : Scene
     protected override void Build()
     {
         var table = MakeupScene.Set(Root, out _, out _);
-        var missions = Root.Add("Missions").Add(new MissionController(new PutOnCape(table)));
+        var missions = Root.Add("Missions").Add(new MissionController(new PutOnMakeupCape(table)));
         missions.OnAllMissionsComplete += () => table.Client.Run(GoToNextScene);
     }
 

@@ -7,6 +7,7 @@ namespace Game.MiniGames.Salon.MakeUp;
 /// At the dressing table: a foam beard, a green mask, cucumbers and cream. Then lips, brows and masks for the face, just as the child
 /// likes.
 /// </summary>
+[GameRecord(CabinetType.MAKE_UP, WishTakerType.MAKE_UP, Floor = Scenes.ReceptionFloor_1, Icon = "lipstick", Visits = "MAKE_UP_Floor_1")]
 public sealed class MakeupScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/salon/makeup");
@@ -28,8 +29,9 @@ public sealed class MakeupScene : Scene
     {
         PaintStock.LayOut();
         var table = Set(Root, out var camera, out var canvas);
-        DefaultUIService.AddTo(canvas, (Sign.Foam, Art["soap"]), (Sign.Mask, Art["mask-brush"]), (Sign.Cucumbers, Art["cucumber"]),
-            (Sign.Clean, Art["pad"]), (Sign.Cream, Art["cream"]));
+        DefaultUIService.AddTo(canvas, (MakeupSign.Foam, Art["soap"]), (MakeupSign.Mask, Art["mask-brush"]),
+            (MakeupSign.Cucumbers, Art["cucumber"]),
+            (MakeupSign.Clean, Art["pad"]), (MakeupSign.Cream, Art["cream"]));
         var bar = CategoryBar.AddTo(canvas, PaintFace.Categories, "MakeUp");
         var finish = ApplyButton.AddAlone(canvas, "FinishMakeUp");
         var game = Root.Add(new MiniGameController
@@ -38,7 +40,7 @@ public sealed class MakeupScene : Scene
             VisitorTask = Scenes.Makeup, RewardCount = 20
         });
         var missions = Root.Add("Missions").Add(new MissionController(
-            new PutOnCape(table), new FoamFace(table), new PaintMask(table), new LayCucumbers(table), new CleanMask(table),
+            new PutOnMakeupCape(table), new FoamFace(table), new PaintMask(table), new LayCucumbers(table), new CleanMask(table),
             new CreamFace(table),
             new PaintFace(table.Client, bar, finish, camera, table.Lesson), new AdmireFace(table.Client, camera))
         {

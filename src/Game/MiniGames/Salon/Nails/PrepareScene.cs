@@ -8,6 +8,8 @@ namespace Game.MiniGames.Salon.Nails;
 /// The manicure begins: the doll's nails are cut and filed, and her hand is rubbed with cream. The nail that the child picks at the end is
 /// the first one to be painted, in <see cref="PaintScene"/>.
 /// </summary>
+[GameRecord(CabinetType.NAILS, WishTakerType.NAILS, Floor = Scenes.ReceptionFloor_1, Parts = [Scenes.Paint],
+    Icon = "nail-polish", Visits = "NAILS_Floor_1")]
 public sealed class PrepareScene : Scene
 {
     static readonly AnalyticTutorialStep[] roadSteps = [AnalyticTutorialStep.Step1, AnalyticTutorialStep.Step2, AnalyticTutorialStep.Step3];

@@ -56,12 +56,12 @@ sealed class Cauldron : Component
     void Build(Node part)
     {
         part.Scale = new(Size);
-        art.Put(part, "cauldron-shadow", order: Depth.Shadow);
-        art.Put(part, $"cauldron-{Kind}-back", order: Depth.Back);
-        var brew = art.Put(part, "brew", Surface, Depth.Brew);
-        art.Put(part, $"cauldron-{Kind}-front", order: Depth.Front);
-        var drip = art.Put(part, "drip", Surface, Depth.Front + 1);
-        var boil = part.Add("Boil", Surface).Add(new Particles(bubbles, Depth.Bubbles));
+        art.Put(part, "cauldron-shadow", order: CauldronDepth.Shadow);
+        art.Put(part, $"cauldron-{Kind}-back", order: CauldronDepth.Back);
+        var brew = art.Put(part, "brew", Surface, CauldronDepth.Brew);
+        art.Put(part, $"cauldron-{Kind}-front", order: CauldronDepth.Front);
+        var drip = art.Put(part, "drip", Surface, CauldronDepth.Front + 1);
+        var boil = part.Add("Boil", Surface).Add(new Particles(bubbles, CauldronDepth.Bubbles));
         coloured.AddRange([brew, drip, boil]);
         foreach (var one in coloured) one.Tint = Brew;
         face = part.Add("Face", art.Point($"cauldron-{Kind}-front", "face")).Add(new CauldronFace());
@@ -71,9 +71,9 @@ sealed class Cauldron : Component
     /// <param name="from">In the world.</param>
     public async Task Take(Candy type, int variant, Vector2 from, float seconds)
     {
-        var row = Depth.Candies + Depth.Rows * Candies.OrderOf(type);
+        var row = CauldronDepth.Candies + CauldronDepth.Rows * Candies.OrderOf(type);
         var candy = body.Add(type.ToString(), body.FromWorld(from));
-        var group = candy.Add(new SortingGroup { SortingOrder = Depth.Flying });
+        var group = candy.Add(new SortingGroup { SortingOrder = CauldronDepth.Flying });
         var picture = candy.Add("Picture").Add(new Sprite(Candies.PictureOf(type, variant)));
         picture.Node.Scale = new(CandySize / 2 / Size);
         face.Open(seconds + 0.2f);

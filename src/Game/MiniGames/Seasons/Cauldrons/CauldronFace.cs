@@ -10,7 +10,7 @@ sealed class CauldronFace : Component
 
     protected override void OnCreate()
     {
-        Node Part(string picture) => CauldronScene.Art.Put(Node, picture, order: Depth.Face).Node;
+        Node Part(string picture) => CauldronScene.Art.Put(Node, picture, order: CauldronDepth.Face).Node;
         (eyes, lids, smile, mouth) = (Part("eyes-open"), Part("eyes-shut"), Part("mouth"), Part("mouth-open"));
         Show();
     }

@@ -30,7 +30,7 @@ sealed class GenerationRandomItem : Component
         Chance.Shuffle(order);
         LoadNext();
         cloud = Cauldron.Node.Add("Wish", place);
-        cloud.Add(new SortingGroup { SortingOrder = Depth.Wish });
+        cloud.Add(new SortingGroup { SortingOrder = CauldronDepth.Wish });
         cloud.Scale = default;
         CauldronScene.Art.Put(cloud, "wish");
         Zone = DragZoneObject.AddTo(Cauldron.Node, mouth, new CircleCollider(1.2f));

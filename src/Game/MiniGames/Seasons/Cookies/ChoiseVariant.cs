@@ -1,16 +1,16 @@
 namespace Game.MiniGames.Seasons.Cookies;
 
 /// <summary>
-/// The child chooses the shape of its cookie, and can guess already what it may become. In winter, the shapes of winter come first.
+/// The child chooses one of its feast's shapes, and can guess already what the cookie may become.
 /// </summary>
 sealed class ChoiseVariant(Tray tray, SelectedData data, Event feast) : SceneState
 {
-    const float Hint = 0.55f;
+    const float Hint = 0.8f;
 
     readonly CookieVariant[] all =
     [
         .. Enum.GetValues<CookieVariant>().Where(variant => variant != CookieVariant.None)
-            .OrderBy(variant => feast == Event.WinterHolidays && variant < CookieVariant.Santa_Claus),
+            .Where(variant => variant < CookieVariant.Santa_Claus == (feast == Event.Halloween)),
     ];
 
     protected override async Task Play() =>
@@ -19,6 +19,7 @@ sealed class ChoiseVariant(Tray tray, SelectedData data, Event feast) : SceneSta
     void Put(Node node, int number)
     {
         Cookie.PutDough(node, all[number]);
-        CookiesScene.Art.Put(node, Cookie.NameOf(all[number]) + "-figure", order: Depth.Paint).Tint = Color.White.WithAlpha(Hint);
+        CookiesScene.Art.Put(node, Cookie.NameOf(all[number]) + "-colours", order: CookieDepth.Paint).Tint = Color.White.WithAlpha(Hint);
+        Cookie.PutFace(node, all[number]);
     }
 }

@@ -22,14 +22,18 @@ sealed class Cookie : Component
 
     public static string NameOf(CookieVariant variant) => variant.ToString().ToLowerInvariant();
 
-    public static Node PutDough(Node node, CookieVariant variant) => art.Put(node, NameOf(variant), order: Depth.Dough).Node;
+    public static Node PutDough(Node node, CookieVariant variant) => art.Put(node, NameOf(variant), order: CookieDepth.Dough).Node;
+
+    /// <summary>Eyes and mouth, and lines of icing between the parts. Nothing that is painted or strewn on the cookie hides them.</summary>
+    public static Sprite PutFace(Node node, CookieVariant variant) => art.Put(node, NameOf(variant) + "-face", order: CookieDepth.Face);
 
     /// <summary>The glaze shows only where the cookie has its icing.</summary>
     public static Sprite PutGlaze(Node node, CookieVariant variant, int glaze)
     {
-        var sprite = art.Put(node, $"glaze-{glaze}", order: Depth.Glaze);
+        var sprite = art.Put(node, $"glaze-{glaze}", order: CookieDepth.Glaze);
         sprite.Mask = art.Cut(node, NameOf(variant) + "-icing");
-        art.Put(node, NameOf(variant) + "-shine", order: Depth.Shine);
+        art.Put(node, NameOf(variant) + "-shine", order: CookieDepth.Shine);
+        PutFace(node, variant);
         return sprite;
     }
 
@@ -41,29 +45,39 @@ sealed class Cookie : Component
         var dough = PutDough(Node, variant);
         dough.Add(new BoxCollider(11, 10.5f)); // so a stroke may also begin beside the cookie
         var icing = PutGlaze(Node, variant, glaze).Node;
-        var shine = Node.Find(NameOf(variant) + "-shine")!.Require<Sprite>();
-        shine.Tint = Color.White.WithAlpha(0);
+        Sprite[] late = [.. new[] { "-shine", "-face" }.Select(layer => Node.Find(NameOf(variant) + layer)!.Require<Sprite>())];
+        foreach (var layer in late) layer.Tint = Color.White.WithAlpha(0);
         icing.Position = new(0, Above);
-        Drawable Layer(Node node, int order, float radius, float edge) => art.Put(node, NameOf(variant) + "-icing", order: order).Node
-            .Add(new Drawable { HitTarget = dough, StartsEmpty = true, DrawRadius = radius, SoftEdge = edge });
+        Drawable Layer(Node node, int order, float radius, float edge, Picture? parts = null) =>
+            art.Put(node, NameOf(variant) + "-icing", order: order).Node
+                .Add(new Drawable { HitTarget = dough, StartsEmpty = true, DrawRadius = radius, SoftEdge = edge, Parts = parts });
         var (paint, powder) = (Node.Add("Paint"), Node.Add("Powder"));
-        Surfaces.Add(paint.Add(new DrawableObject(Layer(paint, Depth.Paint, BrushRadius, SoftEdge))));
-        Powder = powder.Add(new PowderDrawable(Layer(powder, Depth.Powder, PowderRadius, PowderEdge)));
-        await Pour(icing, Color.Hex(ArtPoints.Word(art[$"glaze-{glaze}"], "colour")!));
-        shine.FadeTo(1, 0.4f);
+        var patterns = Layer(paint, CookieDepth.Paint, BrushRadius, SoftEdge, Picture.Load(art[NameOf(variant) + "-parts"]));
+        patterns.Filling += Rejoice;
+        Surfaces.Add(paint.Add(new DrawableObject(patterns)));
+        Powder = powder.Add(new PowderDrawable(Layer(powder, CookieDepth.Powder, PowderRadius, PowderEdge)));
+        await Pour(icing, ArtPoints.Colour(art[$"glaze-{glaze}"], "colour"));
+        foreach (var layer in late) layer.FadeTo(1, 0.4f);
         Node.PunchScale(0.05f, 0.4f, 3);
         Particles.Show(Effects.Stars, Node.WorldPosition + new Vector2(0, 2));
+    }
+
+    /// <summary>A part has its pattern.</summary>
+    void Rejoice()
+    {
+        AudioController.PlaySound("cookie-pop");
+        Node.PunchScale(0.03f, 0.35f, 2);
     }
 
     /// <summary>A jug sways above the cookie, and the glaze runs down over it.</summary>
     async Task Pour(Node icing, Color color)
     {
-        var jug = art.Put(Node, "jug", new(7, 5), Depth.Jug).Node;
+        var jug = art.Put(Node, "jug", new(7, 5), CookieDepth.Jug).Node;
         await jug.MoveLocalTo(new(1.5f, 2.9f), 0.5f).With(Ease.OutSine);
         jug.TurnTo(62, 0.3f);
         await Delay.Seconds(0.2f);
         var spout = jug.Add("Mouth").Add(new Spout { Color = color, Width = 0.42f, Splashes = false });
-        spout.Open(Node, Depth.Stream, () => Node.WorldPosition.Y + 1.6f);
+        spout.Open(Node, CookieDepth.Stream, () => Node.WorldPosition.Y + 1.6f);
         jug.MoveLocalTo(new(-1.5f, 2.9f), Flowing / 3).With(Ease.InOutSine).Loop(3, LoopMode.BackAndForth);
         await icing.MoveLocalTo(default, Flowing).With(Ease.InOutSine);
         spout.Close();

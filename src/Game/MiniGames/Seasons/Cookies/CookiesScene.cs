@@ -18,10 +18,18 @@ public sealed class CookiesScene : Scene
     static readonly ActionCameraPreset near = ActionCameraPreset.OnStage(520, 110, 1600, 990);
 
     /// <summary>What comes on stage when the cookie is chosen.</summary>
-    static readonly string[] later = ["plate", "lace", "jug", "shaker-0"];
+    static readonly string[] later = ["plate", "lace", "jug", "shaker-0", "bow"];
 
-    static Color PlateOf(Event feast) =>
-        Color.Hex(feast switch { Event.Easter => "#9BE0B0", Event.Halloween => "#FFB066", _ => "#F77A8E" });
+    static (Color Plate, Color Bow) ColorsOf(Event feast)
+    {
+        var (plate, bow) = feast switch
+        {
+            Event.Easter => ("#9BE0B0", "#FF8FB4"),
+            Event.Halloween => ("#FFB066", "#A57BF2"),
+            _ => ("#F77A8E", "#5CCB8A")
+        };
+        return (Color.Hex(plate), Color.Hex(bow));
+    }
 
     protected override void Build()
     {
@@ -29,7 +37,8 @@ public sealed class CookiesScene : Scene
         foreach (var picture in later) Picture.LoadForLater(Art[picture]);
         var isHalloween = EventsDataProvider.GetCurrentEvent() == Event.Halloween;
         var kitchen = new EventKitchen(Root, "cookies", tune: isHalloween ? "halloween_music_2" : "");
-        var tray = Root.Add("Tray", new(0, -0.1f)).Add(new Tray { Color = PlateOf(kitchen.Feast) });
+        var (plate, bow) = ColorsOf(kitchen.Feast);
+        var tray = Root.Add("Tray", new(0, -0.1f)).Add(new Tray { Color = plate, BowColor = bow });
         var cookie = tray.Node.Add("Cookie").Add(new Cookie());
         var data = new SelectedData();
         var patterns = new MarkerProvider();
@@ -52,6 +61,6 @@ public sealed class CookiesScene : Scene
                 Path = [StageArt.At(800, 420), StageArt.At(1110, 470), StageArt.At(810, 560), StageArt.At(1100, 640)],
             },
             new PowderDrawing(cookie, markers, powderPanel, complete, kitchen.Camera, EventKitchen.Whole),
-            new ShowCookie(cookie, kitchen)));
+            new ShowCookie(cookie, tray, kitchen)));
     }
 }

@@ -3,7 +3,7 @@ namespace Game.MiniGames.Seasons.Cookies;
 /// <summary>The patterns of a cookie. The first one was made for its shape: it brings out the ghost or the snowman.</summary>
 sealed class MarkerProvider()
     : DrawableMarkerProvider(
-        [.. Enumerable.Range(0, Count).Select(id => new PatternData(id, art[id == 0 ? "bat-figure" : $"pattern-{id}"]))])
+        [.. Enumerable.Range(0, Count).Select(id => new PatternData(id, art[id == 0 ? "bat-colours" : $"pattern-{id}"]))])
 {
     public const int Count = 9;
 
@@ -14,14 +14,12 @@ sealed class MarkerProvider()
 
     public void Init(CookieVariant variant) => this.variant = variant;
 
-    string Figure => art[Cookie.NameOf(variant) + "-figure"];
-
     /// <summary>The picture on its button.</summary>
-    public string ButtonOf(int id) => id == 0 ? Figure : art[$"pattern-{id}-button"];
+    public string ButtonOf(int id) => id == 0 ? art[Cookie.NameOf(variant) + "-figure"] : art[$"pattern-{id}-button"];
 
     public override DrawableMarker ConfirmMarker(int id)
     {
-        pattern.Sprite = Picture.Load(id == 0 ? Figure : GetMarkerData<PatternData>(id).Sprite);
+        pattern.Sprite = Picture.Load(id == 0 ? art[Cookie.NameOf(variant) + "-colours"] : GetMarkerData<PatternData>(id).Sprite);
         return pattern;
     }
 }

@@ -24,10 +24,10 @@ sealed class Shaker : Component
     public void Fill(int powder)
     {
         if (jar != null) jar.Node.Destroy();
-        jar = art.Put(Node, $"shaker-{powder}", order: Depth.Shaker);
-        var color = Color.Hex(ArtPoints.Word(art[$"powder-{powder}"], "colour")!);
+        jar = art.Put(Node, $"shaker-{powder}", order: CookieDepth.Shaker);
+        var color = ArtPoints.Colour(art[$"powder-{powder}"], "colour");
         falling = jar.Node.Add("Grains")
-            .Add(new Particles(grains with { Colors = [color, Color.White] }, Depth.Falling) { StartsByItself = false });
+            .Add(new Particles(grains with { Colors = [color, Color.White] }, CookieDepth.Falling) { StartsByItself = false });
         jar.Node.Active = rest > 0;
     }
 

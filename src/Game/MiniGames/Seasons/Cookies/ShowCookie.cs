@@ -1,21 +1,22 @@
 namespace Game.MiniGames.Seasons.Cookies;
 
-/// <summary>The finished cookie, large and proud.</summary>
-sealed class ShowCookie(Cookie cookie, EventKitchen kitchen) : SceneState
+/// <summary>The finished cookie, large and proud, on a plate with a bow: a present.</summary>
+sealed class ShowCookie(Cookie cookie, Tray tray, EventKitchen kitchen) : SceneState
 {
     const float Hop = 0.8f, Celebration = 2.4f;
 
     protected override async Task Play()
     {
-        DelayedCallHandler.DelayedCallScaled(() => kitchen.Ending.Finish(), Celebration); // also for a child who goes home meanwhile
+        kitchen.Ending.Finish(Celebration);
         kitchen.Ending.Hide();
         kitchen.ShowOff(cookie.Area, cookie.Node.WorldPosition + new Vector2(0, 3));
         AudioController.PlaySound("sfx_flash_confetti");
         AudioController.PlaySound("cookie-hop");
-        var sparkles = cookie.Node.Add(new Particles(Effects.Sparkles with { Area = new(5, 5) }, Depth.Shaker));
+        var sparkles = cookie.Node.Add(new Particles(Effects.Sparkles with { Area = new(5, 5) }, CookieDepth.Shaker));
         cookie.Node.JumpTo(default, 0.5f, 2, Hop);
         await cookie.Node.PunchRotation(9, Hop, 4);
         cookie.Node.DoJelly();
+        tray.TieBow();
         await Delay.Seconds(Celebration - Hop);
         sparkles.Stop();
     }

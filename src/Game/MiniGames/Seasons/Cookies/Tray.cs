@@ -3,17 +3,20 @@ namespace Game.MiniGames.Seasons.Cookies;
 /// <summary>The baking sheet with cookies, of which the child takes one, and then the plate for that one. Its node is its middle.</summary>
 sealed class Tray : Component
 {
-    const int Columns = 4;
-    const float Width = 3.1f, SheetSize = 0.92f, Pop = 0.35f, BetweenPops = 0.05f, Touch = 2.9f;
+    const float Width = 11.9f, Height = 3.8f, SheetSize = 0.92f, Pop = 0.35f, BetweenPops = 0.05f, Touch = 2.9f;
+
+    static readonly Vector2 bowPlace = new(2.8f, -2.9f);
 
     Node sheet = null!;
 
     /// <summary>Of the plate.</summary>
     public required Color Color { get; init; }
 
+    public required Color BowColor { get; init; }
+
     protected override void OnCreate()
     {
-        sheet = CookiesScene.Art.Put(Node, "tray", order: Depth.Tray).Node;
+        sheet = CookiesScene.Art.Put(Node, "tray", order: CookieDepth.Tray).Node;
         sheet.Scale = new(SheetSize);
     }
 
@@ -21,24 +24,36 @@ sealed class Tray : Component
     public void ChangeToPlate()
     {
         sheet.MoveLocalTo(new(0, -12), 0.6f).With(Ease.InQuad).OnDone(sheet.Destroy);
-        var plate = CookiesScene.Art.Put(Node, "plate", order: Depth.Plate);
+        var plate = CookiesScene.Art.Put(Node, "plate", order: CookieDepth.Plate);
         plate.Tint = Color;
-        CookiesScene.Art.Put(plate.Node, "lace", order: Depth.Plate + 1);
+        CookiesScene.Art.Put(plate.Node, "lace", order: CookieDepth.Plate + 1);
         plate.Node.ScaleTo(SheetSize, 0.5f).From(new Vector2(0.3f)).With(Ease.OutBack);
         AudioController.PlaySound("cookie-plate");
     }
 
-    /// <summary>Lays out some cookies, and lets the child tap one. That one comes into the middle.</summary>
+    /// <summary>Makes a present of the plate.</summary>
+    public void TieBow()
+    {
+        var bow = CookiesScene.Art.Put(Node, "bow", bowPlace, CookieDepth.Bow);
+        bow.Tint = BowColor;
+        bow.Node.Rotation = 14;
+        bow.Node.ScaleTo(0.72f, 0.5f).From(default(Vector2)).With(Ease.OutBack);
+        AudioController.PlaySound("cookie-plate");
+    }
+
+    /// <summary>Lays out some cookies in two rows, and lets the child tap one. That one comes into the middle.</summary>
     /// <param name="put">Puts a cookie with this number on its node.</param>
     /// <returns>The number of the chosen cookie.</returns>
     public async Task<int> Choose(IReadOnlyList<string> names, Action<Node, int> put)
     {
-        var (count, rows) = (names.Count, names.Count / Columns);
-        var (height, size) = rows == 3 ? (2.7f, 0.4f) : (3.8f, 0.44f);
+        var count = names.Count;
+        var above = (count + 1) / 2;
+        var size = above > 3 ? 0.44f : 0.54f;
         var chosen = new TaskCompletionSource<int>(TaskCreationOptions.RunContinuationsAsynchronously);
         var cookies = Enumerable.Range(0, count).Select(number =>
         {
-            var place = new Vector2((number % Columns - (Columns - 1) / 2f) * Width, ((rows - 1) / 2f - number / Columns) * height);
+            var (column, columns, row) = number < above ? (number, above, 0.5f) : (number - above, count - above, -0.5f);
+            var place = new Vector2((column - (columns - 1) / 2f) * Width / above, row * Height);
             var cookie = Node.Add(names[number], place);
             put(cookie, number);
             cookie.Scale = default;

@@ -58,10 +58,10 @@ sealed class Cupcake : Component
     /// <summary>The bare cake falls on the table.</summary>
     public async Task Init(int cake)
     {
-        art.Put(Node, "shadow", order: Depth.Shadow).FadeTo(1, 0.4f).From(0);
+        art.Put(Node, "shadow", order: CupcakeDepth.Shadow).FadeTo(1, 0.4f).From(0);
         var body = Node.Add("Cake");
         var name = $"{look}-cake-{cake}";
-        art.Put(body, name, order: Depth.Cake);
+        art.Put(body, name, order: CupcakeDepth.Cake);
         body.Add(new Eyes { Places = art.Points(name, "eyes"), Size = art.Number(name, "eye") });
         AudioController.PlaySound("cupcake-lands");
         body.Position = new(0, Drop);
@@ -97,7 +97,7 @@ sealed class Cupcake : Component
     /// <summary>The cake hops, and comes down in its mould.</summary>
     void PutMold(Node thing, int id)
     {
-        art.Put(thing, NameOf(Items.Mold, id), order: Depth.Mold);
+        art.Put(thing, NameOf(Items.Mold, id), order: CupcakeDepth.Mold);
         thing.ScaleTo(1, 0.35f).From(new Vector2(1.25f, 0)).With(Ease.OutBack);
         var cake = Node.Find("Cake")!;
         cake.KillTweens();
@@ -107,7 +107,7 @@ sealed class Cupcake : Component
     }
 
     void PipeCream(Node thing, int id) =>
-        thing.Add(new Piping { Cream = art.Put(thing, NameOf(Items.Cream, id), creamPlace, Depth.Cream) });
+        thing.Add(new Piping { Cream = art.Put(thing, NameOf(Items.Cream, id), creamPlace, CupcakeDepth.Cream) });
 
     /// <summary>Small things rain on the cream.</summary>
     void Scatter(Node thing, int id)
@@ -118,7 +118,7 @@ sealed class Cupcake : Component
         var (kinds, lieAnyhow) = (KindsOf(name), art.Number(name + "-0", "spin") > 0);
         for (var i = 0; i < places.Length; i++)
         {
-            var piece = art.Put(thing, $"{name}-{i % kinds}", places[i] + new Vector2(0, Drop), Depth.Decoration).Node;
+            var piece = art.Put(thing, $"{name}-{i % kinds}", places[i] + new Vector2(0, Drop), CupcakeDepth.Decoration).Node;
             piece.Rotation = lieAnyhow ? i * 67 % 180 - 90 : -8 * places[i].X;
             piece.MoveLocalTo(places[i], falling).After(rain * (i * 7 % places.Length) / places.Length).With(Ease.InQuad)
                 .OnDone(() => piece.PunchScale(new Vector2(0.3f, -0.3f), 0.3f, 3));
@@ -130,7 +130,7 @@ sealed class Cupcake : Component
     void PutOnTop(Node thing, int id)
     {
         thing.Position = creamPlace + art.Point($"{look}-cream-{this[Items.Cream] ?? 0}", "top");
-        var figure = art.Put(thing, NameOf(Items.Other, id), new(0, Drop / 2), Depth.Other).Node;
+        var figure = art.Put(thing, NameOf(Items.Other, id), new(0, Drop / 2), CupcakeDepth.Other).Node;
         AudioController.PlaySound("cupcake-top");
         figure.MoveLocalTo(default, 0.35f).With(Ease.InQuad).OnDone(() =>
         {

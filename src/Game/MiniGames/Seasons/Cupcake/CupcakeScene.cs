@@ -22,7 +22,7 @@ public sealed class CupcakeScene : Scene
         var kitchen = new EventKitchen(Root, "cupcake");
         kitchen.Camera.SetPresetImmediate(whole);
         var table = Root.Add("Table", place);
-        var cupcake = table.Add("Cupcake").Add(new Cupcake(kitchen.Feast, kitchen.AddMat(table, default, Depth.Mat).Node));
+        var cupcake = table.Add("Cupcake").Add(new Cupcake(kitchen.Feast, kitchen.AddMat(table, default, CupcakeDepth.Mat).Node));
         foreach (var picture in cupcake.Later) Picture.LoadForLater(picture);
         var next = CompleteStepButton.AddTo(kitchen.Canvas);
 

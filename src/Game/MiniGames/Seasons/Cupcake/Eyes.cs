@@ -17,9 +17,9 @@ sealed class Eyes : Component
     {
         foreach (var place in Places)
         {
-            var eye = CupcakeScene.Art.Put(Node, "eye", place, Depth.Eye).Node;
+            var eye = CupcakeScene.Art.Put(Node, "eye", place, CupcakeDepth.Eye).Node;
             eye.Scale = new(Size / DrawnRadius);
-            eyes.Add((eye, CupcakeScene.Art.Put(eye, "pupil", order: Depth.Pupil).Node));
+            eyes.Add((eye, CupcakeScene.Art.Put(eye, "pupil", order: CupcakeDepth.Pupil).Node));
         }
     }
 

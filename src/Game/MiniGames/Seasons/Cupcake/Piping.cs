@@ -17,7 +17,7 @@ sealed class Piping : Component
     {
         flow = Cream.Node.Add("Flow");
         Cream.Mask = flow.Add(Mask.Rectangle(room));
-        bag = CupcakeScene.Art.Put(Cream.Node, "bag", order: Depth.Bag).Node;
+        bag = CupcakeScene.Art.Put(Cream.Node, "bag", order: CupcakeDepth.Bag).Node;
         sound = AudioController.PlaySound("cupcake-cream");
         OnUpdate();
     }

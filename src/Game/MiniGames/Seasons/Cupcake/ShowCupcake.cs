@@ -7,13 +7,13 @@ sealed class ShowCupcake(Cupcake cupcake, EventKitchen kitchen) : SceneState
 
     protected override async Task Play()
     {
-        DelayedCallHandler.DelayedCallScaled(() => kitchen.Ending.Finish(), Celebration); // also for a child who goes home meanwhile
+        kitchen.Ending.Finish(Celebration);
         cupcake.Node.Parent!.MoveXTo(0, Arrival).With(Ease.InOutSine);
         await Delay.Seconds(Arrival);
         kitchen.ShowOff(cupcake.Area, cupcake.Top);
         AudioController.PlaySound("sfx_flash_confetti");
         AudioController.PlaySound("cupcake-hop");
-        var sparkles = cupcake.Node.Add(new Particles(Effects.Sparkles with { Area = new(3.4f, 5) }, Depth.Bag));
+        var sparkles = cupcake.Node.Add(new Particles(Effects.Sparkles with { Area = new(3.4f, 5) }, CupcakeDepth.Bag));
         await cupcake.Node.JumpTo(default, 0.9f, 2, 1.1f);
         cupcake.Node.DoJelly();
         await Delay.Seconds(Celebration - Arrival - 1.1f);

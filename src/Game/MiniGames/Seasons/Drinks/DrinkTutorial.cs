@@ -25,7 +25,7 @@ sealed class DrinkTutorial : Component
     void Click(Node from, Vector2 to)
     {
         Stop();
-        finger = FingerTutorial.Repeat(Gesture.DragNDrop(Seconds, from, to));
+        finger = FingerTutorial.Repeat(HandGesture.DragNDrop(Seconds, from, to));
     }
 
     void Stop()

@@ -61,7 +61,7 @@ sealed class Glass : Component
     {
         var move = MoveSettings.AddTo(stage, "Glass", Place, Place with { X = -16 });
         (move.Node.Position, move.Node.Scale) = (Place, new(Size));
-        move.Node.Add(new SortingGroup { SortingOrder = Depth.Glass });
+        move.Node.Add(new SortingGroup { SortingOrder = DrinkDepth.Glass });
         return move.Node.Add(new Glass { MoveSettings = move, Mat = mat });
     }
 

@@ -16,7 +16,7 @@ public sealed class WinterDrinksScene : Scene
     {
         var kitchen = new EventKitchen(Root, "drinks", variants: true);
         kitchen.Camera.SetPresetImmediate(table);
-        var glass = Glass.AddTo(Root, kitchen.AddMat(Root, Glass.Place + new Vector2(0, 0.1f), Depth.Mat).Node);
+        var glass = Glass.AddTo(Root, kitchen.AddMat(Root, Glass.Place + new Vector2(0, 0.1f), DrinkDepth.Mat).Node);
         string[] pictures = [.. Enum.GetValues<DrinkType>().Select(drink => Art[$"card-{(int)drink}"])];
         var cards = CardSelect.AddTo(kitchen.Canvas, pictures);
         Root.Add<DrinkTutorial>();

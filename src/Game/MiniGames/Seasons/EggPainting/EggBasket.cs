@@ -8,8 +8,8 @@ sealed class EggBasket : Component
     public static EggBasket AddTo(Node root)
     {
         var node = root.Add("Basket", place + aside);
-        EggPaintingScene.Art.Put(node, "basket-back", order: Depth.Back + 1);
-        EggPaintingScene.Art.Put(node, "basket", order: Depth.Front + 1);
+        EggPaintingScene.Art.Put(node, "basket-back", order: EggDepth.Back + 1);
+        EggPaintingScene.Art.Put(node, "basket", order: EggDepth.Front + 1);
         return node.Add<EggBasket>();
     }
 

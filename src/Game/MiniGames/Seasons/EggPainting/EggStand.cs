@@ -17,8 +17,8 @@ sealed class EggStand : Component
         var stands = Enumerable.Range(0, Kinds).Select(kind =>
         {
             var stand = node.Add($"Stand{kind}");
-            EggPaintingScene.Art.Put(stand, $"stand-{kind}-back", order: Depth.Back);
-            EggPaintingScene.Art.Put(stand, $"stand-{kind}", order: Depth.Front);
+            EggPaintingScene.Art.Put(stand, $"stand-{kind}-back", order: EggDepth.Back);
+            EggPaintingScene.Art.Put(stand, $"stand-{kind}", order: EggDepth.Front);
             stand.Active = kind == 0;
             return stand;
         });

@@ -22,11 +22,11 @@ sealed class PaintedEgg : Component
     {
         var node = parent.Add($"Egg{kind}");
         node.Active = false;
-        var shell = EggPaintingScene.Art.Put(node, $"egg-{kind}", order: Depth.Egg).Node;
+        var shell = EggPaintingScene.Art.Put(node, $"egg-{kind}", order: EggDepth.Egg).Node;
         shell.Add(new BoxCollider(10, 12) { Offset = new(0, 4.2f) }); // so a stroke may also begin beside the egg
-        var paint = EggPaintingScene.Art.Put(node, $"egg-{kind}", order: Depth.Egg + 1).Node
+        var paint = EggPaintingScene.Art.Put(node, $"egg-{kind}", order: EggDepth.Egg + 1).Node
             .Add(new Drawable { HitTarget = shell, StartsEmpty = true, DrawRadius = 40, SoftEdge = 7 });
-        EggPaintingScene.Art.Put(node, $"egg-{kind}-shine", order: Depth.Egg + 2);
+        EggPaintingScene.Art.Put(node, $"egg-{kind}-shine", order: EggDepth.Egg + 2);
         return node.Add(new DrawableObject(paint) { ID = kind });
     }
 

@@ -14,7 +14,7 @@ static class PenPanel
         var panel = frame.Node.Add(
             new SelectableItemsPanel { SelectButtons = buttons, Mover = mover, VisionMask = frame.Node.Add(new FrameMask()) });
         return ([.. buttons.Select(pen =>
-            new PenData(pen.Id, Color.Hex(ArtPoints.Word(EggPaintingScene.Art[$"pen-{pen.Id}"], "colour")!)))], panel);
+            new PenData(pen.Id, ArtPoints.Colour(EggPaintingScene.Art[$"pen-{pen.Id}"], "colour")))], panel);
     }
 
     static SelectableIdButton AddPen(Node panel, int number)

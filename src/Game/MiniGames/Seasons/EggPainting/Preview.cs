@@ -10,7 +10,7 @@ sealed class Preview(EggStand stand, PaintedEgg egg) : SceneState
     protected override async Task Play()
     {
         var sparkles = stand.Node.Scene!.Root.Add("Sparkles", stand.EggPlace + new Vector2(0, 3))
-            .Add(new Particles(Effects.Sparkles with { Area = new(3.4f, 4.6f) }, Depth.Effects));
+            .Add(new Particles(Effects.Sparkles with { Area = new(3.4f, 4.6f) }, EggDepth.Effects));
         await Delay.Seconds(Beat);
         stand.Node.DoJelly();
         AudioController.PlaySound("egg-stand");

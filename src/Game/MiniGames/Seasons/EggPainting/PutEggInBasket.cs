@@ -15,7 +15,7 @@ sealed class PutEggInBasket(PaintedEgg egg, EggStand stand, EggBasket basket) : 
         egg.Node.JumpTo(EggBasket.EggPlace, JumpHeight, 1, Jump);
         await Delay.Seconds(Jump);
         basket.Node.PunchScale(new Vector2(0.04f, -0.06f), 0.5f, 3);
-        Particles.Show(Effects.Confetti, basket.Node.WorldPosition + new Vector2(0, 3), order: Depth.Effects);
+        Particles.Show(Effects.Confetti, basket.Node.WorldPosition + new Vector2(0, 3), order: EggDepth.Effects);
         AudioController.PlaySound("sfx_flash_confetti");
         EventKitchen.Praise();
         await Delay.Seconds(Celebration);

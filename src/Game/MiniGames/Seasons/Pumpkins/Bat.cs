@@ -13,11 +13,11 @@ sealed class Bat : Component
 
     protected override void OnCreate()
     {
-        art.Put(Node, "bat", order: Depth.Bat);
+        art.Put(Node, "bat", order: PumpkinDepth.Bat);
         for (var i = 0; i < wings.Length; i++)
         {
             var side = i * 2 - 1;
-            wings[i] = art.Put(Node, "bat-wing", art.Point("bat", "wing") * new Vector2(side, 1), Depth.Bat - 1).Node;
+            wings[i] = art.Put(Node, "bat-wing", art.Point("bat", "wing") * new Vector2(side, 1), PumpkinDepth.Bat - 1).Node;
             wings[i].Scale = new(side, 1);
         }
         Node.WorldPosition = away;

@@ -20,10 +20,10 @@ sealed class CandleLight : Component
 
     protected override void OnCreate()
     {
-        glow = art.Put(Face, "glow", order: Depth.Glow);
-        pool = art.Put(Node, "pool", new(0, -0.1f), Depth.Pool);
-        art.Put(Face, $"face-{FaceId}-lit", order: Depth.LitFace).FadeTo(1, 0.5f).From(0);
-        flame = art.Put(Candle.Node, "flame", art.Point(Candle.Node.Name, "wick"), Depth.Flame);
+        glow = art.Put(Face, "glow", order: PumpkinDepth.Glow);
+        pool = art.Put(Node, "pool", new(0, -0.1f), PumpkinDepth.Pool);
+        art.Put(Face, $"face-{FaceId}-lit", order: PumpkinDepth.LitFace).FadeTo(1, 0.5f).From(0);
+        flame = art.Put(Candle.Node, "flame", art.Point(Candle.Node.Name, "wick"), PumpkinDepth.Flame);
         flame.Mask = Candle.Mask;
         size = MathF.Min(1, Room / Height);
         OnUpdate();

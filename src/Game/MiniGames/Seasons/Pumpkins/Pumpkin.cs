@@ -57,18 +57,18 @@ sealed class Pumpkin : Component
 
     void Build(Node part)
     {
-        art.Put(part, Name + "-shadow", order: Depth.Shadow);
-        hollow = art.Put(part, Name + "-hollow", order: Depth.Hollow).Node;
+        art.Put(part, Name + "-shadow", order: PumpkinDepth.Shadow);
+        hollow = art.Put(part, Name + "-hollow", order: PumpkinDepth.Hollow).Node;
         hollow.Active = false;
-        skin.Add(art.Put(part, Name + "-body", order: Depth.Body));
-        art.Put(part, Name + "-shine", order: Depth.Shine);
-        cutLine = art.Put(part, Name + "-cut", order: Depth.Face);
+        skin.Add(art.Put(part, Name + "-body", order: PumpkinDepth.Body));
+        art.Put(part, Name + "-shine", order: PumpkinDepth.Shine);
+        cutLine = art.Put(part, Name + "-cut", order: PumpkinDepth.Face);
         cutLine.Tint = Color.Clear;
         face = part.Add("Face", art.Point(Name + "-body", "face"));
         face.Scale = new(art.Number(Name + "-body", "fits"));
         lid = part.Add("Lid", Opening);
-        skin.Add(art.Put(lid, Name + "-lid", -Opening, Depth.Lid));
-        art.Put(lid, Name + "-stem", -Opening, Depth.Stem);
+        skin.Add(art.Put(lid, Name + "-lid", -Opening, PumpkinDepth.Lid));
+        art.Put(lid, Name + "-stem", -Opening, PumpkinDepth.Stem);
         SetColor(0);
     }
 
@@ -93,7 +93,7 @@ sealed class Pumpkin : Component
         foreach (var picture in (string[])["hole", "mask", "lit", .. Enumerable.Range(0, Pieces).Select(piece => $"piece-{piece}")])
             Picture.Load(art[$"face-{id}-{picture}"]); // they are needed soon
         faceLine?.Node.Destroy();
-        faceLine = art.Put(face, $"face-{id}-line", order: Depth.Face);
+        faceLine = art.Put(face, $"face-{id}-line", order: PumpkinDepth.Face);
         faceLine.FadeTo(1, 0.2f).From(0);
         faceLine.Node.PunchScale(0.08f, 0.4f, 3);
         cutLine.FadeTo(1, 0.3f);
@@ -104,7 +104,7 @@ sealed class Pumpkin : Component
     {
         CandleId = id;
         candle?.Node.Destroy();
-        candle = art.Put(body, $"candle-{id}", Opening + new Vector2(0, 0.55f), Depth.Candle);
+        candle = art.Put(body, $"candle-{id}", Opening + new Vector2(0, 0.55f), PumpkinDepth.Candle);
         candle.Node.ScaleTo(CandleSize, 0.35f).From(new Vector2(0.4f)).With(Ease.OutBack);
         candle.Node.Add(new Levitation { Range = new(new(-0.05f, -0.08f), new(0.05f, 0.08f)) });
         AudioController.PlaySound("pop-2");
@@ -115,7 +115,7 @@ sealed class Pumpkin : Component
     {
         AudioController.PlaySound("sfx_help_mode");
         var pieces = AddPieces();
-        art.Put(face, $"face-{FaceId}-hole", order: Depth.Face);
+        art.Put(face, $"face-{FaceId}-hole", order: PumpkinDepth.Face);
         var wand = Node.Scene!.Root.Add("Wand").Add(new Wand());
         foreach (var (piece, outline) in pieces)
         {
@@ -139,7 +139,7 @@ sealed class Pumpkin : Component
         {
             var name = $"face-{FaceId}-piece-{i}";
             var home = new Vector2(art.Number(name, "x"), -art.Number(name, "y")) / 100;
-            var piece = art.Put(face, name, home, Depth.Piece);
+            var piece = art.Put(face, name, home, PumpkinDepth.Piece);
             piece.Tint = Colors[ColorId];
             all.Add((piece, [.. art.Points(name, "outline").Select(piece.Node.PointToWorld)]));
         }
@@ -151,7 +151,7 @@ sealed class Pumpkin : Component
     {
         AudioController.PlaySound("pumpkin-pop");
         Particles.Show(Effects.Crumbs with { Colors = [Colors[ColorId], Color.Hex("#FFD98C")] }, piece.Node.WorldPosition);
-        piece.SortingOrder = Depth.Wand - 1;
+        piece.SortingOrder = PumpkinDepth.Wand - 1;
         piece.Node.TurnBy(Chance.Range(-200f, 200), PopSeconds * 1.4f);
         piece.Node.ScaleTo(1.25f, PopSeconds * 0.4f).With(Ease.OutQuad);
         piece.Node.JumpTo(piece.Node.Position + new Vector2(Chance.Range(-1.5f, 1.5f), -3.6f), 1.2f, 1, PopSeconds * 1.4f);
@@ -165,15 +165,15 @@ sealed class Pumpkin : Component
         flame.Get<Levitation>()?.Destroy();
         flame.KillTweens();
         (flame.Rotation, flame.Scale) = (0, new(CandleSize));
-        var sky = new Line(new(-13, 0), new(13, 0)) { Width = 11, Colors = [night], SortingOrder = Depth.Night };
+        var sky = new Line(new(-13, 0), new(13, 0)) { Width = 11, Colors = [night], SortingOrder = PumpkinDepth.Night };
         Node.Scene!.Root.Add("Nightfall").Add(sky).FadeTo(0.62f, 1).From(0);
-        var dark = art.Put(Node.Scene.Root, "night", face.WorldPosition, Depth.Dark);
+        var dark = art.Put(Node.Scene.Root, "night", face.WorldPosition, PumpkinDepth.Dark);
         dark.Node.Scale = new(1.5f);
         dark.FadeTo(1, 1).From(0);
         dark.Node.MoveXTo(0, 1).With(Ease.InOutSine);
         await flame.MoveLocalTo(new(0, 0.3f), 0.5f).With(Ease.Linear);
         candle.Mask = art.Cut(face, $"face-{FaceId}-mask");
-        candle.SortingOrder = Depth.LitCandle;
+        candle.SortingOrder = PumpkinDepth.LitCandle;
         var mask = $"face-{FaceId}-mask";
         var opening = art.Number(mask, "opening") / 100;
         var seen = MathF.Max(WickTip, opening - ForFlame);

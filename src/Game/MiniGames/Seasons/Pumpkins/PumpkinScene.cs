@@ -25,7 +25,7 @@ public sealed class PumpkinScene : Scene
         var kitchen = new EventKitchen(Root, "pumpkins", feast: Event.Halloween, tune: "halloween_music_0");
         kitchen.Camera.SetPresetImmediate(ActionCameraPreset.OnStage(300, 60, 1620, 1066));
         var table = Root.Add("Table", place);
-        kitchen.AddMat(table, default, Depth.Mat);
+        kitchen.AddMat(table, default, PumpkinDepth.Mat);
         var pumpkin = table.Add("Pumpkin").Add(new Pumpkin());
         var cards = CardSelect.AddTo(kitchen.Canvas, [.. Enumerable.Range(0, Pumpkin.Forms).Select(form => Art[$"card-{form}"])]);
         Root.Add(new HalloweenPumpkinController

@@ -14,8 +14,8 @@ sealed class Wand : Component
 
     protected override void OnCreate()
     {
-        PumpkinScene.Art.Put(Node, "wand", order: Depth.Wand);
-        Node.Add(new Particles(sparks, Depth.Wand + 1));
+        PumpkinScene.Art.Put(Node, "wand", order: PumpkinDepth.Wand);
+        Node.Add(new Particles(sparks, PumpkinDepth.Wand + 1));
         Node.WorldPosition = new(5, 7);
     }
 

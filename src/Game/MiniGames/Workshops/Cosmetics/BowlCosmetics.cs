@@ -55,19 +55,19 @@ sealed class BowlCosmetics : Component
     protected override void OnPlaced()
     {
         if (mixture != null) return;
-        shadow = art.Put(Node, "bowl-shadow", order: Depth.Bowl);
-        art.Put(Node, "bowl-back", order: Depth.Bowl);
-        mixture = Node.Add("Mixture").Add(new Mixture { SortingOrder = Depth.Mixture, Tint = Color.Hex("#FFF3E6") });
-        SpriteBlender = OverlaySpriteBlender.AddTo(Node, default, Vector2.One, Depth.Mixture + 1);
-        art.Put(Node, "bowl-front", order: Depth.BowlFront);
+        shadow = art.Put(Node, "bowl-shadow", order: CosmeticsDepth.Bowl);
+        art.Put(Node, "bowl-back", order: CosmeticsDepth.Bowl);
+        mixture = Node.Add("Mixture").Add(new Mixture { SortingOrder = CosmeticsDepth.Mixture, Tint = Color.Hex("#FFF3E6") });
+        SpriteBlender = OverlaySpriteBlender.AddTo(Node, default, Vector2.One, CosmeticsDepth.Mixture + 1);
+        art.Put(Node, "bowl-front", order: CosmeticsDepth.BowlFront);
         stirred = Waiting("Stirred", CosmeticsEffects.Stirred);
         splash = Waiting("Splash", CosmeticsEffects.Splash);
         dust = Waiting("Dust", CosmeticsEffects.Dust);
         lip = Node.Add("Lip", art.Point("bowl-front", "lip"))
             .Add(new Spout { Width = 0.42f, Sound = CosmeticsSounds.PourMixIntoBowl, Splashes = false });
-        glitter = lip.Node.Add("Glitter").Add(new Particles(CosmeticsEffects.Glitter, Depth.Effects) { StartsByItself = false });
-        DragZone = DragZoneObject.AddTo(Node, new(0, 0.5f), 1.25f, Depth.Effects, reach: 2.2f);
-        SprinkleTrigger = DragZoneObject.AddTo(Node, new(0, 2.1f), 1.15f, Depth.Effects, reach: 1.8f);
+        glitter = lip.Node.Add("Glitter").Add(new Particles(CosmeticsEffects.Glitter, CosmeticsDepth.Effects) { StartsByItself = false });
+        DragZone = DragZoneObject.AddTo(Node, new(0, 0.5f), 1.25f, CosmeticsDepth.Effects, reach: 2.2f);
+        SprinkleTrigger = DragZoneObject.AddTo(Node, new(0, 2.1f), 1.15f, CosmeticsDepth.Effects, reach: 1.8f);
         MixHint = Node.Add("StirHere", MixHintPosition - place);
         var stir = Node.Add("StirZone", new(0, 0.2f));
         stirZone = stir.Add(new BoxCollider(7.4f, 4.6f) { Enabled = false });
@@ -78,7 +78,7 @@ sealed class BowlCosmetics : Component
     }
 
     Particles Waiting(string name, ParticleEffect effect) =>
-        Node.Add(name).Add(new Particles(effect, Depth.Mixture + 2) { StartsByItself = false });
+        Node.Add(name).Add(new Particles(effect, CosmeticsDepth.Mixture + 2) { StartsByItself = false });
 
     /// <summary>Something falls in: it lies there as a spot of its colour, and the bowl gets fuller.</summary>
     public void Take(Color added)

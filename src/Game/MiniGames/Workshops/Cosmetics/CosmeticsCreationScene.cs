@@ -8,6 +8,8 @@ namespace Game.MiniGames.Workshops.Cosmetics;
 /// A dressing table of lapis on a late evening, with a mirror, pots of pigment and a sleeping cat. The child chooses what to make, mixes it
 /// in the big bowl and fills it into a form of its choice.
 /// </summary>
+[GameRecord(CabinetType.COSMETIC_CREATION, WishTakerType.COSMETIC_CREATION, Floor = Scenes.ReceptionFloor_4,
+    Icon = "lotion-bottle", Visits = "COSMETIC_CREATION_Floor_4")]
 public sealed class CosmeticsCreationScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/workshops/cosmetics");
@@ -20,8 +22,8 @@ public sealed class CosmeticsCreationScene : Scene
         DragNDrop2DInputSystem.AddTo(Root, view.Camera);
         Root.Add(new RandomMusicPlayer("cosmetics"));
 
-        LivingRoom.AddTo(Root, Art, "evening", Depth.Room);
-        Art.Put(Root, "evening-front", StageArt.At(0, 990), Depth.Room);
+        LivingRoom.AddTo(Root, Art, "evening", CosmeticsDepth.Room);
+        Art.Put(Root, "evening-front", StageArt.At(0, 990), CosmeticsDepth.Room);
         var bowl = BowlCosmetics.AddTo(Root);
         var ingredients = Root.Add("Ingredients").Add<CosmeticIngredientsProvider>();
         var cosmetics = Root.Add("Cosmetics").Add<CosmeticsProvider>();

@@ -7,6 +7,8 @@ namespace Game.MiniGames.Workshops.Perfume;
 /// In a greenhouse at golden hour the child makes a perfume for a customer: petals are ground, boiled down to one drop of essence, and
 /// filled into a bottle. Four times the customer wishes for something, and each wish that is met pays.
 /// </summary>
+[GameRecord(CabinetType.PERFUME_CREATION, WishTakerType.PERFUME_CREATION, Floor = Scenes.ReceptionFloor_4,
+    Icon = "hibiscus", Visits = "PERFUME_CREATION_Floor_4")]
 public sealed class PerfumesCreationScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/workshops/perfume");
@@ -21,11 +23,11 @@ public sealed class PerfumesCreationScene : Scene
         DragNDrop2DInputSystem.AddTo(Root, view.Camera);
         Root.Add(new RandomMusicPlayer("perfume"));
 
-        LivingRoom.AddTo(Root, Art, "greenhouse", Depth.Room);
+        LivingRoom.AddTo(Root, Art, "greenhouse", PerfumeDepth.Room);
         var customer = PerfumeCharacter.AddTo(Root);
-        LivingRoom.AddTo(Root, Art, "table", Depth.Bench);
-        LivingRoom.AnswerTouches(Art.Put(Root, "basket", StageArt.At(190, 790), Depth.Bench + 1).Node);
-        LivingRoom.AnswerTouches(Art.Put(Root, "still", StageArt.At(1764, 792), Depth.Bench + 1).Node);
+        LivingRoom.AddTo(Root, Art, "table", PerfumeDepth.Bench);
+        LivingRoom.AnswerTouches(Art.Put(Root, "basket", StageArt.At(190, 790), PerfumeDepth.Bench + 1).Node);
+        LivingRoom.AnswerTouches(Art.Put(Root, "still", StageArt.At(1764, 792), PerfumeDepth.Bench + 1).Node);
         var instruments = new PerfumeInstrumentsProvider(Root);
 
         var canvas = Root.AddCanvas().Node;

@@ -20,7 +20,7 @@ public static class GameMark
         if (floor is { } down)
         {
             var ring = mark.Add("Ring", new(0, down));
-            ring.Add(new Sprite("signs/game-ring", Depth.Rug + 8)).FadeTo(0.7f, 0.9f).BackAndForth();
+            ring.Add(new Sprite("signs/game-ring", FloorDepth.Rug + 8)).FadeTo(0.7f, 0.9f).BackAndForth();
         }
         var pin = mark.Add("Pin", new(0, height));
         pin.Scale = new(Size);
@@ -35,28 +35,10 @@ public static class GameMark
         return mark;
     }
 
-    /// <summary>What is played there.</summary>
-    public static string IconOf(CabinetType cabinet) => cabinet switch
+    /// <summary>What is played there: one game, or one of several.</summary>
+    static string IconOf(CabinetType cabinet) => cabinet switch
     {
-        CabinetType.FITTING => "dress",
-        CabinetType.CREATE_CLOTH => "thread",
-        CabinetType.CREATE_ACCESSORY => "ring",
-        CabinetType.NAILS => "nail-polish",
-        CabinetType.MAKE_UP => "lipstick",
-        CabinetType.BARBER => "scissors",
-        CabinetType.FRESH_BAR => "tropical-drink",
-        CabinetType.SAUNA => "hot-face",
         CabinetType.POOL => "goggles",
-        CabinetType.MASSAGE_ROOM => "relieved-face",
-        CabinetType.PERFUME_CREATION => "hibiscus",
-        CabinetType.BONSAI_GROWING => "potted-plant",
-        CabinetType.ROCK_GARDEN => "rock",
-        CabinetType.COSMETIC_CREATION => "lotion-bottle",
-        CabinetType.MAKING_ICE_CREAM => "soft-ice-cream",
-        CabinetType.MAKING_COFFEE => "hot-beverage",
-        CabinetType.CARBONATED_DRINKS => "cup-with-straw",
-        CabinetType.COOKING_POPCORN => "popcorn",
-        CabinetType.FASHION_SHOW => "glowing-star",
-        _ => "video-game",
+        _ => GameRecords.Find(cabinet)?.Icon ?? "video-game",
     };
 }

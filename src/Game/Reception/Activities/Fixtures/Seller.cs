@@ -25,7 +25,7 @@ sealed class Seller(PersonageAnimationController moves) : StationaryActivity
     {
         Greet();
         if (hint is { IsOver: false } || BringingHint.IsExplaining) return;
-        var counter = Node.Scene!.Root.AllBelow<Counter>(inactiveToo: false).FirstOrDefault(counter => counter.Seller == this);
+        var counter = Node.Scene!.Root.AllBelow<SalesCounter>(inactiveToo: false).FirstOrDefault(counter => counter.Seller == this);
         if (counter is { CurrentActivity: null }) hint = Run(BringingHint.Show(counter));
     }
 

@@ -28,7 +28,7 @@ public sealed class BallActivity : MovableActivity
     protected override void Follow()
     {
         if (ScriptsController.Instance!.hitChecker.IsTap) return;
-        MainSprite!.SortingOrder = Depth.Carried;
+        MainSprite!.SortingOrder = FloorDepth.Carried;
         Node.WorldPosition = Inside(HitChecker.Finger + grip);
     }
 
@@ -53,7 +53,7 @@ public sealed class BallActivity : MovableActivity
         if (!Fall.isDown) return;
         isFlying = false;
         rest = Floor.Hall.OnFloor(Node.WorldPosition);
-        MainSprite!.SortingOrder = Depth.At(rest.Value.Y);
+        MainSprite!.SortingOrder = FloorDepth.At(rest.Value.Y);
         Bounce();
     }
 

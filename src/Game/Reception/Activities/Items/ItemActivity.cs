@@ -34,6 +34,9 @@ public class ItemActivity : MovableActivity
 
     public Func<StationaryActivity?>? FindControls { get; init; }
 
+    /// <summary>What is heard when the player takes it.</summary>
+    public string PickUpSound { get => field ?? Kind.PickUpSound; init; }
+
     /// <summary>What it looks like in the player's hand; empty for no change.</summary>
     public string CarriedPicture { get => field ?? Kind.CarriedPicture; set; }
 
@@ -43,6 +46,12 @@ public class ItemActivity : MovableActivity
     SortingGroup Group => field ??= Node.Get<SortingGroup>() ?? Node.Add(new SortingGroup { SortingOrder = MainSprite?.SortingOrder ?? 0 });
 
     static ScriptsController Floor => ScriptsController.Instance!;
+
+    /// <summary>What somebody wishes for is easier to take than what lies beside it.</summary>
+    public override float Slack => Floor.floorController.GetAllDolls().Exists(doll => doll.WishesController.IsItWishedActivity(this))
+        ? 3 * base.Slack : base.Slack;
+
+    public override bool IsWishedAt(ActivityTaker place) => place is PersonageTaker { Wishes: var wishes } && wishes.IsItWishedActivity(this);
 
     protected override void OnDisable()
     {
@@ -64,7 +73,7 @@ public class ItemActivity : MovableActivity
 
     protected override void PickUp()
     {
-        AudioController.PlayUnlessPlaying(Kind.PickUpSound);
+        AudioController.PlayUnlessPlaying(PickUpSound);
         RaiseStartDrag();
         Floor.cameraMoving.Stop();
         Floor.cameraFollow.MoveCamera(Node);
@@ -72,7 +81,7 @@ public class ItemActivity : MovableActivity
         Node.KillTweens();
         Node.SetParent(Node.Scene!.Root);
         ShowImages(Node, true);
-        Group.SortingOrder = Depth.Carried;
+        Group.SortingOrder = FloorDepth.Carried;
         Node.ScaleTo(startScale * Lifted, HomeSeconds).With(Ease.OutBack);
         if (CarriedPicture != "") MainSprite!.Picture = Picture.Load(CarriedPicture);
         if (Kind.CarriedTilt is { } tilt) Node.TurnTo(tilt, HomeSeconds);
@@ -108,7 +117,7 @@ public class ItemActivity : MovableActivity
         if (CarriedPicture != "") MainSprite!.Picture = restPicture;
         Work(false);
         Trace(false);
-        var taker = Kind.IsOnlyForPlayer ? null : Floor.hitChecker.CheckTaker(this);
+        var taker = Kind.IsOnlyForPlayer ? null : HitChecker.CheckTaker(this);
         if (taker?.IsCanUsed(this) == true) taker.SetActivity(this);
         else
         {

@@ -34,6 +34,9 @@ public sealed record PlaceKind(Posture Posture, Leaving Leaving)
     /// <summary>A place of a cabinet: its master talks, and its game can be played.</summary>
     public bool IsEntry { get; init; }
 
+    /// <summary>A doll is glad to be there, whether it had wished for that or not.</summary>
+    public bool Delights { get; init; }
+
     /// <summary>Seconds until the game begins by itself. None: as long as the master talks.</summary>
     public float? PlayDelay { get; init; }
 

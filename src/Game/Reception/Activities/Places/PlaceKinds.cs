@@ -49,7 +49,7 @@ public static class PlaceKinds
         [TakerType.FASHION_PODIUM_ON_ROOF] = Entry(Posture.Stands),
 
         [TakerType.ROCK_JUMPING] = Stand with { Leaving = Leaving.WalksOn, Play = doll => new RockJumpActivityTakerState(doll) },
-        [TakerType.POOL] = Stand with { KeepsGuests = true, Play = doll => new PoolState(doll), Break = doll => new LeavePoolState(doll) },
+        [TakerType.POOL] = Stand with { KeepsGuests = true, Delights = true, Play = doll => new PoolState(doll), Break = doll => new LeavePoolState(doll) },
         [TakerType.ELEVATOR] =
             Stand with { KeepsGuests = true, Play = doll => new ElevatorState(doll), Break = doll => new LeaveElevatorState(doll) },
     };
@@ -59,7 +59,7 @@ public static class PlaceKinds
     static PlaceKind Sport(Func<PersonageAnimations, string[]> animation) => Stand with { Animation = animation };
 
     static PlaceKind Entry(Posture posture) =>
-        new(posture, Leaving.WalksOn) { IsEntry = true, Sound = posture == Posture.Stands ? "" : "sfx_sit_on_the_sofa" };
+        new(posture, Leaving.WalksOn) { IsEntry = true, Delights = true, Sound = posture == Posture.Stands ? "" : "sfx_sit_on_the_sofa" };
 
     /// <summary>Null for places that take no dolls.</summary>
     public static PlaceKind? Find(TakerType type) => kinds.GetValueOrDefault(type);

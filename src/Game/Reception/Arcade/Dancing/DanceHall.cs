@@ -15,7 +15,7 @@ static class DanceHall
         room.Hang("neon-heart-on", 1092, 290);
         room.Hang("neon-bolt-off", 1690, 240);
         room.Hang("neon-note-on", 1810, 330);
-        room.Put("mirror-ball-1", 902, HallLayout.FirstRow - 100, Depth.OnWall + 600)
+        room.Put("mirror-ball-1", 902, HallLayout.FirstRow - 100, FloorDepth.OnWall + 600)
             .Add(new PictureStrip("floor2/mirror-ball", 4, 0.125f));
         room.Root.Add("Spots", room.At(960, 540)).Add(new MirrorBallSpots());
         Loudspeaker(room, 620);
@@ -42,7 +42,7 @@ static class DanceHall
     {
         (float X, float Y, bool ToRight)[] spots = [(-380, 84, true), (-200, 180, true), (0, 90, false), (190, 180, false),
             (330, 100, false)];
-        var piece = room.Put("dance-floor", 500, 790, Depth.Rug + 10).AsPiece(CabinetType.RECEPTION_FLOOR_II);
+        var piece = room.Put("dance-floor", 500, 790, FloorDepth.Rug + 10).AsPiece(CabinetType.RECEPTION_FLOOR_II);
         piece.Node.Add(new ShiningTiles(piece));
         var dancers = spots.Select(spot => piece.AddPlace(new Vector2(402 + spot.X, -spot.Y) / 100, new(1.5f, 1.2f), place => new Place
         {

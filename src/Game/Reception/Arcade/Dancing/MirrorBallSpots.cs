@@ -15,7 +15,7 @@ sealed class MirrorBallSpots : Component
         spots = Node.Add("Drifting", new(-Width / 2, HallLayout.Height / 2));
         for (var tile = -1; tile < 2; tile++)
             spots.Add("Spots", new(tile * HallLayout.Tile, 0))
-                .Add(new Sprite("floor2/light-spots", Depth.OnWall + 300) { Pivot = Vector2.Zero, Mask = hall });
+                .Add(new Sprite("floor2/light-spots", FloorDepth.OnWall + 300) { Pivot = Vector2.Zero, Mask = hall });
     }
 
     protected override void OnUpdate() => spots.X = -Width / 2 + (spots.X + Width / 2 + Speed * Time.Delta) % HallLayout.Tile;

@@ -30,6 +30,6 @@ public sealed class ParticleEffectOnChange(CustomizedItem item) : Component
             Area = size,
             Speed = (0.3f, 1.6f),
             Burst = (int)Math.Clamp(size.X * size.Y * SparksOfUnit, LeastSparks, MostSparks),
-        }, (from + to) / 2, order: Depth.Cloud + 5);
+        }, (from + to) / 2, order: FloorDepth.Cloud + 5);
     }
 }

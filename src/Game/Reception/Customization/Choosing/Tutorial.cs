@@ -65,7 +65,7 @@ public sealed class Tutorial : Component
     async Task Show(Node thing, Func<bool> isDone)
     {
         Mask.Init(thing, HoleSize);
-        var hand = FingerTutorial.Repeat(Gesture.Tap(thing));
+        var hand = FingerTutorial.Repeat(HandGesture.Tap(thing));
         try
         {
             await Delay.Until(isDone);

@@ -1,10 +1,9 @@
-using System.Text.Json;
-
 namespace Game.Reception.Dolls.Wishes;
 
 /// <summary>
 /// What each wish looks like, from <c>data/wishes.json</c>: names of icons or other pictures, side by side. "a+b" lies on each other,
-/// "game NAME" is the sign over the place where that game begins, and "own" is the very thing or seat that is meant.
+/// "game NAME" is the sign over the place where games begin, and "own" is the very thing or seat that is meant. A wish for a single game,
+/// which is not listed, shows the sign over its place, too.
 /// </summary>
 static class WishPictures
 {
@@ -14,23 +13,27 @@ static class WishPictures
 
     sealed record Table(Dictionary<string, string> items, Dictionary<string, string> places);
 
-    static readonly Lazy<Table> table = new(() => JsonSerializer.Deserialize<Table>(Assets.ReadText("data/wishes.json"))!);
+    static readonly Lazy<Table> table = new(() => Assets.ReadJson<Table>("data/wishes.json", new([], [])));
 
     /// <summary>Null for a wish without a picture.</summary>
     public static EmojiReactionData? For(WishActivityType wish, Node? thing = null) => Find(table.Value.items, wish.ToString(), thing);
 
-    public static EmojiReactionData? For(WishTakerType wish, Node? place = null) => Find(table.Value.places, wish.ToString(), place);
+    public static EmojiReactionData? For(WishTakerType wish, Node? place = null) =>
+        Find(table.Value.places, wish.ToString(), place) ?? (GameRecords.Find(wish) is { } game ? InPin(game.Picture) : null);
 
     static EmojiReactionData? Find(Dictionary<string, string> pictures, string wish, Node? thing)
     {
         if (!pictures.TryGetValue(wish, out var names)) return null;
         if (names.StartsWith(Own, StringComparison.Ordinal)) names = NameOf(thing) ?? names[(Own.Length + 1)..];
         if (names.StartsWith(Game, StringComparison.Ordinal))
-            return new(Reaction.None, Picture.Load("signs/game-pin")) { Over = [inPin with { Picture = Load(names[Game.Length..]) }] };
+            return InPin("icons/" + names[Game.Length..]);
         var layers = names.Split('+');
         EmojiLayer[] over = [.. layers[1..].Select(name => new EmojiLayer(Load(name)))];
         return new(Reaction.None, [.. layers[0].Split(' ').Select(Load)]) { Over = over };
     }
+
+    static EmojiReactionData InPin(string picture) =>
+        new(Reaction.None, Picture.Load("signs/game-pin")) { Over = [inPin with { Picture = Picture.Load(picture) }] };
 
     static Picture Load(string name) => Picture.Load(name.Contains('/') ? name : "icons/" + name);
 

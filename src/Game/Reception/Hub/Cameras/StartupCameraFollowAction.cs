@@ -25,7 +25,7 @@ public sealed class BackFromSalonCameraFollow : Component, ICameraFollowFocus
 
     public int Index { get; init; } = 1;
     public required ReceptionController Floor { get; init; }
-    public bool IsNeedFocus() => Floor.cabinetPoses.Any(pose => pose.type == From);
+    public bool IsNeedFocus() => Floor.FindCabinetPose(From) != null;
     public Node GetFocusTarget() => Floor.GetCabinetPose(From);
 }
 

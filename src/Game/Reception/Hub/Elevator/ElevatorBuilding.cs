@@ -22,13 +22,13 @@ public static class ElevatorBuilding
         /// <summary>Only what one sees of an elevator that stands still: its frame, and closed doors before the cabin.</summary>
         public (ElevatorDoors Doors, Sprite Box) AddElevatorDoors(Vector2 foot, string art)
         {
-            var order = Depth.At(foot.Y);
+            var order = FloorDepth.At(foot.Y);
             var frame = $"{art}/elevator-frame";
             var (pivot, opening) = (ArtPoints.One(frame, "foot"), ArtPoints.One(frame, "opening"));
             var corner = new Vector2(opening.X - pivot.X, pivot.Y - opening.Y) / 100;
             var node = root.Add("Elevator", foot);
             node.Add(new Sprite(frame, order + 8) { Pivot = pivot });
-            var box = node.Add("Box", corner).Add(new Sprite($"{art}/elevator-cabin", Depth.OnWall) { Pivot = Vector2.Zero });
+            var box = node.Add("Box", corner).Add(new Sprite($"{art}/elevator-cabin", FloorDepth.OnWall) { Pivot = Vector2.Zero });
             var size = box.Picture!.Size / 100;
             var window = box.Mask = node.Add("Opening", corner + new Vector2(size.X, -size.Y) / 2).Add(Mask.Rectangle(size));
             Node Leaf(string side, float x)
@@ -45,7 +45,7 @@ public static class ElevatorBuilding
             var (foot, art) = (floor.Plan.Elevator, floor.Plan.ElevatorArt);
             var (doors, box) = root.AddElevatorDoors(foot, art);
             var (node, size) = (doors.Node, box.Picture!.Size / 100);
-            var order = Depth.At(foot.Y);
+            var order = FloorDepth.At(foot.Y);
             var frame = $"{art}/elevator-frame";
             var pivot = ArtPoints.One(frame, "foot");
             var cabin = node.Add("Cabin", new(0, 0.14f));
@@ -95,7 +95,7 @@ public static class ElevatorBuilding
         var lamps = ArtPoints.All(frame, "lamps");
         var numbers = node.Add("Numbers", new(0, (pivot.Y - lamps[0].Y) / 100));
         numbers.Add(new BoxCollider((lamps[^1].X - lamps[0].X) / 100 + 0.8f, 0.8f) { IsTrigger = true });
-        return numbers.Add(new ElevatorTapController { HitIndexTap = -3 });
+        return numbers.Add(new ElevatorTapController { IsNumbers = true });
     }
 
     /// <summary>A glow on the floor before the doors.</summary>
@@ -103,7 +103,7 @@ public static class ElevatorBuilding
     {
         var picture = Find(art, "hint") ?? Find(art, "shadow-hint") ?? Picture.Load("floor4/elevator-hint");
         var hint = node.Add("Hint", new(0, -0.5f));
-        hint.Add(new Sprite(picture, Depth.Rug) { Pivot = picture.Size / 2 });
+        hint.Add(new Sprite(picture, FloorDepth.Rug) { Pivot = picture.Size / 2 });
         return hint;
     }
 

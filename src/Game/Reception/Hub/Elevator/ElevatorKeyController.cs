@@ -67,7 +67,7 @@ public sealed class ElevatorKeyController : StationaryActivity
         while (true)
         {
             if (IsInCamera())
-                new FingerTutorial(Gesture.Point(new FingerPlace(Node, new(0, HandAbove)), Directions.Down) with { Loops = 2 }).Play();
+                new FingerTutorial(HandGesture.Point(new FingerPlace(Node, new(0, HandAbove)), Directions.Down) with { Loops = 2 }).Play();
             yield return Wait.Seconds(hintCheckInteval);
         }
     }

@@ -61,7 +61,7 @@ public static class ElevatorLockBuilding
 
     static ElevatorKeyController AddKey(Node root, Vector2 place)
     {
-        var (key, order) = (root.Add("Elevator key", place), Depth.At(place.Y));
+        var (key, order) = (root.Add("Elevator key", place), FloorDepth.At(place.Y));
         key.Add("Shadow").Add(new Sprite("floor1/item-shadow", order));
         var picture = key.Add("Hopping", new(0, 0.4f));
         picture.Add<Hops>();

@@ -3,7 +3,10 @@ namespace Game.Reception.Hub;
 /// <summary>A tap on the cabin, or on the numbers above it, shows the floors, if there is anybody who could ride.</summary>
 public sealed class ElevatorTapController : Component, ITapIndexPrioryty.IPointerClickHandler
 {
-    public int HitIndexTap { get; init; } = -2;
+    /// <summary>True for the numbers above the doors. The cabin wins where the finger touches both.</summary>
+    public bool IsNumbers { get; init; }
+
+    public int HitIndexTap => IsNumbers ? -3 : -2;
 
     public event Action? OnElevatorTap, OnOtherTap;
 
@@ -27,5 +30,5 @@ public sealed class ElevatorTapController : Component, ITapIndexPrioryty.IPointe
     }
 
     void Tell(string what) =>
-        OvraDebug.Game.Log($"ElevatorTapController: On {what} Tap{(HitIndexTap == -3 ? " = (AB_Elevator_Guidance)" : "")}");
+        OvraDebug.Game.Log($"ElevatorTapController: On {what} Tap{(IsNumbers ? " = (AB_Elevator_Guidance)" : "")}");
 }

@@ -95,7 +95,7 @@ public sealed partial class TutorialForElevator : Component
         yield return Wait.Seconds(Glide);
         Tell("STEP 1");
         AudioController.PlaySound("sfx_unlock_the_elevator");
-        Particles.Show(Effects.Stars with { Burst = 30, Area = new(1.4f, 2) }, place + new Vector2(0, 2), order: Depth.Cloud);
+        Particles.Show(Effects.Stars with { Burst = 30, Area = new(1.4f, 2) }, place + new Vector2(0, 2), order: FloorDepth.Cloud);
         Enter(ElevatorTutorialStep.TeleportDollUnderElevator);
         if (Pupil() is { } doll) Halt(doll, WaitingPlace);
         yield return Wait.Seconds(0.2f);
@@ -133,9 +133,9 @@ public sealed partial class TutorialForElevator : Component
             Enter(ElevatorTutorialStep.DragDollToElevator);
             if (HasStrayed(doll)) yield return BringBack(doll);
             KeepStill(doll);
-            mark = Hops.AddArrow(Elevator.elevatorTaker.Node, 1.6f, Depth.Shade);
+            mark = Hops.AddArrow(Elevator.elevatorTaker.Node, 1.6f, FloorDepth.Shade);
             hand = FingerTutorial.Repeat(
-                Gesture.DragNDrop(1.2f, new FingerPlace(doll.Node, new(0, 1.3f)), new FingerPlace(Elevator.Node, new(0, 1.6f))));
+                HandGesture.DragNDrop(1.2f, new FingerPlace(doll.Node, new(0, 1.3f)), new FingerPlace(Elevator.Node, new(0, 1.6f))));
         }
         yield return Wait.Until(() => IsFinished || !doll.Node.IsLive || Elevator.Passenger != null != inside || HasStrayed(doll)
             || IsOutOfSight || LessonHand.IsCovered);

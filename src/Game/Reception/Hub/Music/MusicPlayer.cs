@@ -4,11 +4,16 @@ namespace Game.Reception.Hub.Music;
 
 /// <summary>
 /// The music of a floor: after a moment of quiet one tune after the other, again and again. Each new tune is of the first theme that fits
-/// the room which the player looks at: a feast's, or the floor's own.
+/// the room which the player looks at: a feast's, or the floor's own. A tune that the player has left goes on there next time.
 /// </summary>
 public sealed class MusicPlayer(params IReadOnlyList<string> playlist) : Component
 {
     const float Quiet = 2;
+
+    /// <summary>The seconds of each tune that was heard when the player left.</summary>
+    static readonly Dictionary<string, float> unfinished = [];
+
+    static MusicPlayer() => World.RunEnded += unfinished.Clear;
 
     protected override void OnStart() => Run(Play());
 
@@ -20,9 +25,16 @@ public sealed class MusicPlayer(params IReadOnlyList<string> playlist) : Compone
         for (var tune = ""; ;)
         {
             var look = rooms?.LookNearby ?? 0;
-            tune = themes.First(theme => theme.IsCanBeUsed(look)).Playlist.GetNextOrFirst(tune)!;
-            var playing = AudioController.PlayMusic(tune, loop: false);
+            var playlist = themes.First(theme => theme.IsCanBeUsed(look)).Playlist;
+            tune = playlist.FirstOrDefault(unfinished.ContainsKey) ?? playlist.GetNextOrFirst(tune)!;
+            var playing = AudioController.Play(tune).LikeMusic().AllowDuplicate(false).StartTime(unfinished.GetValueOrDefault(tune)).Start();
             if (playing.Length < Quiet) yield return Wait.Seconds(Quiet); // it is missing or broken
+            while (playing.IsPlaying)
+            {
+                unfinished[tune] = playing.Time();
+                yield return null;
+            }
+            unfinished.Remove(tune);
             yield return playing;
         }
     }

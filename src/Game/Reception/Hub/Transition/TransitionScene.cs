@@ -40,7 +40,7 @@ public sealed class TransitionScene : Scene
     PersonageAnimationController AddPlayer(TransitionRoom room, Vector2 place)
     {
         var doll = Root.AddDoll(MainGameController.Instance?.currentDollSkin ?? 0, place, front: true);
-        doll.Doll.SortingOrder = Depth.At(place.Y);
+        doll.Doll.SortingOrder = FloorDepth.At(place.Y);
         if (room.NeedsSwimsuit) doll.Node.Add(new PlayerSwimsuitSetter());
         return doll.Node.Require<PersonageAnimationController>();
     }

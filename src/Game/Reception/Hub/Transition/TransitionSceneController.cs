@@ -6,19 +6,6 @@ namespace Game.Reception.Hub.Transition;
 /// <summary>Leads from a room with several games into the one that was chosen. The doll comes back to the room, whichever it was.</summary>
 public sealed class TransitionSceneController : Component
 {
-    static readonly Dictionary<CabinetType, (Scenes Scene, CabinetType Room)> games = new()
-    {
-        [WATER_AEROBICS] = (Scenes.WaterAerobics, POOL),
-        [WATER_WOLLEYBALL] = (Scenes.WaterVolleyball, POOL),
-        [WATER_COMPETITION] = (Scenes.SwimmingCompetition, POOL),
-        [AIR_HOCKEY] = (Scenes.AirHockey, GAME_ROOM),
-        [PACHINKO] = (Scenes.Pachinko, GAME_ROOM),
-        [FALLING_BLOCKS] = (Scenes.FallingBlocks, GAME_ROOM),
-        [PINBALL] = (Scenes.Pinball, GAME_ROOM),
-        [CONNECT_PAIR] = (Scenes.ConnectPair, GAME_ROOM),
-        [FRESH_BAR] = (Scenes.HealthyBar, FRESH_BAR),
-    };
-
     /// <summary>Cabinets with a single game.</summary>
     static readonly HashSet<CabinetType> cabinets = [BARBER, NAILS, MAKE_UP, FITTING, CREATE_CLOTH, CREATE_ACCESSORY, ACCESSORIES_BOUTIQUE,
         SPA, SAUNA, SIDEKICK];
@@ -54,7 +41,7 @@ public sealed class TransitionSceneController : Component
     internal static Scenes SceneOf(CabinetType game) => Find(game).Scene;
 
     static (Scenes Scene, CabinetType Room) Find(CabinetType cabinet) =>
-        games.TryGetValue(cabinet, out var game) ? game
+        GameRecords.Find(cabinet) is { Room: not NONE } game ? (game.Scene, game.Room)
         : cabinets.Contains(cabinet) ? (SceneByCabinetData.GetSceneByCabinetType(cabinet), cabinet)
         : (SceneByCabinetData.DefaultScene, NONE);
 }

@@ -25,7 +25,7 @@ static class TransitionStages
         Reception.Pool.PoolHall.Glass(pool, 0, [250, 700], null, (300, 150));
         Reception.Pool.PoolHall.Glass(pool, 960, [90, 880], 620, (250, 130), (720, 180));
         Reception.Pool.PoolHall.Glass(pool, 1920, [300, 760], null, (500, 160));
-        pool.Put("bath-mat-2", Middle, 1006, Depth.Rug, 0.8f);
+        pool.Put("bath-mat-2", Middle, 1006, FloorDepth.Rug, 0.8f);
         pool.Stand("chaise-lounge-1", Middle - 600, 960);
         pool.Stand("chaise-lounge-2", Middle + 600, 960);
         Reception.Pool.PoolHall.OnFloor(pool, "volleyball", Middle - 290, 990, 84);
@@ -36,7 +36,7 @@ static class TransitionStages
     {
         Tiles(room, "fresh-bar");
         room.Sign("fresh-bar", Middle, ceiling: 0);
-        foreach (var side in (ReadOnlySpan<float>)[-1, 1]) room.Put("lamp-on", Middle + side * 420, 0, Depth.OnWall + 500);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1]) room.Put("lamp-on", Middle + side * 420, 0, FloorDepth.OnWall + 500);
         var bar = room.Stand("healthy-bar", Middle, 1052);
         string[] drinks = ["drink-fresh-1", "drink-fresh-2", "drink-fresh-3", "drink-soda-1", "drink-packs-2", "drink-fresh-4"];
         for (var i = 0; i < drinks.Length; i++) room.Item(drinks[i], bar, i < 3 ? -330 + i * 62 : 206 + (i - 3) * 62, 168, 0.66f);

@@ -44,7 +44,7 @@ static class GreatPool
         Chute(part, water);
     }
 
-    static int Order(Stretch part, int layer) => Depth.At(part.At(0, Deck + 2).Y) + layer;
+    static int Order(Stretch part, int layer) => FloorDepth.At(part.At(0, Deck + 2).Y) + layer;
 
     static PoolWater Basin(Stretch part)
     {
@@ -54,7 +54,7 @@ static class GreatPool
         part.Put("pool-ladder", 230, Deck + 10, Order(part, Ladder));
         var net = part.Put("volleyball-net", 1210, Line - 8, Order(part, Net), 0.92f);
         net.Require<Sprite>().Pivot = ArtPoints.One("floor3/volleyball-net", "water");
-        Layer("pool-water-before", Before).Require<Sprite>().Tint = Color.Hex(ArtPoints.Word("floor3/pool-water-before", "tint")!);
+        Layer("pool-water-before", Before).Require<Sprite>().Tint = ArtPoints.Colour("floor3/pool-water-before", "tint");
         var waves = Layer("pool-waves", Waves);
         for (var i = 0; i < 4; i++) part.Put("lane-rope", 408 + i * 108, Deck + 24, Order(part, Ropes), 0.8f).Require<Sprite>()
             .Pivot = ArtPoints.One("floor3/lane-rope", "start");
@@ -80,7 +80,7 @@ static class GreatPool
         Node[] cones = [Cone(0), Cone(1)];
         string[] pictures = ["floor3/note-1", "floor3/note-2", "floor3/note-3"];
         var music = Effects.Notes with { Pictures = pictures, Rate = 1, Colors = [Color.White], Area = new(1.4f, 0.4f) };
-        var notes = speaker.Node.Add("Notes", new(0, 2.6f)).Add(new Particles(music, Depth.OnWall + 650) { StartsByItself = false });
+        var notes = speaker.Node.Add("Notes", new(0, 2.6f)).Add(new Particles(music, FloorDepth.OnWall + 650) { StartsByItself = false });
         const float beat = 0.577f; // of the floor's tune
         speaker.Touchable().Add(new Fixture
         {
@@ -177,7 +177,7 @@ static class GreatPool
     {
         const float Board = Deck - 240 * Low;
         part.Stand("diving-tower", 146, Deck, Low);
-        var board = part.Put("diving-board", 103, Board, Depth.At(part.At(0, Deck).Y) + 1, 0.8f);
+        var board = part.Put("diving-board", 103, Board, FloorDepth.At(part.At(0, Deck).Y) + 1, 0.8f);
         Jump(part, water, part.At(350, Board), new(2.2f, 2.6f), Order(part, InWater), (on, near) => new WaterRide
         {
             Way = [part.At(370, Board - 150), part.At(388, Board - 10), part.At(392, Line + 60)], Seconds = 0.85f,

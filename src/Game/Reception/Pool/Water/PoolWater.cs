@@ -33,10 +33,10 @@ sealed class PoolWater : StationaryActivity
     protected override void OnCreate()
     {
         Node.Add(new BoxCollider(Whole.Width, Whole.Height) { Offset = Whole.Center - Node.WorldPosition, IsTrigger = true });
-        Node.Add(new Pool
+        Node.Add(new PoolTaker
         {
             TakerType = TakerType.POOL, IsForAvatarUsed = false, CabinetType = CabinetType,
-            HitIndexDrop = -1, Water = this
+            HitIndexDrop = -4, Water = this
         });
         Node.Add("Glitter", Surface.Center - Node.WorldPosition).Add(new Particles(glitter, Above - 10));
         rest = Waves.Position;
@@ -96,7 +96,7 @@ sealed class PoolWater : StationaryActivity
 }
 
 /// <summary>Dolls that are dropped anywhere over the water come to the nearest place in it.</summary>
-sealed class Pool : ActivityTaker
+sealed class PoolTaker : ActivityTaker
 {
     public required PoolWater Water { get; init; }
 

@@ -15,9 +15,9 @@ static class FoamThings
 
     public static Node FoamField(this Stretch part, float x, float y)
     {
-        var field = part.Put("foam-field", x, y, Depth.Rug);
+        var field = part.Put("foam-field", x, y, FloorDepth.Rug);
         for (var i = 0; i < 3; i++)
-            part.Put($"foam-line-{i + 1}", x, y, Depth.At(part.At(0, y + new[] { -60, -10, 60 }[i]).Y));
+            part.Put($"foam-line-{i + 1}", x, y, FloorDepth.At(part.At(0, y + new[] { -60, -10, 60 }[i]).Y));
         var zone = (Min: new Vector2(-4.7f, -1), Max: new Vector2(4.7f, 0.96f));
         var inside = field.Add("Foam zone", (zone.Min + zone.Max) / 2);
         inside.Layer = FloorLayers.FoamZone;

@@ -40,7 +40,7 @@ static class Lamps
 
     static void FloorLight(this Stretch part, float x, float y, float scale, Sprite light)
     {
-        var glow = part.Put("glow-floor", x, y, Depth.Rug + 5, scale);
+        var glow = part.Put("glow-floor", x, y, FloorDepth.Rug + 5, scale);
         glow.Add(new Reflection(light));
     }
 

@@ -25,7 +25,7 @@ static class Podiums
         part.Spot(arch, 0, Color.Hex("#FFE9A8"), 24);
         part.Spot(arch, 1, Color.Hex("#FFB3E0"), -24);
         var podium = part.Stand("podium", x, y + 96);
-        var carpet = part.Put("walk-box", x + 870, 900, Depth.Rug);
+        var carpet = part.Put("walk-box", x + 870, 900, FloorDepth.Rug);
         arch.Add(new PodiumLightController(
             [.. Bulbs(part, arch, 1), .. Bulbs(part, podium, 0.6f), .. Bulbs(part, carpet, 0.62f), .. Fountains(podium)]));
     }
@@ -35,9 +35,10 @@ static class Podiums
     {
         var sprite = thing.Require<Sprite>();
         var lamps = ArtPoints.All(sprite.Picture!.Name, "lamps");
+        var pivot = sprite.Pivot ?? sprite.Picture.Size / 2;
         for (var i = 0; i < lamps.Length; i++)
         {
-            var at = (lamps[i] - sprite.Pivot!.Value) * new Vector2(0.01f, -0.01f);
+            var at = (lamps[i] - pivot) * new Vector2(0.01f, -0.01f);
             var node = thing.Add("Lamp", at);
             node.Scale = new(size);
             yield return new(node.Add(new Particles(bulb, sprite.SortingOrder + 1) { StartsByItself = false }), i % 10 * 0.15f);

@@ -6,7 +6,7 @@ namespace Game.Reception.Roof.Skyline;
 sealed class RoofSky
 {
     const float ScreenWidth = 19.2f;
-    const int Order = Depth.Wall - 900;
+    const int Order = FloorDepth.Wall - 900;
 
     /// <summary>Where the moon waits by day and the sun at night: below the terrace.</summary>
     public static readonly Vector2 Sunk = new(2.8f, -9.5f);

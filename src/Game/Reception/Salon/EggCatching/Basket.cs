@@ -4,7 +4,10 @@ using Game.Reception.Hub;
 
 namespace Game.Reception.Salon.EggCatching;
 
-/// <summary>The player drags it below falling eggs. Let go, it comes down below the arch, where it goes on catching.</summary>
+/// <summary>
+/// The player drags it below falling eggs. Let go, it comes down below the arch, where it goes on catching. Eggs heap up in it, and when it
+/// is full, they hatch and fly away.
+/// </summary>
 sealed class Basket : MovableActivity, ITriggerEnter
 {
     /// <summary>A doll that stands behind it is not picked up instead.</summary>
@@ -15,20 +18,42 @@ sealed class Basket : MovableActivity, ITriggerEnter
     /// <summary>The middle of the basket while it stands, around the arch's foot.</summary>
     const float Standing = -0.1f;
 
+    /// <summary>Its lower edge, from its middle.</summary>
+    const float Foot = -0.9f;
+
+    /// <summary>Of an egg in the basket, and of a chick.</summary>
+    const float EggSize = 0.72f, ChickSize = 0.8f;
+
+    /// <summary>Between its pictures. Eggs lie in three rows, the lowest in front.</summary>
+    const int Back = -5, Front = 5;
+
+    readonly List<Sprite> eggs = [];
     SortingGroup group = null!;
+    Vector2[] seats = [];
+    Picture chick = null!;
+    int taken;
     float minX, maxX;
     bool isKnown;
+
+    /// <summary>The basket is full.</summary>
+    public event Action? Hatching;
+
+    public bool IsHeld => isThisObject;
 
     static ScriptsController Floor => ScriptsController.Instance!;
 
     public static Basket AddTo(Node arch, StageArt art, float minX, float maxX)
     {
         var node = arch.Add("Basket", new(0, Standing));
-        var group = node.Add(new SortingGroup { SortingOrder = Depth.At(arch.WorldPosition.Y + Standing) + 5 });
-        art.Put(node, "basket-back", order: -1);
-        art.Put(node, "basket", order: 1);
-        node.Add(new BoxCollider(2.2f, 1.7f) { Offset = new(0, 0.1f), IsTrigger = true });
-        return node.Add(new Basket { IsForAvatarUsed = false, HitIndexDrag = BeforeDolls, group = group, minX = minX, maxX = maxX });
+        var group = node.Add(new SortingGroup { SortingOrder = FloorDepth.At(arch.WorldPosition.Y + Standing + Foot) + 5 });
+        art.Put(node, "basket-back", order: Back);
+        art.Put(node, "basket", order: Front);
+        node.Add(new BoxCollider(2.7f, 1.9f) { Offset = new(0, 0.1f), IsTrigger = true });
+        return node.Add(new Basket
+        {
+            IsForAvatarUsed = false, HitIndexDrag = BeforeDolls, group = group, minX = minX, maxX = maxX,
+            seats = art.Points("basket-back", "seats"), chick = Picture.Load(art["chick"]),
+        });
     }
 
     protected override void PickUp()
@@ -36,7 +61,7 @@ sealed class Basket : MovableActivity, ITriggerEnter
         isKnown = true;
         Floor.cameraMoving.Stop();
         Node.KillTweens();
-        group.SortingOrder = Depth.Carried;
+        group.SortingOrder = FloorDepth.Carried;
         AudioController.PlaySound("egg-basket-taken");
     }
 
@@ -50,17 +75,64 @@ sealed class Basket : MovableActivity, ITriggerEnter
     {
         Floor.cameraMoving.Play();
         Node.MoveLocalTo(new(Math.Clamp(Node.X, minX, maxX), Standing), DownSeconds).With(Ease.InQuad)
-            .OnDone(() => group.SortingOrder = Depth.At(Node.WorldPosition.Y) + 5);
+            .OnDone(() => group.SortingOrder = FloorDepth.At(Node.WorldPosition.Y + Foot) + 5);
     }
 
     public void OnTriggerEnter(Collider other)
     {
         if (other.Node.Get<Egg>() is not { IsFalling: true } egg) return;
-        egg.Catch(Node);
+        if (taken < seats.Length)
+        {
+            var (seat, order) = (seats[taken], -(int)(seats[taken].Y * 4));
+            taken++;
+            egg.Catch(Node, seat, EggSize, order, look => Keep(look, seat, order));
+        }
+        else egg.Catch(Node, new(egg.Node.X * 0.3f, -0.3f), EggSize, Back + 1, null);
         if (!isThisObject) return; // nobody plays: it catches silently
         AudioController.PlaySound("egg-caught");
         Particles.Show(Effects.Stars with { Burst = 8, Size = (0.3f, 0.6f) }, Node.WorldPosition + new Vector2(0, 0.4f),
             order: group.SortingOrder + 1);
+    }
+
+    void Keep(Picture look, Vector2 seat, int order)
+    {
+        var egg = Node.Add("Caught", seat).Add(new Sprite(look, order));
+        egg.Node.Scale = new(EggSize);
+        egg.Node.DoJelly();
+        eggs.Add(egg);
+        if (eggs.Count == seats.Length) Run(Hatch());
+    }
+
+    IEnumerator Hatch()
+    {
+        yield return Wait.Seconds(0.5f);
+        Hatching?.Invoke();
+        if (isThisObject) AudioController.PlaySound("chicks-hatch");
+        foreach (var egg in eggs)
+        {
+            egg.Picture = chick;
+            egg.Node.Scale = new(ChickSize);
+            egg.Node.PunchScale(0.4f, 0.5f, 3);
+            Particles.Show(Effects.Puff with { Burst = 3, Size = (0.2f, 0.4f) }, egg.Node.WorldPosition, order: group.SortingOrder + 1);
+            yield return Wait.Seconds(0.07f);
+        }
+        yield return Wait.Seconds(0.8f);
+        foreach (var bird in eggs) FlyAway(bird);
+        eggs.Clear();
+        taken = 0;
+    }
+
+    /// <summary>Flapping as well as it can.</summary>
+    void FlyAway(Sprite bird)
+    {
+        var seconds = Chance.Range(1.1f, 1.7f);
+        bird.Node.SetParent(Node.Parent);
+        bird.SortingOrder = group.SortingOrder + 1;
+        bird.Node.Rotation = -14;
+        bird.Node.TurnTo(14, 0.09f).BackAndForth();
+        bird.FadeTo(0, 0.3f).After(seconds - 0.3f);
+        bird.Node.MoveLocalTo(bird.Node.Position + new Vector2(Chance.Range(-2.6f, 2.6f), 5), seconds).With(Ease.InQuad)
+            .OnDone(bird.Node.Destroy);
     }
 
     /// <summary>Shows that it wants to be taken.</summary>

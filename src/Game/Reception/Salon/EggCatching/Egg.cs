@@ -1,15 +1,16 @@
 namespace Game.Reception.Salon.EggCatching;
 
-/// <summary>It falls slowly and turns a little, until it lies in the basket or on the floor.</summary>
+/// <summary>It falls slowly and turns a little, screaming, until it lies in the basket or on the floor.</summary>
 sealed class Egg : Component
 {
-    const float Size = 0.8f, DegreesPerSecond = 5, SinkSeconds = 0.4f;
+    const float DegreesPerSecond = 5, SinkSeconds = 0.4f;
     const int MostDegrees = 180;
 
-    static readonly ParticleEffect petals = Effects.Puff with { Burst = 7, Size = (0.25f, 0.45f), Area = new(0.3f, 0.1f) };
+    static readonly ParticleEffect petals = Effects.Puff with { Burst = 7, Size = (0.25f, 0.45f), Area = new(0.6f, 0.1f) };
 
     Node home = null!;
     Sprite render = null!;
+    Picture safe = null!;
     int order;
     Tween? fall, spin;
 
@@ -23,14 +24,16 @@ sealed class Egg : Component
     {
         var node = home.Add("Egg");
         node.Active = false;
-        node.Add(new CircleCollider(0.3f) { IsTrigger = true });
+        node.Add(new CircleCollider(0.45f) { IsTrigger = true });
         return node.Add(new Egg { home = home, order = order, render = node.Add(new Sprite()) });
     }
 
     /// <param name="speed">In units a second.</param>
-    public void Activate(Vector2 place, float height, float speed, Picture look)
+    /// <param name="safe">How it looks in the basket.</param>
+    public void Activate(Vector2 place, float height, float speed, Picture look, Picture safe)
     {
-        (Node.Active, Node.Position, Node.Scale, IsFalling) = (true, place, new(Size), true);
+        this.safe = safe;
+        (Node.Active, Node.Position, Node.Scale, IsFalling) = (true, place, Vector2.One, true);
         (render.Picture, render.SortingOrder) = (look, order);
         fall = Node.MoveLocalTo(place - new Vector2(0, height), height / speed).With(Ease.Linear).OnDone(Land);
         var angle = Chance.Range(-MostDegrees, MostDegrees);
@@ -44,14 +47,22 @@ sealed class Egg : Component
     }
 
     /// <summary>It sinks into the basket and moves along with it.</summary>
-    public void Catch(Node basket)
+    /// <param name="place">Where it ends in the basket, and how large.</param>
+    /// <param name="lies">Called with its look when it is there.</param>
+    public void Catch(Node basket, Vector2 place, float size, int order, Action<Picture>? lies)
     {
         if (!IsFalling) return;
         IsFalling = false;
         Deactivate();
         Node.SetParent(basket);
-        render.SortingOrder = 0;
-        Node.MoveLocalTo(new(Node.X * 0.5f, -0.1f), SinkSeconds).InRealTime().OnDone(End);
+        (render.Picture, render.SortingOrder) = (safe, order);
+        Node.ScaleTo(size, SinkSeconds).InRealTime();
+        Node.TurnTo(0, SinkSeconds).InRealTime();
+        Node.MoveLocalTo(place, SinkSeconds).InRealTime().OnDone(() =>
+        {
+            End();
+            lies?.Invoke(safe);
+        });
     }
 
     void End()

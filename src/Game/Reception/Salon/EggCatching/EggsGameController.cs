@@ -9,14 +9,17 @@ sealed class EggsGameController : Component
     /// <summary>Until somebody takes the basket, it hops after so many eggs.</summary>
     const int EggsToInvite = 6;
 
+    /// <summary>While somebody plays, one hen of so many is heard.</summary>
+    const int EggsToHear = 3;
+
     readonly Queue<Egg> balls = [];
     int launched;
 
     public required StageArt Art { get; init; }
     public required Basket Basket { get; init; }
 
-    /// <summary>The one below which an egg appears hops.</summary>
-    public required IReadOnlyList<Node> Hens { get; init; }
+    /// <summary>The one below which an egg appears cackles.</summary>
+    public required IReadOnlyList<Hen> Hens { get; init; }
 
     /// <summary>Where eggs begin to fall, around the arch's foot.</summary>
     public required float MinX { get; init; }
@@ -34,7 +37,14 @@ sealed class EggsGameController : Component
         }
     }
 
-    protected override void OnStart() => Run(Launch());
+    protected override void OnStart()
+    {
+        Basket.Hatching += () =>
+        {
+            foreach (var hen in Hens) hen.Cackle();
+        };
+        Run(Launch());
+    }
 
     IEnumerator Launch()
     {
@@ -48,9 +58,11 @@ sealed class EggsGameController : Component
 
     void Launch(Egg egg)
     {
-        egg.Activate(new(Chance.Range(MinX, MaxX), Height), Height, Chance.Range(MinSpeed, MaxSpeed),
-            Picture.Load(Art[$"egg-{Chance.Range(0, Looks)}"]));
-        Hens.MinBy(hen => MathF.Abs(hen.X - egg.Node.X))!.PunchScale(new Vector2(0.1f, -0.14f), 0.5f, 3);
+        var look = Art[$"egg-{Chance.Range(0, Looks)}"];
+        egg.Activate(new(Chance.Range(MinX, MaxX), Height), Height, Chance.Range(MinSpeed, MaxSpeed), Picture.Load(look),
+            Picture.Load(look + "-safe"));
+        Hens.MinBy(hen => MathF.Abs(hen.Node.X - egg.Node.X))!.Cackle();
         if (++launched % EggsToInvite == 0) Basket.Invite();
+        if (Basket.IsHeld && launched % EggsToHear == 0) AudioController.PlaySound("hen-cackles");
     }
 }

@@ -7,8 +7,8 @@ namespace Game.Reception.Salon.EggCatching;
 /// </summary>
 public sealed class EggsGameLoader : EventAssetLoader
 {
-    /// <summary>Before the doors, which can be seen through it.</summary>
-    const float X = -SalonLayout.HallHalf + 3.1f, BelowCeiling = 7.62f;
+    /// <summary>Before the doors, which can be seen through its veil, and clear of the desk.</summary>
+    const float X = -SalonLayout.HallHalf + 2.6f, BelowCeiling = 7.62f;
 
     static readonly StageArt art = new("easter/catching");
 
@@ -21,8 +21,9 @@ public sealed class EggsGameLoader : EventAssetLoader
     static void Build(Node node)
     {
         node.Position = new(X, SalonLayout.Hall.Ceiling - BelowCeiling);
-        var order = Depth.At(node.WorldPosition.Y);
-        var hens = art.Points("arch", "hens").Select((place, i) => art.Put(node, $"hen-{i}", place, order + 1).Node).ToArray();
+        var order = FloorDepth.At(node.WorldPosition.Y);
+        var hens = art.Points("arch", "hens").Select((place, i) => Hen.AddTo(node, art, i, place, order + 1)).ToArray();
+        art.Put(node, "veil", order: order - 1);
         art.Put(node, "arch", order: order + 2);
         var launch = art.Points("arch", "launch");
         var basket = Basket.AddTo(node, art, launch[0].X, launch[1].X);

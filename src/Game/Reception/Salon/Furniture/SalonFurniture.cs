@@ -19,7 +19,7 @@ static class SalonFurniture
             InActivityPosition = seat.On, NearActivityPosition = seat.Near,
             Water = [.. water.Concat(foam).Select(node => node.Require<Sprite>())], Shown = foam, Motions = [.. foam.Select(Bob)],
             Effects = [piece.Effect("water", Effects.Bubbles with { StartsFull = false, Area = new(1.2f, 0.1f), Size = (0.15f, 0.45f) },
-                Depth.Seated + 5)],
+                FloorDepth.Seated + 5)],
             Sound = "sfx_chair_with_footbath",
         });
     }

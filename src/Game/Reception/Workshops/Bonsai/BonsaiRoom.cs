@@ -18,7 +18,7 @@ static class BonsaiRoom
         tree.Scale = new(1.5f);
         tree.Add(new SwayWhenBrushed { Foot = 0.35f, Most = 30 });
         foreach (var x in (ReadOnlySpan<float>)[268, 532]) room.Stand("bonsai-step", x, 798);
-        room.AddStart(96, 860, TakerType.BONSAI_TABLE, WishTakerType.BONSAI_GROWING, CabinetType.BONSAI_GROWING, toRight: true,
+        room.AddStart(96, 860, TakerType.BONSAI_TABLE, "BonsaiGrowing", toRight: true,
             Floor4CameraIndents.BonsaiCameraPosOnTableFocus, Floor4CameraIndents.BonsaiCameraSizeOnTableFocus);
         var bench = room.Stand("bonsai-bench", 730, 985, 1.15f);
         string[] tools = ["watering-can", "bonsai-spray-1", "bonsai-spray-0", "soil-pack"];

@@ -25,7 +25,7 @@ static class MassageRoom
         AddCouch(room.Seat("massage-couch", 296, 816).AsPiece(Cabinet));
         AddChair(room.Seat("massage-chair", 620, 872).AsPiece(Cabinet));
         RecordPlayer.AddTo(room.Stand("record-player", 886, 742).AsPiece(Cabinet),
-            room.Put("dance-floor", 880, 984, Depth.Rug).AsPiece(Cabinet));
+            room.Put("dance-floor", 880, 984, FloorDepth.Rug).AsPiece(Cabinet));
         var table = room.Stand("tea-table", 310, 985, 1.15f);
         room.Item("massage-mask", table, -84, 66, 0.92f);
         room.Item("towel-rolls", table, 0, 58, 0.92f);
@@ -34,7 +34,7 @@ static class MassageRoom
 
     static void AddCouch(Piece couch)
     {
-        var roller = couch.Put("floor4/massage-couch-roller", "roller", Depth.Seated + 5);
+        var roller = couch.Put("floor4/massage-couch-roller", "roller", FloorDepth.Seated + 5);
         couch.AddPlace(new(0, 0.26f), new(3.4f, 2.6f), place => new Recliner
         {
             TakerType = TakerType.MASSAGE_COUCH, WishTakerType = WishTakerType.MASSAGE, CabinetType = Cabinet,
@@ -49,7 +49,7 @@ static class MassageRoom
         var heat = chair.Put("floor4/massage-chair-heat", "glow");
         var roller = chair.Put("floor4/massage-chair-roller", "rollers");
         Node[] shakes = [chair.Put("floor4/massage-chair-shake", "glow", -1),
-            chair.Put("floor4/massage-chair-shake", "glow", Depth.Seated + 5)];
+            chair.Put("floor4/massage-chair-shake", "glow", FloorDepth.Seated + 5)];
         (shakes[0].Position, shakes[1].Position, shakes[1].Scale) = (new(-2, 1.4f), new(1.3f, 1.9f), new(-1, 1));
         chair.AddPlace(new(0, 0.34f), new(2, 3.2f), place => new Recliner
         {

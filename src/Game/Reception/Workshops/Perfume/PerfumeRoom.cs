@@ -22,7 +22,7 @@ static class PerfumeRoom
         var table = room.Stand("perfume-table", 420, 756).AsPiece(Cabinet);
         for (var i = 0; i < 3; i++) AddExtractor(table, i);
         AddFlasks(room.Stand("perfume-flask-table", 424, 958).AsPiece(Cabinet));
-        room.AddStart(84, 836, TakerType.PERFUME_TABLE, WishTakerType.PERFUME_CREATION, Cabinet, toRight: true,
+        room.AddStart(84, 836, TakerType.PERFUME_TABLE, "PerfumesCreation", toRight: true,
             Floor4CameraIndents.PerfumeCameraPosOnTableFocus, Floor4CameraIndents.PerfumeCameraSizeOnTableFocus);
         room.Stand("decor-jar", 828, 806);
     }

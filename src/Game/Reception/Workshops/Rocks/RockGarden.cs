@@ -24,12 +24,12 @@ static class RockGarden
         room.Wall("rock-garden", 480);
         room.Hang("garden-doors", 548, 604);
         var outside = room.Opening(306, 184, 484, 416);
-        room.Root.Add("Petals", room.At(548, 200)).Add(new Particles(petals, Depth.OnWall + 1) { Mask = outside });
+        room.Root.Add("Petals", room.At(548, 200)).Add(new Particles(petals, FloorDepth.OnWall + 1) { Mask = outside });
         room.Lantern(1, 110);
         room.Stand("rock-garden-table", 226, 738);
-        room.AddStart(520, 740, TakerType.ROCK_GARDEN, WishTakerType.ROCK_GARDEN, Cabinet, toRight: true,
+        room.AddStart(520, 740, TakerType.ROCK_GARDEN, "RockGarden", toRight: true,
             Floor4CameraIndents.RockGardenCameraPosOnTableFocus, Floor4CameraIndents.RockGardenCameraSizeOnTableFocus);
-        var sand = room.Put("sand-garden", 480, 910, Depth.Rug + 10).AsPiece(Cabinet);
+        var sand = room.Put("sand-garden", 480, 910, FloorDepth.Rug + 10).AsPiece(Cabinet);
         AddPath(sand);
         AddTurtle(sand);
     }
@@ -63,7 +63,7 @@ static class RockGarden
             var hint = sand.Node.Add("Hint", turtle + ArtPoints.One($"{name}-hint", "at") * new Vector2(0.01f, -0.01f));
             hint.Add(new Sprite($"{name}-hint", sand.Sprite.SortingOrder + 3) { Pivot = ArtPoints.Anchor($"{name}-hint") });
             var node = sand.Node.Add("Rock", sand.ToLocal(loose[i]));
-            node.Add(new SortingGroup { SortingOrder = Depth.At(node.WorldPosition.Y - Thickness) });
+            node.Add(new SortingGroup { SortingOrder = FloorDepth.At(node.WorldPosition.Y - Thickness) });
             var rock = node.Add(new Sprite(name) { Pivot = ArtPoints.Anchor(name) });
             var size = i == 3 ? new Vector2(1.7f, 1.1f) : new(0.9f, 0.8f);
             var piece = new Piece(node, rock, Cabinet);
@@ -76,7 +76,7 @@ static class RockGarden
         place.Add(new RockPlaceActivity
         {
             CabinetType = Cabinet, HitIndexDrop = 3, IsForAvatarUsed = false, Stones = stones,
-            SortingOrder = Depth.At(place.WorldPosition.Y - Thickness)
+            SortingOrder = FloorDepth.At(place.WorldPosition.Y - Thickness)
         });
     }
 }

@@ -18,5 +18,5 @@ public sealed class RockJumpActivityTaker : Place
     public required Node[] Path { get; init; }
 
     /// <summary>Somebody has landed there.</summary>
-    public static void PlayParticle(Node point) => Particles.Show(puff, point.WorldPosition, order: Halls.Depth.Rug + 20);
+    public static void PlayParticle(Node point) => Particles.Show(puff, point.WorldPosition, order: Halls.FloorDepth.Rug + 20);
 }

@@ -31,7 +31,7 @@ public sealed class RockPlaceActivity : ActivityTaker
     {
         if (placed == Stones.Count)
         {
-            Particles.Show(Effects.Stars, Node.WorldPosition, order: Halls.Depth.Cloud);
+            Particles.Show(Effects.Stars, Node.WorldPosition, order: Halls.FloorDepth.Cloud);
             AudioController.PlaySound("star");
             return;
         }

@@ -7,7 +7,7 @@ public sealed class RockToPlace : ItemActivity
 {
     Tween? tween;
 
-    public RockToPlace() => ActivityType = ActivityType.EMPTY;
+    public RockToPlace() => (ActivityType, PickUpSound) = (ActivityType.EMPTY, Floor4SoundData.Sounds.RockTakeSound.Name);
 
     public required Sprite Highlight { get; init; }
 

@@ -12,8 +12,8 @@ sealed class GradeSign(Skeleton judge) : Component
         if (grade != null) return;
         var art = FashionShowScene.Art;
         Node.Scale = new(Size);
-        art.Put(Node, "sign", order: Depth.Sign);
-        grade = Node.Add("Grade", art.Point("sign", "face")).Add(new Sprite { SortingOrder = Depth.Sign + 1 });
+        art.Put(Node, "sign", order: ShowDepth.Sign);
+        grade = Node.Add("Grade", art.Point("sign", "face")).Add(new Sprite { SortingOrder = ShowDepth.Sign + 1 });
     }
 
     public void SetGrade(int value)

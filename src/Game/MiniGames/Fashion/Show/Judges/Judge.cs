@@ -28,7 +28,7 @@ sealed class Judge : FashionShowCharacter
         var doll = seat.AddDoll(-1, front: true, size: DollSize);
         doll.Node.Get<PersonageAnimationController>()!.Destroy();
         doll.Node.Add(new AnimationControllerBase(doll.Doll));
-        doll.Doll.SortingOrder = Depth.Doll;
+        doll.Doll.SortingOrder = ShowDepth.Doll;
         var (tone, iris, type, thing, _, _, _, _) = people[number];
         doll.Equip(SkinNames.Write("head", tone), ItemType.Skin);
         doll.Equip(SkinNames.Write("iris", iris), ItemType.Eyes);
@@ -66,7 +66,7 @@ sealed class Judge : FashionShowCharacter
         animationController.SetAnimation(showGradeSignAnimation, loop: false, SitWithGradeSign);
         gradeSign.Node.Active = true;
         AudioController.PlaySound("show-sign");
-        Particles.Show(Effects.Stars, gradeSign.Node.WorldPosition + new Vector2(0, 1.8f), order: Depth.Sign + 2);
+        Particles.Show(Effects.Stars, gradeSign.Node.WorldPosition + new Vector2(0, 1.8f), order: ShowDepth.Sign + 2);
     }
 
     public void HideGradeSign()

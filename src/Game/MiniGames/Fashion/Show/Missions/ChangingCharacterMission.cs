@@ -72,7 +72,7 @@ sealed class ChangingCharacterMission(ActionCamera actionCamera, FashionShowPlay
         equiper.EquipCharacter(fashionShowPlayer, item);
         AudioController.PlaySound("show-dress");
         Particles.Show(Effects.Sparkles with { Loops = false, Seconds = 0.5f, StartsFull = false },
-            fashionShowPlayer.Node.WorldPosition + new Vector2(0, 3.5f), order: Depth.Sign);
+            fashionShowPlayer.Node.WorldPosition + new Vector2(0, 3.5f), order: ShowDepth.Sign);
         ShowApplyButton();
     }
 

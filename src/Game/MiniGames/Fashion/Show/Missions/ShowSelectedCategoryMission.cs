@@ -42,7 +42,7 @@ sealed class ShowSelectedCategoryMission(FashionCategoryIconsState categoryIcons
         taskIcon.MoveToCenter(0.5f);
         yield return Wait.Seconds(0.5f);
         AudioController.PlaySound("show-theme");
-        Particles.Show(Effects.Stars, taskIcon.Node.WorldPosition, order: Depth.Sign);
+        Particles.Show(Effects.Stars, taskIcon.Node.WorldPosition, order: ShowDepth.Sign);
         taskIcon.PlayPulse();
         yield return Wait.Seconds(1);
         End();

@@ -24,7 +24,7 @@ sealed class FashionPlayerPosesController : Component
             node.Active = false;
             icons.Add(node.Add(new FashionPoseTaskIcon(pose)
             {
-                iconImage = node.Add("Doll").Add(new Sprite { SortingOrder = Depth.Cloud + 1 }),
+                iconImage = node.Add("Doll").Add(new Sprite { SortingOrder = ShowDepth.Cloud + 1 }),
                 pulsingEffectObject = node.Add(new TweenEffectObject(new Pulsing { Count = 1, Delay = 0, Loop = false })),
             }));
         }

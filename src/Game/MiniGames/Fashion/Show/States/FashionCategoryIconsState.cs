@@ -12,7 +12,7 @@ sealed class FashionCategoryIconsState() : FashionShowState(FashionState.Categor
     protected override void OnPlaced()
     {
         if (icons.Count > 0) return;
-        FashionShowScene.Art.Put(Node, "curtain", order: Depth.Sky);
+        FashionShowScene.Art.Put(Node, "curtain", order: ShowDepth.Sky);
         foreach (var category in Enum.GetValues<FashionCategory>())
         {
             var (column, row) = ((int)category % 3, (int)category / 3);

@@ -28,8 +28,8 @@ sealed class FashionShowChangingRoomState() : FashionShowState(FashionState.Chan
     {
         if (playerPointContainer != null) return;
         var art = FashionShowScene.Art;
-        LivingRoom.AddTo(Node, art, "backstage", Depth.Sky);
-        art.Put(Node, "rug", place, Depth.Floor);
+        LivingRoom.AddTo(Node, art, "backstage", ShowDepth.Sky);
+        art.Put(Node, "rug", place, ShowDepth.Floor);
         playerPointContainer = Node.Add("Place", place);
         playerPointContainer.Scale = new(DollSize);
     }

@@ -60,21 +60,21 @@ sealed class FashionShowJudgesState() : FashionShowState(FashionState.Judges, Wh
         if (judges.Count > 0) return;
         var art = FashionShowScene.Art;
         NightRoof.AddTo(Node, floor: 0.6f);
-        art.Put(Node, "board", boardPlace, Depth.Board).Node.Scale = new(BoardSize);
+        art.Put(Node, "board", boardPlace, ShowDepth.Board).Node.Scale = new(BoardSize);
         containerGeneratedCategory = Node.Add("Theme", boardPlace);
         containerGeneratedCategory.Scale = new(BoardSize);
-        containerGeneratedCategory.Add("Question").Add(new Sprite("icons/red-question-mark", Depth.Board + 1)).Node.Scale = new(8);
+        containerGeneratedCategory.Add("Question").Add(new Sprite("icons/red-question-mark", ShowDepth.Board + 1)).Node.Scale = new(8);
         var places = art.Points("desk", "places");
         for (var i = 0; i < places.Length; i++)
         {
             var floor = new Vector2(places[i].X, DeskHeight - FloorBelowDesk);
-            art.Put(Node, $"chair-{i}", floor, Depth.Chair).Node.Scale = new(0.9f);
+            art.Put(Node, $"chair-{i}", floor, ShowDepth.Chair).Node.Scale = new(0.9f);
             judges.Add(Judge.AddTo(Node, floor, i));
         }
-        art.Put(Node, "desk", new(0, DeskHeight), Depth.Desk);
+        art.Put(Node, "desk", new(0, DeskHeight), ShowDepth.Desk);
         foreach (var (picture, x) in ((string, float)[])[("juice-0", -6.4f), ("vase", -2.9f), ("juice-1", 6.6f)])
-            art.Put(Node, picture, new(x, DeskHeight + 0.06f), Depth.Desk + 1);
-        NightRoof.AddCrowd(Node, "crowd-near", 4.2f, -6.7f, Depth.CrowdBefore, 0.62f);
+            art.Put(Node, picture, new(x, DeskHeight + 0.06f), ShowDepth.Desk + 1);
+        NightRoof.AddCrowd(Node, "crowd-near", 4.2f, -6.7f, ShowDepth.CrowdBefore, 0.62f);
         AddCloud();
         AddPortrait();
     }
@@ -82,8 +82,8 @@ sealed class FashionShowJudgesState() : FashionShowState(FashionState.Judges, Wh
     /// <summary>Tells whose marks the judges show.</summary>
     void AddPortrait()
     {
-        portraitRing = FashionShowScene.Art.Put(Node, "board", portraitPlace, Depth.Board).Node;
-        portrait = portraitRing.AddWorldCanvas("Doll", default, new(424), Depth.Board + 1).Node.AddAvatar(new SkinVariant(), size: 424);
+        portraitRing = FashionShowScene.Art.Put(Node, "board", portraitPlace, ShowDepth.Board).Node;
+        portrait = portraitRing.AddWorldCanvas("Doll", default, new(424), ShowDepth.Board + 1).Node.AddAvatar(new SkinVariant(), size: 424);
         portraitRing.Active = false;
     }
 
@@ -98,13 +98,13 @@ sealed class FashionShowJudgesState() : FashionShowState(FashionState.Judges, Wh
     void AddCloud()
     {
         cloud = Node.Add("Colour", cloudPlace).Add("Cloud");
-        var paper = cloud.Add("Paper").Add(new Sprite("ui/panels/cloud", Depth.Cloud) { Mode = SpriteMode.Simple });
+        var paper = cloud.Add("Paper").Add(new Sprite("ui/panels/cloud", ShowDepth.Cloud) { Mode = SpriteMode.Simple });
         paper.Node.Scale = new Vector2(3.4f, 2.7f) * 100 / paper.Picture!.Size;
-        cloud.Add("Tail", new(-0.9f, -1.3f)).Add(new Sprite("ui/panels/cloud-tail-thought", Depth.Cloud)).Node.Rotation = -20;
+        cloud.Add("Tail", new(-0.9f, -1.3f)).Add(new Sprite("ui/panels/cloud-tail-thought", ShowDepth.Cloud)).Node.Rotation = -20;
         var middle = cloud.Add("Middle");
         middle.Scale = new(1.6f);
         wish = middle.Add("Wish");
-        cloudWish = AddDrop(wish, Depth.Cloud + 1);
+        cloudWish = AddDrop(wish, ShowDepth.Cloud + 1);
         cloud.Active = false;
     }
 
@@ -130,10 +130,10 @@ sealed class FashionShowJudgesState() : FashionShowState(FashionState.Judges, Wh
         Run(async () =>
         {
             containerGeneratedCategory.Find("Question")?.Destroy();
-            var panel = containerGeneratedCategory.Add("Panel").Add(new Sprite { SortingOrder = Depth.Board + 1 });
+            var panel = containerGeneratedCategory.Add("Panel").Add(new Sprite { SortingOrder = ShowDepth.Board + 1 });
             await FlipThrough(panel, category);
-            Particles.Show(Effects.Confetti, boardPlace, order: Depth.Sign);
-            Particles.Show(Effects.Stars, boardPlace, order: Depth.Sign);
+            Particles.Show(Effects.Confetti, boardPlace, order: ShowDepth.Sign);
+            Particles.Show(Effects.Stars, boardPlace, order: ShowDepth.Sign);
             AudioController.PlaySound("show-theme");
             foreach (var judge in judges) judge.Rejoice();
         });

@@ -22,32 +22,32 @@ sealed class FashionShowPodiumState() : FashionShowState(FashionState.Podium, Wh
         var art = FashionShowScene.Art;
         NightRoof.AddTo(Node);
         AddArch(art);
-        NightRoof.AddCrowd(Node, "crowd-far", 2.2f, -2, Depth.CrowdBehind, 0.5f);
-        NightRoof.AddCrowd(Node, "crowd-middle", 3.1f, -3.3f, Depth.CrowdBehind + 1, 0.56f);
+        NightRoof.AddCrowd(Node, "crowd-far", 2.2f, -2, ShowDepth.CrowdBehind, 0.5f);
+        NightRoof.AddCrowd(Node, "crowd-middle", 3.1f, -3.3f, ShowDepth.CrowdBehind + 1, 0.56f);
         NightRoof.AddFlashes(Node, -1);
-        NightRoof.AddCrowd(Node, "crowd-near", 4.6f, -5.9f, Depth.CrowdBefore, 0.62f);
+        NightRoof.AddCrowd(Node, "crowd-near", 4.6f, -5.9f, ShowDepth.CrowdBefore, 0.62f);
         performanceCharacterPosContainer = AddPlace(Node, "Catwalk", new(0, -4.3f), DollSize);
         podiumsGameObject = Node.Add("Steps");
         defaultPodiumCharacterPosContainer = AddStep("step-second", new(2.75f, -3.7f), 0.72f);
         winnerPodiumCharacterPosContainer = AddStep("step-first", new(-2.3f, -2.9f), 0.76f);
         foreach (var x in (float[])[-5, 0, 5])
             reactionParticles.Add(podiumsGameObject.Add("Confetti", new(x, 0))
-                .Add(new Particles(Effects.Confetti, Depth.Doll - 1) { StartsByItself = false }));
+                .Add(new Particles(Effects.Confetti, ShowDepth.Doll - 1) { StartsByItself = false }));
         podiumsGameObject.Active = false;
     }
 
     void AddArch(StageArt art)
     {
-        var arch = art.Put(Node, "roof/podium-arch", new(0, -0.84f), Depth.Arch).Node;
+        var arch = art.Put(Node, "roof/podium-arch", new(0, -0.84f), ShowDepth.Arch).Node;
         arch.Scale = new(ArchSize);
         foreach (var (number, place) in art.Points("roof/podium-arch", "lamps").Index()) // the light runs around the arch
-            arch.Add("Lamp", place).Add(new Sprite("roof/podium-lamp", Depth.Arch + 1)).FadeTo(0.2f, 0.5f).After(number % 5 * 0.2f)
+            arch.Add("Lamp", place).Add(new Sprite("roof/podium-lamp", ShowDepth.Arch + 1)).FadeTo(0.2f, 0.5f).After(number % 5 * 0.2f)
                 .Loop(mode: LoopMode.BackAndForth);
     }
 
     Node AddStep(string picture, Vector2 place, float size)
     {
-        FashionShowScene.Art.Put(podiumsGameObject, picture, place, Depth.Step);
+        FashionShowScene.Art.Put(podiumsGameObject, picture, place, ShowDepth.Step);
         return AddPlace(podiumsGameObject, picture + "-place", place, size);
     }
 

@@ -16,13 +16,13 @@ sealed class VSScreenState() : FashionShowState(FashionState.VSScreen, WholeStag
         var art = FashionShowScene.Art;
         (leftHalf, rightHalf) = (Node.Add("Left"), Node.Add("Right"));
         (playerPosContainer, enemyPosContainer) = (AddPlace(leftHalf, "duel-left"), AddPlace(rightHalf, "duel-right"));
-        versus = art.Put(Node, "versus", order: Depth.Sign).Node;
+        versus = art.Put(Node, "versus", order: ShowDepth.Sign).Node;
     }
 
     static Node AddPlace(Node half, string picture)
     {
         var art = FashionShowScene.Art;
-        art.Put(half, picture, order: Depth.Sky);
+        art.Put(half, picture, order: ShowDepth.Sky);
         var place = half.Add("Place", art.Point(picture, "stand"));
         place.Scale = new(DollSize);
         return place;
@@ -43,6 +43,6 @@ sealed class VSScreenState() : FashionShowState(FashionState.VSScreen, WholeStag
     void Clash()
     {
         AudioController.PlaySound("show-versus");
-        Particles.Show(Effects.Stars, Node.WorldPosition, order: Depth.Sign + 1);
+        Particles.Show(Effects.Stars, Node.WorldPosition, order: ShowDepth.Sign + 1);
     }
 }

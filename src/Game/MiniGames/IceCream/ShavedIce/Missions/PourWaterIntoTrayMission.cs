@@ -24,7 +24,7 @@ sealed class PourWaterIntoTrayMission(MixingBowl bowl, ShavedIceTray tray, Defau
 
     async Task Pour()
     {
-        bowl.Node.Require<SortingGroup>().SortingOrder = Depth.Carried;
+        bowl.Node.Require<SortingGroup>().SortingOrder = IceCreamDepth.Carried;
         var lip = KitchenEffects.Art.Point("bowl-front", "spout");
         var spout = bowl.Node.Add("Spout", lip).Add(new Spout { Content = bowl.Liquid, Color = bowl.Liquid.Tint, Width = 0.3f });
         var tipped = lip.Turned(PouringAngle);

@@ -57,15 +57,15 @@ sealed class MakingCoffeeCharacter : Component, IPointerDown
     {
         dollSkinController = Node.AddDoll(-1, front: true, size: DollSize);
         var doll = dollSkinController.Doll;
-        dollSkinController.Node.Add(new SortingGroup { SortingOrder = Depth.Guest });
+        dollSkinController.Node.Add(new SortingGroup { SortingOrder = CoffeeDepth.Guest });
         animator = dollSkinController.Node.Add(new AnimationControllerBase(doll));
-        MakingCoffeeScene.Art.Put(Node, "tray", tray, Depth.Props);
+        MakingCoffeeScene.Art.Put(Node, "tray", tray, CoffeeDepth.Props);
         getCoffeePoint = Node.Add("Hands");
         getCoffeePoint.Add(new HeldInHands(doll));
         cloud = Node.Add("Cloud", new(3.35f, 4.2f));
-        var paper = cloud.Add("Paper").Add(new Sprite("ui/panels/cloud", Depth.Cloud) { Mode = SpriteMode.Simple });
+        var paper = cloud.Add("Paper").Add(new Sprite("ui/panels/cloud", CoffeeDepth.Cloud) { Mode = SpriteMode.Simple });
         paper.Node.Scale = new Vector2(3.1f, 2.7f) * 100 / paper.Picture!.Size;
-        cloud.Add("Tail", new(-1.45f, -0.95f)).Add(new Sprite("ui/panels/cloud-tail-thought", Depth.Cloud)).Node.Rotation = -50;
+        cloud.Add("Tail", new(-1.45f, -0.95f)).Add(new Sprite("ui/panels/cloud-tail-thought", CoffeeDepth.Cloud)).Node.Rotation = -50;
         cloudContainer = cloud.Add("Wish");
         cloud.Active = false;
         Node.Add(new BoxCollider(2, 3.6f) { Offset = new(0, 3.7f) });
@@ -155,7 +155,7 @@ sealed class MakingCoffeeCharacter : Component, IPointerDown
     /// <summary>Something sweet takes the cup's place on the tray.</summary>
     void PutTreat()
     {
-        var treat = MakingCoffeeScene.Art.Put(Node, Treat, tray, Depth.Props + 1).Node;
+        var treat = MakingCoffeeScene.Art.Put(Node, Treat, tray, CoffeeDepth.Props + 1).Node;
         LivingRoom.AnswerTouches(treat);
         new Appear().Apply(treat);
         AudioController.PlaySound("coffee-cup");
@@ -163,7 +163,7 @@ sealed class MakingCoffeeCharacter : Component, IPointerDown
 
     void Hold()
     {
-        Particles.Show(Effects.Hearts, Node.WorldPosition + new Vector2(0, 4.5f), order: Depth.Cloud);
+        Particles.Show(Effects.Hearts, Node.WorldPosition + new Vector2(0, 4.5f), order: CoffeeDepth.Cloud);
         Enjoy();
         OnGetedCoffee?.Invoke();
     }

@@ -34,17 +34,19 @@ sealed class MakingCoffeeHelper(MakingCoffeePanelsController panels, MakingCoffe
         var cup = panels.SelectCoffeeCupPanel.Buttons.First(button => button.Data.ID == constructor.CurrentOrder!.CoffeeCupData.ID)
             .DragNDropButton.Node;
         return FingerTutorial.Repeat(Ovra.Utils.RandomBool()
-            ? Gesture.DragNDrop(DragTime, cup, constructor.CoffeeCupConstructor.Node.WorldPosition + new Vector2(0, 1))
-            : Gesture.Tap(cup)).Stop;
+            ? HandGesture.DragNDrop(DragTime, cup, constructor.CoffeeCupConstructor.Node.WorldPosition + new Vector2(0, 1))
+            : HandGesture.Tap(cup)).Stop;
     });
 
-    void StartHelpAddGeneralIngredients(Data.GeneralIngredientType needed) => Ask(() => FingerTutorial.Repeat(Gesture.DragNDrop(DragTime,
-        panels.CoffeeGeneralIngredientsPanel[needed].Node, constructor.CurrentCup.IngredientsTarget.Node)).Stop);
+    void StartHelpAddGeneralIngredients(Data.GeneralIngredientType needed) =>
+        Ask(() => FingerTutorial.Repeat(HandGesture.DragNDrop(DragTime,
+            panels.CoffeeGeneralIngredientsPanel[needed].Node, constructor.CurrentCup.IngredientsTarget.Node)).Stop);
 
     /// <summary>Any topping; then the button that confirms it.</summary>
     void StartHelpCustomizeComponentPanel() => Ask(() =>
     {
         var panel = panels.CurrentCoffeeCustomizePanel!;
-        return FingerTutorial.Repeat(Gesture.Tap(panels.ApplyButton.IsShown ? panels.ApplyButton.Node : panel.PickForHint()!.Node)).Stop;
+        var target = panels.ApplyButton.IsShown ? panels.ApplyButton.Node : panel.PickForHint()!.Node;
+        return FingerTutorial.Repeat(HandGesture.Tap(target)).Stop;
     });
 }

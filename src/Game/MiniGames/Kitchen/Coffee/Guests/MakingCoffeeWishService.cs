@@ -28,7 +28,7 @@ sealed class MakingCoffeeWishService : Component
         if (!ingredients.TryGetValue(type, out var picture))
         {
             ingredients[type] = picture = Node.Add(type.ToString());
-            picture.Add(new SortingGroup { SortingOrder = Depth.Cloud + 1 });
+            picture.Add(new SortingGroup { SortingOrder = CoffeeDepth.Cloud + 1 });
             MakingCoffeeScene.Art.Put(picture, IngredientKit.All[type].Picture);
             picture.Scale = new(IngredientSize);
         }
@@ -54,7 +54,7 @@ sealed class MakingCoffeeWishService : Component
     {
         var picture = Node.Add(receipt.CoffeeType.ToString());
         var place = picture.Add("Place");
-        place.Add(new SortingGroup { SortingOrder = Depth.Cloud + 1 });
+        place.Add(new SortingGroup { SortingOrder = CoffeeDepth.Cloud + 1 });
         var cup = place.Add(new CoffeeCup(receipt.CoffeeCupData));
         cup.InitReceiptInside(receipt).FillAtOnce();
         var size = new Vector2(cup.Width + 1, cup.Rim.Y + 0.9f * cup.Width);

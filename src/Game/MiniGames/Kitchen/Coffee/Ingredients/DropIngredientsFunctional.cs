@@ -69,7 +69,7 @@ sealed class DropIngredientsFunctional(GeneralIngredientType type, CoffeeCup cup
     Node Add(Piece piece)
     {
         var place = new Vector2(piece.X * cup.Width / 2, piece.IsOnRim ? cup.Rim.Y * piece.Level : cup.HeightAt(piece.Level));
-        var sprite = MakingCoffeeScene.Art.Put(coffee.Node, piece.Picture, place, piece.IsOnRim ? Depth.OnRim : Depth.Pieces);
+        var sprite = MakingCoffeeScene.Art.Put(coffee.Node, piece.Picture, place, piece.IsOnRim ? CoffeeDepth.OnRim : CoffeeDepth.Pieces);
         (sprite.Node.Scale, sprite.Node.Rotation) = (new(piece.Size), piece.Turn);
         items.Add(sprite.Node);
         return sprite.Node;

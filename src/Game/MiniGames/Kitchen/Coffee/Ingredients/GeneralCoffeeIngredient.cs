@@ -51,7 +51,7 @@ sealed class GeneralCoffeeIngredient(GeneralIngredientType type) : Component
         else
         {
             AudioController.PlaySound("vanish");
-            Particles.Show(Effects.Puff, Node.WorldPosition, order: Depth.Hand);
+            Particles.Show(Effects.Puff, Node.WorldPosition, order: CoffeeDepth.Hand);
             Node.Active = false;
         }
     }

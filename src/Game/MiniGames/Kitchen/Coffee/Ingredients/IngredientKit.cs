@@ -36,7 +36,7 @@ sealed record IngredientKit(string Picture, AddStyle Style, string Color = "#FFF
     {
         var (kit, art) = (All[type], MakingCoffeeScene.Art);
         var node = new Node(type.ToString());
-        node.Add(new SortingGroup { SortingOrder = Depth.Hand });
+        node.Add(new SortingGroup { SortingOrder = CoffeeDepth.Hand });
         var vessel = art.Put(node, kit.Picture);
         node.Add(new BoxCollider(1.5f, 1.8f));
         node.Add<DragNDrop2D>();

@@ -32,13 +32,13 @@ sealed class CoffeeCup(CoffeeCupData data) : Component
     protected override void OnPlaced()
     {
         if (shadow != null) return;
-        Group = Node.Get<SortingGroup>() ?? Node.Add(new SortingGroup { SortingOrder = Depth.Cup });
-        shadow = art.Put(Node, data.Picture + "-shadow", order: Depth.Back);
-        art.Put(Node, data.Picture + "-back", order: Depth.Back + 1);
-        art.Put(Node, data.Picture + "-front", order: Depth.Glass);
+        Group = Node.Get<SortingGroup>() ?? Node.Add(new SortingGroup { SortingOrder = CoffeeDepth.Cup });
+        shadow = art.Put(Node, data.Picture + "-shadow", order: CoffeeDepth.Back);
+        art.Put(Node, data.Picture + "-back", order: CoffeeDepth.Back + 1);
+        art.Put(Node, data.Picture + "-front", order: CoffeeDepth.Glass);
         var room = art.Points(data.Picture + "-back", "inside");
         (bottom, top) = (room.Min(point => point.Y), room.Max(point => point.Y));
-        IngredientsTarget = DragZoneObject.AddTo(Node, Rim, radius: 0.8f, order: Depth.Ring);
+        IngredientsTarget = DragZoneObject.AddTo(Node, Rim, radius: 0.8f, order: CoffeeDepth.Ring);
     }
 
     /// <summary>How high a liquid stands above the foot.</summary>

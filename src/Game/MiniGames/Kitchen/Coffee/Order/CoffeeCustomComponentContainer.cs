@@ -18,10 +18,10 @@ sealed class CoffeeCustomComponentContainer(int order) : Component
     {
         var (x, up, size, order) = type switch
         {
-            CoffeeCustomizeComponentType.Tube => (0.26f, 0f, 1f, Depth.Stick),
-            CoffeeCustomizeComponentType.Other => (-0.36f, 0.42f, 1f, Depth.Treat),
-            CoffeeCustomizeComponentType.Powder => (0f, 0f, width / 1.56f, Depth.Strewn),
-            _ => (0f, 0f, width / 1.56f, Depth.Cream),
+            CoffeeCustomizeComponentType.Tube => (0.26f, 0f, 1f, CoffeeDepth.Stick),
+            CoffeeCustomizeComponentType.Other => (-0.36f, 0.42f, 1f, CoffeeDepth.Treat),
+            CoffeeCustomizeComponentType.Powder => (0f, 0f, width / 1.56f, CoffeeDepth.Strewn),
+            _ => (0f, 0f, width / 1.56f, CoffeeDepth.Cream),
         };
         var place = coffee.Add(type.ToString(), new(x * width, surface + up));
         place.Scale = new(size);

@@ -38,7 +38,7 @@ sealed class CoffeeReceiptCupPreset(CoffeeReceiptData receipt, CoffeeCup cup) : 
         {
             var layer = Node.Add("Layer")
                 .Add(new CoffeeLiquid { Layer = receipt.Layers[i], Below = liquids.LastOrDefault(), All = liquids });
-            layer.Init(Node, cup.Data.Picture + "-back", Depth.Layers + 4 * (count - 1 - i));
+            layer.Init(Node, cup.Data.Picture + "-back", CoffeeDepth.Layers + 4 * (count - 1 - i));
             layer.OnStartPour += () => Cloud(layer);
             liquids.Add(layer);
         }
@@ -46,8 +46,9 @@ sealed class CoffeeReceiptCupPreset(CoffeeReceiptData receipt, CoffeeCup cup) : 
         var surface = cup.HeightAt(receipt.Layers[^1].Level);
         foreach (var step in receipt.CustomizeComponents)
             containers[step.IngredientType] = CoffeeCustomComponentContainer.AddTo(Node, step.IngredientType, surface, cup.Width);
-        clouds = Node.Add("Clouds").Add(new Particles(CoffeeEffects.Clouds, Depth.Mist) { StartsByItself = false });
-        smoke = Node.Add("Steam", new(0, surface + 0.5f)).Add(new Particles(CoffeeEffects.Steam, Depth.Steam) { StartsByItself = false });
+        clouds = Node.Add("Clouds").Add(new Particles(CoffeeEffects.Clouds, CoffeeDepth.Mist) { StartsByItself = false });
+        smoke = Node.Add("Steam", new(0, surface + 0.5f))
+            .Add(new Particles(CoffeeEffects.Steam, CoffeeDepth.Steam) { StartsByItself = false });
     }
 
     /// <summary>What is poured billows in what is there already. The coffee steams as soon as no more than one layer is missing.</summary>

@@ -16,7 +16,7 @@ sealed class MakingCoffeeDragWithPanelObject(CoffeeCupData data) : Component
     {
         var picture = Picture.Load(MakingCoffeeScene.Art["button-" + data.Picture]);
         var node = new Node("Dragged " + data.Picture) { Scale = new(100 * Size / picture.Size.X) };
-        node.Add(new Sprite(picture, Depth.Hand));
+        node.Add(new Sprite(picture, CoffeeDepth.Hand));
         node.Add(new BoxCollider());
         node.Add<DragNDrop2D>();
         node.Add(new DragNDrop2DByTargets { IsClearTargetsInDisable = false }).SetTarget(target);

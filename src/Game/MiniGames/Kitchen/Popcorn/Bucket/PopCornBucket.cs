@@ -25,15 +25,15 @@ sealed class PopCornBucket(PopCornCustomItemData data) : PopCornCustomizeItem, I
 
     protected override void Build()
     {
-        art.Put(Node, data.Picture.Replace("-", "-back-"), order: Depth.Back);
+        art.Put(Node, data.Picture.Replace("-", "-back-"), order: PopcornDepth.Back);
         popCornContainer = Node.Add("Popcorn");
         SetLevel(0);
-        art.Put(Node, data.Picture, order: Depth.VesselFront);
-        steam = Node.Add("Steam", new(0, Full)).Add(new Particles(Effects.Steam with { Area = new(2, 0.2f) }, Depth.VesselFront + 1)
+        art.Put(Node, data.Picture, order: PopcornDepth.VesselFront);
+        steam = Node.Add("Steam", new(0, Full)).Add(new Particles(Effects.Steam with { Area = new(2, 0.2f) }, PopcornDepth.VesselFront + 1)
         {
             StartsByItself = false,
         });
-        TargetToPour = DragZoneObject.AddTo(Node, new(0, 4.6f), 1.1f, Depth.VesselFront + 2);
+        TargetToPour = DragZoneObject.AddTo(Node, new(0, 4.6f), 1.1f, PopcornDepth.VesselFront + 2);
     }
 
     /// <summary>0 is empty, 1 is full.</summary>

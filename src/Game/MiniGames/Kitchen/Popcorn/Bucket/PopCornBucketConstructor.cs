@@ -34,10 +34,10 @@ sealed class PopCornBucketConstructor
     public PopCornBucketConstructor(Node stage, ActionCamera camera)
     {
         this.camera = camera;
-        plate = CookingPopCornScene.Art.Put(stage, "plate", platePoint, Depth.Plate).Node;
+        plate = CookingPopCornScene.Art.Put(stage, "plate", platePoint, PopcornDepth.Plate).Node;
         plate.Active = false;
         var node = stage.Add("BucketStand", fillPoint);
-        node.Add(new SortingGroup { SortingOrder = Depth.Near });
+        node.Add(new SortingGroup { SortingOrder = PopcornDepth.Near });
         CookingPopCornScene.Art.Put(node, "bucket-shadow");
         stand = node.WaitOutside(hidePoint - fillPoint, 0.7f);
         var heap = node.Add("Heap").Add(new PopCornHeap());
@@ -91,7 +91,7 @@ sealed class PopCornBucketConstructor
     public async Task Present()
     {
         await Delay.Until(() => !IsPouring);
-        Particles.Show(Effects.Stars with { Area = new(2.4f) }, stand.Node.WorldPosition + new Vector2(1, 3), order: Depth.Front);
+        Particles.Show(Effects.Stars with { Area = new(2.4f) }, stand.Node.WorldPosition + new Vector2(1, 3), order: PopcornDepth.Front);
         await camera.MoveByPreset(final);
         await Delay.Seconds(0.8f);
     }

@@ -21,10 +21,10 @@ sealed class PopCornHeap : Component
 
     protected override void OnCreate()
     {
-        art.Put(Node, "bucket-heap", order: Depth.Heap);
+        art.Put(Node, "bucket-heap", order: PopcornDepth.Heap);
         cover = art.Cut(Node, "syrup-cover").Node;
         var poured = Node.Add("Poured");
-        poured.Add(new SortingGroup { SortingOrder = Depth.Heap + 1, Mask = cover.Require<Mask>(), MaskMode = MaskMode.Outside });
+        poured.Add(new SortingGroup { SortingOrder = PopcornDepth.Heap + 1, Mask = cover.Require<Mask>(), MaskMode = MaskMode.Outside });
         syrup = art.Put(poured, "syrup");
         art.Put(poured, "syrup-shine", order: 1);
         shown = cover.X;

@@ -33,7 +33,7 @@ sealed class PopCornSyrup(PopCornCustomItemData data) : PopCornCustomizeItem
         Node.TurnTo(PourAngle, 0.3f).With(Ease.InOutSine);
         yield return Wait.Seconds(0.3f);
         heap.Reveal();
-        spout.Open(Node.Parent!, Depth.Stream, () => spout.Node.WorldPosition.Y - 0.7f);
+        spout.Open(Node.Parent!, PopcornDepth.Stream, () => spout.Node.WorldPosition.Y - 0.7f);
         yield return Node.MoveAlong([.. path.Select(Over)], 2, smooth: false).With(Ease.Linear);
         spout.Close();
         Node.TurnTo(0, 0.2f);
@@ -59,7 +59,7 @@ sealed class PopCornConstructorSyrup(Node itemContainer, PopCornHeap heap) : Pop
     protected override PopCornSyrup InstantiateItem(PopCornCustomItemData data)
     {
         var bottle = ItemContainer.Add("Chosen syrup");
-        bottle.Add(new SortingGroup { SortingOrder = Depth.Carried });
+        bottle.Add(new SortingGroup { SortingOrder = PopcornDepth.Carried });
         return bottle.Add(new PopCornSyrup(data));
     }
 

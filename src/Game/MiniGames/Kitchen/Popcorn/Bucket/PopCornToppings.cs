@@ -31,8 +31,8 @@ sealed class PopCornBerryPowder(PopCornCustomItemData data) : PopCornCustomizeIt
 
     protected override void Build()
     {
-        CookingPopCornScene.Art.Put(Node, "powder", new(0, 0.2f), Depth.Heap + 2).Tint = data.Colour;
-        foreach (var (x, y, turn) in places) berries.Add(Node, data.Picture, new(x, y), turn, 0.74f, Depth.Heap + 3);
+        CookingPopCornScene.Art.Put(Node, "powder", new(0, 0.2f), PopcornDepth.Heap + 2).Tint = data.Colour;
+        foreach (var (x, y, turn) in places) berries.Add(Node, data.Picture, new(x, y), turn, 0.74f, PopcornDepth.Heap + 3);
     }
 
     public override void Change() => berries.Drop();
@@ -63,7 +63,8 @@ sealed class PopCornCandyPowder(PopCornCustomItemData data) : PopCornCustomizeIt
 
     protected override void Build()
     {
-        foreach (var (x, y, turn) in HasStick ? upright : scattered) sweets.Add(Node, data.Picture, new(x, y), turn, 0.95f, Depth.Heap + 5);
+        foreach (var (x, y, turn) in HasStick ? upright : scattered)
+            sweets.Add(Node, data.Picture, new(x, y), turn, 0.95f, PopcornDepth.Heap + 5);
     }
 
     public override void Change()

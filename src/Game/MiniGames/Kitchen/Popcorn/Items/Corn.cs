@@ -17,7 +17,7 @@ sealed class Corn : Component
 
     public static Node AddKernel(Node parent, Vector2 at)
     {
-        var kernel = art.Put(parent, "kernel", at, Depth.Grains).Node;
+        var kernel = art.Put(parent, "kernel", at, PopcornDepth.Grains).Node;
         kernel.Rotation = Chance.Range(0f, 360);
         return kernel;
     }

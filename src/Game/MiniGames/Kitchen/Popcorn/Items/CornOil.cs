@@ -15,7 +15,7 @@ sealed class CornOil : Component
     public static CornOil AddTo(Node parent, Vector2 at)
     {
         var node = parent.Add("CornOil", at);
-        node.Add(new SortingGroup { SortingOrder = Depth.Carried });
+        node.Add(new SortingGroup { SortingOrder = PopcornDepth.Carried });
         node.Add(new BoxCollider(1.8f, 4.2f));
         art.Put(node, "oil", order: 1);
         var drag = DragToZone.AddTo(node);
@@ -33,7 +33,7 @@ sealed class CornOil : Component
         Run(async () =>
         {
             await Delay.Seconds(0.8f);
-            spout.Open(pot.Node, Depth.Grains, () => pot.Node.WorldPosition.Y + 1.8f);
+            spout.Open(pot.Node, PopcornDepth.Grains, () => pot.Node.WorldPosition.Y + 1.8f);
             pot.AddOil(1.5f);
         });
         await Node.MoveTo(pot.TargetToPour.Node.WorldPosition + new Vector2(0, Above) - mouth, 0.3f);

@@ -31,17 +31,17 @@ sealed class CornPot : Component, IGrabObjectsObject, IPourObjectsObject
     public static CornPot AddTo(Node parent, Vector2 at)
     {
         var node = parent.Add("CornPot", at);
-        node.Add(new SortingGroup { SortingOrder = Depth.Near });
+        node.Add(new SortingGroup { SortingOrder = PopcornDepth.Near });
         return node.Add(new CornPot { Retractable = node.WaitOutside(new(14, 0), 0.7f) });
     }
 
     protected override void OnCreate()
     {
         art.Put(Node, "pot-shadow");
-        art.Put(Node, "pot-back", order: Depth.Back);
+        art.Put(Node, "pot-back", order: PopcornDepth.Back);
         var inside = Node.Add("Inside");
         var walls = Node.Add("Walls", new(0, RawFull + 3.5f)).Add(Mask.Rectangle(new(5.08f, 7), 0.8f));
-        inside.Add(new SortingGroup { SortingOrder = Depth.Heap, Mask = walls });
+        inside.Add(new SortingGroup { SortingOrder = PopcornDepth.Heap, Mask = walls });
         popCornsContainer = inside.Add("Popcorn", new(0, PoppedHidden));
         art.Put(popCornsContainer, "popcorn-heap", order: 1);
         originalCornsContainer = inside.Add("Corn", new(0, RawEmpty));
@@ -53,16 +53,16 @@ sealed class CornPot : Component, IGrabObjectsObject, IPourObjectsObject
             corn.OnPop += Rise;
             corns.Add(corn);
         }
-        oil = art.Put(Node, "pot-oil", new(0, 0.12f), Depth.Grains + 1);
+        oil = art.Put(Node, "pot-oil", new(0, 0.12f), PopcornDepth.Grains + 1);
         oil.Tint = Color.Clear;
-        art.Put(Node, "pot-front", order: Depth.VesselFront);
+        art.Put(Node, "pot-front", order: PopcornDepth.VesselFront);
         LidContainer = Node.Add("LidContainer", art.Point("pot-back", "lid"));
-        steam = Node.Add("Steam", new(0, 4.3f)).Add(new Particles(Effects.Steam with { Area = new(3, 0.2f) }, Depth.VesselFront + 2)
+        steam = Node.Add("Steam", new(0, 4.3f)).Add(new Particles(Effects.Steam with { Area = new(3, 0.2f) }, PopcornDepth.VesselFront + 2)
         {
             StartsByItself = false,
         });
-        TargetToGrab = DragZoneObject.AddTo(Node, new(0, 4.3f), 1.1f, Depth.VesselFront + 3);
-        TargetToPour = DragZoneObject.AddTo(Node, new(0, 4.8f), 1.1f, Depth.VesselFront + 3);
+        TargetToGrab = DragZoneObject.AddTo(Node, new(0, 4.3f), 1.1f, PopcornDepth.VesselFront + 3);
+        TargetToPour = DragZoneObject.AddTo(Node, new(0, 4.8f), 1.1f, PopcornDepth.VesselFront + 3);
     }
 
     public void Pour(float duration)

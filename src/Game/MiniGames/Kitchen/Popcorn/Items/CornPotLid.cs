@@ -8,7 +8,7 @@ sealed class CornPotLid : Component
     public static CornPotLid AddTo(Node parent, Vector2 at)
     {
         var node = parent.Add("CornPotLid", at);
-        node.Add(new SortingGroup { SortingOrder = Depth.VesselFront + 1 });
+        node.Add(new SortingGroup { SortingOrder = PopcornDepth.VesselFront + 1 });
         CookingPopCornScene.Art.Put(node, "pot-lid");
         return node.Add<CornPotLid>();
     }

@@ -22,7 +22,7 @@ sealed class CornSpoon : Component
     public static CornSpoon AddTo(Node parent, Vector2 at)
     {
         var node = parent.Add("CornSpoon", at);
-        node.Add(new SortingGroup { SortingOrder = Depth.Carried });
+        node.Add(new SortingGroup { SortingOrder = PopcornDepth.Carried });
         node.Add(new BoxCollider(4.6f, 2.2f) { Offset = new(1.1f, 0.4f) });
         var drag = DragToZone.AddTo(node);
         drag.DragNDrop.KeepsGrip = true;
@@ -32,10 +32,10 @@ sealed class CornSpoon : Component
 
     protected override void OnCreate()
     {
-        art.Put(Node, "spoon-back", order: Depth.Back);
+        art.Put(Node, "spoon-back", order: PopcornDepth.Back);
         foreach (var place in art.Points("spoon-back", "slots")) cornContainers.Add(Node.Add("Slot", place));
-        art.Put(Node, "spoon-front", order: Depth.VesselFront);
-        steam = Node.Add("Steam", new(0, 0.5f)).Add(new Particles(Effects.Steam, Depth.VesselFront + 1) { StartsByItself = false });
+        art.Put(Node, "spoon-front", order: PopcornDepth.VesselFront);
+        steam = Node.Add("Steam", new(0, 0.5f)).Add(new Particles(Effects.Steam, PopcornDepth.VesselFront + 1) { StartsByItself = false });
     }
 
     /// <summary>Comes from below, to another place than before.</summary>

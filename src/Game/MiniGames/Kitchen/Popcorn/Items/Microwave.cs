@@ -22,7 +22,7 @@ sealed class Microwave : Component
     public static Microwave AddTo(Node parent, Vector2 at)
     {
         var node = parent.Add("Microwave", at);
-        node.Add(new SortingGroup { SortingOrder = Depth.Near });
+        node.Add(new SortingGroup { SortingOrder = PopcornDepth.Near });
         return node.Add(new Microwave { Retractable = node.WaitOutside(new(-18, 0), 0.9f) });
     }
 

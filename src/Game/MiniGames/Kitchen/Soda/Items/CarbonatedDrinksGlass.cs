@@ -17,22 +17,22 @@ sealed class CarbonatedDrinksGlass(int id) : Component
     Sprite straw = null!, umbrella = null!, shadow = null!;
     Particles dew = null!;
 
-    public Drink Drink { get; private set; } = null!;
+    public SodaDrink Drink { get; private set; } = null!;
 
     /// <summary>The place to which the ice bucket is brought.</summary>
     public DragZoneObject IceBucketDragZone { get; private set; } = null!;
 
     protected override void OnCreate()
     {
-        shadow = art.Put(Node, name + "-shadow", order: Depth.Glass);
-        art.Put(Node, name + "-back", order: Depth.Glass);
-        Drink = Node.Add("Drink").Add(new Drink(name));
+        shadow = art.Put(Node, name + "-shadow", order: SodaDepth.Glass);
+        art.Put(Node, name + "-back", order: SodaDepth.Glass);
+        Drink = Node.Add("Drink").Add(new SodaDrink(name));
         straw = Hidden("straw", -11);
         umbrella = Hidden("umbrella", 23);
-        art.Put(Node, name + "-front", order: Depth.GlassFront);
-        dew = Node.Add("Dew", new(0, 1.4f)).Add(new Particles(DrinkEffects.Dew, Depth.Drops) { StartsByItself = false });
+        art.Put(Node, name + "-front", order: SodaDepth.GlassFront);
+        dew = Node.Add("Dew", new(0, 1.4f)).Add(new Particles(DrinkEffects.Dew, SodaDepth.Drops) { StartsByItself = false });
         dew.Mask = art.Cut(Node, name + "-water-area");
-        IceBucketDragZone = DragZoneObject.AddTo(Node, art["drag-zone"], new(0, 1.5f), Depth.Drops);
+        IceBucketDragZone = DragZoneObject.AddTo(Node, art["drag-zone"], new(0, 1.5f), SodaDepth.Drops);
         shadow.Tint = Color.Clear;
         Node.Add(new BoxCollider(1.6f, 2.6f) { Offset = new(0, 1.4f) });
         Node.Add(new TweenEffectObject(new Jelly()) { PlayOnClick = true, Sound = "glass" });
@@ -42,7 +42,7 @@ sealed class CarbonatedDrinksGlass(int id) : Component
 
     Sprite Hidden(string what, float turn)
     {
-        var sprite = art.Put(Node, what + "-0", art.Point(name + "-front", what), Depth.InWater);
+        var sprite = art.Put(Node, what + "-0", art.Point(name + "-front", what), SodaDepth.InWater);
         sprite.Node.Rotation = turn;
         sprite.Node.Active = false;
         return sprite;
@@ -88,7 +88,7 @@ sealed class CarbonatedDrinksGlass(int id) : Component
     {
         var size = kind.Size / Picture.Load(kind.Picture).Size.X * art.Number(name + "-front", "fruit_scale");
         var item = FloatingPiece.AddTo(Node, kind.Picture, art.Point(name + "-front", "spawn") + new Vector2(0, Chance.Range(-0.2f, 0.2f)),
-            size, Depth.InWater);
+            size, SodaDepth.InWater);
         ingredients.Add(item.Node);
         item.Node.Rotation = kind.Turn;
         item.Node.Scale = default;
@@ -126,7 +126,7 @@ sealed class CarbonatedDrinksGlass(int id) : Component
     public void Sparkle()
     {
         Node.Add("Sparkles", new(0, 1.8f))
-            .Add(new Particles(Effects.Sparkles with { Area = new(4.6f, 3.6f), Size = (0.6f, 1.5f) }, Depth.Drops));
+            .Add(new Particles(Effects.Sparkles with { Area = new(4.6f, 3.6f), Size = (0.6f, 1.5f) }, SodaDepth.Drops));
         AudioController.PlaySound("sparkle");
     }
 }

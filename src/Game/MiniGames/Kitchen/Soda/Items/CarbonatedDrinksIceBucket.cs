@@ -16,12 +16,12 @@ sealed class CarbonatedDrinksIceBucket : Component
         var art = CarbonatedDrinksScene.Art;
         var node = parent.Add("IceBucket");
         var bucket = node.Add<CarbonatedDrinksIceBucket>();
-        var shadow = art.Put(node, "ice-bucket-shadow", order: Depth.Glass);
-        art.Put(node, "ice-bucket-back", order: Depth.Glass);
+        var shadow = art.Put(node, "ice-bucket-shadow", order: SodaDepth.Glass);
+        art.Put(node, "ice-bucket-back", order: SodaDepth.Glass);
         foreach (var place in art.Points("ice-bucket-back", "cubes"))
-            bucket.iceCubes.Add(FloatingPiece.AddTo(node, art[$"ice-cube-{bucket.iceCubes.Count % 3}"], place, order: Depth.InWater));
-        art.Put(node, "ice-bucket-front", order: Depth.GlassFront);
-        node.Add(new SortingGroup { SortingOrder = Depth.IceBucket });
+            bucket.iceCubes.Add(FloatingPiece.AddTo(node, art[$"ice-cube-{bucket.iceCubes.Count % 3}"], place, order: SodaDepth.InWater));
+        art.Put(node, "ice-bucket-front", order: SodaDepth.GlassFront);
+        node.Add(new SortingGroup { SortingOrder = SodaDepth.IceBucket });
         node.Add(new BoxCollider(2.8f, 2.6f));
         Ingredient.AddTo(node, new()
         {

@@ -22,17 +22,17 @@ sealed class CarbonatedDrinksWaterPourMachine : Component
 
     protected override void OnCreate()
     {
-        art.Put(Node, "water-machine", order: Depth.Machine);
+        art.Put(Node, "water-machine", order: SodaDepth.Machine);
         waterNozzle = Node.Add("WaterNozzle").Add(new MachineNozzle("water", new() { Width = 0.24f }));
         carbonateNozzle = Node.Add("CarbonateNozzle").Add(new MachineNozzle("carbonate", new()
         {
             Width = 0.5f, Color = Color.White.WithAlpha(0.5f), Sound = "",
         }));
-        art.Put(Node, "water-machine-head", order: Depth.MachineHead);
-        art.Put(Node, "work-light-off", art.Point("water-machine", "work_light"), Depth.MachineHead);
-        light = art.Put(Node, "work-light-on", art.Point("water-machine", "work_light"), Depth.MachineHead);
+        art.Put(Node, "water-machine-head", order: SodaDepth.MachineHead);
+        art.Put(Node, "work-light-off", art.Point("water-machine", "work_light"), SodaDepth.MachineHead);
+        light = art.Put(Node, "work-light-on", art.Point("water-machine", "work_light"), SodaDepth.MachineHead);
         light.Tint = Color.Clear;
-        needle = art.Put(Node, "needle", art.Point("water-machine", "needle"), Depth.MachineButtons).Node;
+        needle = art.Put(Node, "needle", art.Point("water-machine", "needle"), SodaDepth.MachineButtons).Node;
         needle.Rotation = NeedleRest;
         waterButton = Node.Add("WaterButton").Add(new MachineButton("water"));
         carbonateButton = Node.Add("CarbonateButton").Add(new MachineButton("carbonate"));
@@ -42,11 +42,11 @@ sealed class CarbonatedDrinksWaterPourMachine : Component
 
     public void EnableCarbonateButton() => carbonateButton.Enable();
 
-    public Task AnimateWaterPour(Drink drink) => Pour(waterButton, waterNozzle, drink);
+    public Task AnimateWaterPour(SodaDrink drink) => Pour(waterButton, waterNozzle, drink);
 
-    public Task AnimateCarbonateAdd(Drink drink) => Pour(carbonateButton, carbonateNozzle, drink);
+    public Task AnimateCarbonateAdd(SodaDrink drink) => Pour(carbonateButton, carbonateNozzle, drink);
 
-    async Task Pour(MachineButton button, MachineNozzle nozzle, Drink drink)
+    async Task Pour(MachineButton button, MachineNozzle nozzle, SodaDrink drink)
     {
         nozzle.ComeDown();
         await button.Activate();

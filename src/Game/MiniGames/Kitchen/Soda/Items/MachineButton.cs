@@ -17,9 +17,9 @@ sealed class MachineButton(string name) : Component
     {
         var art = CarbonatedDrinksScene.Art;
         Node.Position = art.Point("water-machine", name + "_button");
-        glow = art.Put(Node, "button-glow", order: Depth.MachineButtons);
-        light = art.Put(Node, "button-light", order: Depth.MachineButtons);
-        art.Put(Node, name + "-button", order: Depth.MachineButtons);
+        glow = art.Put(Node, "button-glow", order: SodaDepth.MachineButtons);
+        light = art.Put(Node, "button-light", order: SodaDepth.MachineButtons);
+        art.Put(Node, name + "-button", order: SodaDepth.MachineButtons);
         (light.Tint, glow.Tint) = (disabled, disabled.WithAlpha(0));
         Node.Add(new CircleCollider(0.75f));
         Events = Node.Add<PointerEventsObserver>();

@@ -14,10 +14,10 @@ sealed class MachineNozzle(string name, Spout spout) : Component
     protected override void OnCreate()
     {
         Node.Position = down + up;
-        art.Put(Node, name + "-nozzle", order: Depth.Machine);
+        art.Put(Node, name + "-nozzle", order: SodaDepth.Machine);
         Node.Add("Spout").Add(spout);
         tank = Node.Parent!.Add("Tank", art.Point("water-machine", name + "_tank"))
-            .Add(new Particles(DrinkEffects.Tank, Depth.MachineButtons) { StartsByItself = false });
+            .Add(new Particles(DrinkEffects.Tank, SodaDepth.MachineButtons) { StartsByItself = false });
     }
 
     public Tween ComeDown() => Node.MoveLocalTo(down, MoveTime).With(Ease.InOutSine);
@@ -25,7 +25,7 @@ sealed class MachineNozzle(string name, Spout spout) : Component
     /// <summary>Lifts the nozzle, so that umbrellas and straws have room.</summary>
     public Tween GoUp() => Node.MoveLocalTo(down + up, MoveTime).With(Ease.InOutSine);
 
-    public void Open(Drink into)
+    public void Open(SodaDrink into)
     {
         spout.Open(into.Liquid);
         tank.Play();

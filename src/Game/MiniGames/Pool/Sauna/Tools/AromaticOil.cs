@@ -32,7 +32,7 @@ sealed class AromaticOil(Tool tool, Node bake) : Component, IOilDropTaskNotifier
 
     public void NotifyAboutStart()
     {
-        if (!tool.IsDragged) finger = FingerTutorial.Repeat(Gesture.DragNDrop(1.6f, Node, bake));
+        if (!tool.IsDragged) finger = FingerTutorial.Repeat(HandGesture.DragNDrop(1.6f, Node, bake));
     }
 
     void Notify()

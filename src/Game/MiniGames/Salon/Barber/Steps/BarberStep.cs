@@ -1,11 +1,11 @@
 namespace Game.MiniGames.Salon.Barber.Steps;
 
 /// <summary>The signs at the left edge.</summary>
-enum Sign { Cape, Hair, Foam, Wash, Dry, Curlers, Dye }
+enum BarberSign { Cape, Hair, Foam, Wash, Dry, Curlers, Dye }
 
 /// <summary>One step of the child at the barber's.</summary>
 /// <param name="lesson">Its number in the helping hand's lesson.</param>
-abstract class BarberStep(BarberController barber, Sign sign, int lesson) : TrayStep(barber.Tray, barber.Lesson, sign, lesson)
+abstract class BarberStep(BarberController barber, BarberSign sign, int lesson) : TrayStep(barber.Tray, barber.Lesson, sign, lesson)
 {
     protected BarberController Barber => barber;
     protected Guest Guest => barber.Guest;

@@ -3,7 +3,8 @@ using Game.MiniGames.Salon.Barber.Hair;
 namespace Game.MiniGames.Salon.Barber.Steps;
 
 /// <summary>All hairstyles pass by on their mannequins. The one in the middle can be taken.</summary>
-sealed class ChooseHair(BarberController barber, HairPhotographer photographer, Node canvas) : BarberStep(barber, Sign.Hair, lesson: 1)
+sealed class ChooseHair(BarberController barber, HairPhotographer photographer, Node canvas)
+    : BarberStep(barber, BarberSign.Hair, lesson: 1)
 {
     /// <summary>Heads fill their cards up to the rim.</summary>
     const float OnCard = 1.18f;

@@ -4,7 +4,7 @@ using Game.MiniGames.Salon.Barber.Tools;
 namespace Game.MiniGames.Salon.Barber.Steps;
 
 /// <summary>Warm wind blows the last drops away.</summary>
-sealed class DryHair(BarberController barber) : BarberStep(barber, Sign.Dry, lesson: 6)
+sealed class DryHair(BarberController barber) : BarberStep(barber, BarberSign.Dry, lesson: 6)
 {
     const int Dryer = 2;
 

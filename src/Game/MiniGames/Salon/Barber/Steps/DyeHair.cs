@@ -4,7 +4,7 @@ namespace Game.MiniGames.Salon.Barber.Steps;
 
 /// <summary>The new hair is white, and takes any colours that the child likes. A photo keeps the result.</summary>
 sealed class DyeHair(BarberController barber, SelectableItemsPanel dyes, PhotoCamera photos, MiniGameController game)
-    : BarberStep(barber, Sign.Dye, lesson: 8)
+    : BarberStep(barber, BarberSign.Dye, lesson: 8)
 {
     /// <summary>The brush is long, and paints there from the finger.</summary>
     static readonly Vector2 tip = new(-4, 2);

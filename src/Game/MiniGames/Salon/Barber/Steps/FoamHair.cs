@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Salon.Barber.Steps;
 
 /// <summary>Shampoo foams up wherever its bottle passes. Each bottle gives the foam a breath of its colour.</summary>
-sealed class FoamHair(BarberController barber, SelectableItemsPanel bottles) : BarberStep(barber, Sign.Foam, lesson: 3)
+sealed class FoamHair(BarberController barber, SelectableItemsPanel bottles) : BarberStep(barber, BarberSign.Foam, lesson: 3)
 {
     /// <summary>The rest comes by itself.</summary>
     const float BubblesCreatePercent = 0.7f;

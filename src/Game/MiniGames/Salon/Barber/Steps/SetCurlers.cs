@@ -3,7 +3,7 @@ using Game.MiniGames.Salon.Barber.Tools;
 namespace Game.MiniGames.Salon.Barber.Steps;
 
 /// <summary>Six curlers in any colours. The barber's scene shows the same.</summary>
-sealed class SetCurlers(BarberController barber, PullPanel panel) : BarberStep(barber, Sign.Curlers, lesson: 7)
+sealed class SetCurlers(BarberController barber, PullPanel panel) : BarberStep(barber, BarberSign.Curlers, lesson: 7)
 {
     protected override async Task Work()
     {
@@ -19,7 +19,7 @@ sealed class SetCurlers(BarberController barber, PullPanel panel) : BarberStep(b
             Curler.Put(Guest, curler, isLong);
             curlers.Add(curler);
             AudioController.PlaySound("sfx_curlers");
-            UI?.FillToNextIngredient(Sign.Curlers, (float)curlers.Count / places.Length);
+            UI?.FillToNextIngredient(BarberSign.Curlers, (float)curlers.Count / places.Length);
         }
         panel.Hide();
         Pass();

@@ -3,7 +3,7 @@ using Game.MiniGames.Salon.Barber.Tools;
 namespace Game.MiniGames.Salon.Barber.Steps;
 
 /// <summary>The shower takes the foam off again. Here and there a drop of water stays.</summary>
-sealed class WashHair(BarberController barber) : BarberStep(barber, Sign.Wash, lesson: 5)
+sealed class WashHair(BarberController barber) : BarberStep(barber, BarberSign.Wash, lesson: 5)
 {
     const int Shower = 1;
 

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Salon.MakeUp.Prepare;
 
 /// <summary>A soft pad takes the mask off.</summary>
-sealed class CleanMask(Table table) : MakeupStep(table, Sign.Clean, lesson: 5)
+sealed class CleanMask(Table table) : MakeupStep(table, MakeupSign.Clean, lesson: 5)
 {
     protected override async Task Work()
     {

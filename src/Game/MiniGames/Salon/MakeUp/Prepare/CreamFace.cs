@@ -3,7 +3,7 @@ using static Game.MiniGames.Salon.MakeUp.MakeupScene;
 namespace Game.MiniGames.Salon.MakeUp.Prepare;
 
 /// <summary>Three dots of cream, and a finger that rubs them in.</summary>
-sealed class CreamFace(Table table) : MakeupStep(table, Sign.Cream, lesson: 6)
+sealed class CreamFace(Table table) : MakeupStep(table, MakeupSign.Cream, lesson: 6)
 {
     static readonly Vector2[] places = [new(0, -60), new(-74, -44), new(74, -44)];
 

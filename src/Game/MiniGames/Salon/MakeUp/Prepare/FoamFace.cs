@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Salon.MakeUp.Prepare;
 
 /// <summary>Soap gives the doll a beard of foam, and the napkin takes it off again.</summary>
-sealed class FoamFace(Table table) : MakeupStep(table, Sign.Foam, lesson: 1)
+sealed class FoamFace(Table table) : MakeupStep(table, MakeupSign.Foam, lesson: 1)
 {
     const float Radius = 0.75f;
 

@@ -3,7 +3,7 @@ using static Game.MiniGames.Salon.MakeUp.MakeupScene;
 namespace Game.MiniGames.Salon.MakeUp.Prepare;
 
 /// <summary>A slice of cucumber for each eye, in any order. After a while they slip off.</summary>
-sealed class LayCucumbers(Table table) : MakeupStep(table, Sign.Cucumbers, lesson: 4)
+sealed class LayCucumbers(Table table) : MakeupStep(table, MakeupSign.Cucumbers, lesson: 4)
 {
     const float TimeToFall = 8;
 

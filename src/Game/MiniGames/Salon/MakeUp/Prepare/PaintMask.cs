@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Salon.MakeUp.Prepare;
 
 /// <summary>The brush spreads a green mask over the face. She closes her eyes for it.</summary>
-sealed class PaintMask(Table table) : MakeupStep(table, Sign.Mask, lesson: 3)
+sealed class PaintMask(Table table) : MakeupStep(table, MakeupSign.Mask, lesson: 3)
 {
     protected override async Task Work()
     {

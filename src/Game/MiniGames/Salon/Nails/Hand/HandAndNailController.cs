@@ -30,7 +30,7 @@ sealed class HandAndNailController : Component
     public static HandAndNailController AddTo(Node root)
     {
         var doll = MainGameController.Instance?.currentDollSkin ?? 0;
-        var (_, tone) = SkinNames.Read(SaveManager.GetSkinVariant(doll).Skins[(int)LookEntry.Body]);
+        var (_, tone) = SkinNames.Read(SaveManager.GetSkinVariant(doll)[LookEntry.Body]);
         Tone = Math.Max(0, Array.IndexOf(tones, tone));
         var picture = $"hand-{Tone}";
         PutDesk(root);

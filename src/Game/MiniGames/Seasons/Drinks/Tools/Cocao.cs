@@ -23,11 +23,11 @@ sealed class Cocao : Component
 
     protected override void OnCreate()
     {
-        art.Put(Node, "cocoa-tin-shadow", order: Depth.Station);
-        art.Put(Node, "cocoa-tin-back", order: Depth.Station + 1);
-        cocoaPart = art.Put(Node, "cocoa-heap", order: Depth.Station + 2);
-        art.Put(Node, "cocoa-tin-front", order: Depth.Station + 4);
-        lid = art.Put(Node, "cocoa-lid", new(0, 1.02f), Depth.Station + 5).Node;
+        art.Put(Node, "cocoa-tin-shadow", order: DrinkDepth.Station);
+        art.Put(Node, "cocoa-tin-back", order: DrinkDepth.Station + 1);
+        cocoaPart = art.Put(Node, "cocoa-heap", order: DrinkDepth.Station + 2);
+        art.Put(Node, "cocoa-tin-front", order: DrinkDepth.Station + 4);
+        lid = art.Put(Node, "cocoa-lid", new(0, 1.02f), DrinkDepth.Station + 5).Node;
     }
 
     public async Task OpenLid()

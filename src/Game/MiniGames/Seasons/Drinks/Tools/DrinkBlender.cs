@@ -7,7 +7,7 @@ sealed class DrinkBlender : Component
 
     public required MoveSettings Settings { get; init; }
 
-    public Blender Blender { get; private set; } = null!;
+    public KitchenBlender Blender { get; private set; } = null!;
 
     /// <summary>The place above its opening to which things are brought.</summary>
     public Vector2 Above => Blender.Top + new Vector2(0, 0.9f);
@@ -18,7 +18,7 @@ sealed class DrinkBlender : Component
         return settings.Node.Add(new DrinkBlender { Settings = settings });
     }
 
-    protected override void OnCreate() => (Blender = Blender.AddTo(Node, default, Depth.Station)).Sound = "kitchen-blender";
+    protected override void OnCreate() => (Blender = KitchenBlender.AddTo(Node, default, DrinkDepth.Station)).Sound = "kitchen-blender";
 
     /// <summary>Blends what is in it.</summary>
     /// <returns>The jug, at the side, to be emptied.</returns>

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Seasons.Drinks.Tools;
 
 /// <summary>It is knocked open, and what was in it falls into the blender.</summary>
-sealed class Egg(Blender blender) : Element
+sealed class Egg(KitchenBlender blender) : Element
 {
     const float Knock = 0.5f;
 

@@ -87,7 +87,7 @@ abstract class Element : Component
     {
         drag.EnableDrag(true);
         SetTutorialPosition?.Invoke(Node, Goal);
-        (ring = DragZoneObject.AddTo(Node.Scene!.Root, Mark, RingRadius, Depth.Ring)).Show();
+        (ring = DragZoneObject.AddTo(Node.Scene!.Root, Mark, RingRadius, DrinkDepth.Ring)).Show();
     }
 
     /// <summary>Ends with <see cref="CompleteElement"/>, or with <see cref="WaitAgain"/>.</summary>
@@ -131,7 +131,7 @@ abstract class Element : Component
     {
         way?.Kill();
         StopTutorial?.Invoke();
-        SetDepth(Depth.Held);
+        SetDepth(DrinkDepth.Held);
         Shadow?.FadeTo(0, 0.2f);
     }
 

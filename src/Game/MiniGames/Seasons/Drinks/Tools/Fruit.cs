@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Seasons.Drinks.Tools;
 
 /// <summary>Half an orange, which falls into the blender.</summary>
-sealed class Fruit(Blender blender, Vector2 place) : Element
+sealed class Fruit(KitchenBlender blender, Vector2 place) : Element
 {
     protected override async Task DoAction()
     {

@@ -24,7 +24,7 @@ sealed class FruitsPlate(Glass glass) : Element
         var settings = MoveSettings.AddTo(stage, "FruitsPlate", shown, hidden);
         var plate = settings.Node.Add("Tool");
         plate.Scale = new(0.87f);
-        plate.Add(new SortingGroup { SortingOrder = Depth.Tool });
+        plate.Add(new SortingGroup { SortingOrder = DrinkDepth.Tool });
         art.Put(plate, "plate-fruit");
         plate.Add(new BoxCollider(5.6f, 2.2f) { Offset = new(0, 0.4f) });
         return plate.Add(new FruitsPlate(glass) { Settings = settings, fruits = [.. places.Select((_, i) => AddFruit(plate, i))] });

@@ -20,10 +20,10 @@ sealed class Honey : Component
 
     protected override void OnCreate()
     {
-        art.Put(Node, "honey-shadow", order: Depth.Station);
-        art.Put(Node, "honey-back", order: Depth.Station + 1);
-        dipper = Scoop.AddDipper(Node, Node.PointToWorld(inPot), Depth.Station + 2);
-        art.Put(Node, "honey-front", order: Depth.Station + 4);
+        art.Put(Node, "honey-shadow", order: DrinkDepth.Station);
+        art.Put(Node, "honey-back", order: DrinkDepth.Station + 1);
+        dipper = Scoop.AddDipper(Node, Node.PointToWorld(inPot), DrinkDepth.Station + 2);
+        art.Put(Node, "honey-front", order: DrinkDepth.Station + 4);
         Node.Add(new BoxCollider(3.2f, 4.4f) { Offset = new(0, 1) });
         touch = Node.Add<PointerEventsObserver>();
     }
@@ -36,7 +36,7 @@ sealed class Honey : Component
         await AwaitTap();
         await TakeHoney();
         await dipper.Node.MoveTo(target + new Vector2(0, 1.4f), 1).With(Ease.InOutSine);
-        dipper.Node.Require<SortingGroup>().SortingOrder = Depth.Held;
+        dipper.Node.Require<SortingGroup>().SortingOrder = DrinkDepth.Held;
         process();
         for (var i = 0; i < 3; i++)
         {

@@ -27,9 +27,9 @@ sealed class KettleDrink : Component
     protected override void OnCreate()
     {
         Node.Scale = new(Size);
-        var shadow = art.Put(Node, "kettle-shadow", order: Depth.Station);
+        var shadow = art.Put(Node, "kettle-shadow", order: DrinkDepth.Station);
         pot = Node.Add("Tool");
-        pot.Add(new SortingGroup { SortingOrder = Depth.Tool - 1 });
+        pot.Add(new SortingGroup { SortingOrder = DrinkDepth.Tool - 1 });
         art.Put(pot, "kettle-back", order: 1);
         water = Liquid.AddTo(pot, art, "kettle-back", 2, veil: 3);
         art.Put(pot, "kettle-front", order: 8);

@@ -25,11 +25,11 @@ sealed class Plate(MoveSettings settings, IReadOnlyList<Element> pieces) : Compo
     {
         var art = WinterDrinksScene.Art;
         var settings = MoveSettings.AddTo(stage, picture, new(4.1f, -3.5f), new(15, -3.5f));
-        art.Put(settings.Node, picture, order: Depth.Station).Node.Scale = new(0.85f);
+        art.Put(settings.Node, picture, order: DrinkDepth.Station).Node.Scale = new(0.85f);
         var pieces = places.Select(place =>
         {
             var node = settings.Node.Add(piece, place);
-            node.Add(new SortingGroup { SortingOrder = Depth.Tool });
+            node.Add(new SortingGroup { SortingOrder = DrinkDepth.Tool });
             art.Put(node, piece);
             node.Add(new BoxCollider(1.3f, 1.4f));
             return node.Add(make(settings));

@@ -27,9 +27,9 @@ sealed class PouringElement(PourStyle style) : Element
     {
         var art = WinterDrinksScene.Art;
         var place = MoveSettings.AddTo(stage, style.Picture, shown, hidden);
-        var shadow = art.Put(place.Node, style.Picture + "-shadow", order: Depth.Station);
+        var shadow = art.Put(place.Node, style.Picture + "-shadow", order: DrinkDepth.Station);
         var tool = place.Node.Add("Tool");
-        tool.Add(new SortingGroup { SortingOrder = Depth.Tool });
+        tool.Add(new SortingGroup { SortingOrder = DrinkDepth.Tool });
         art.Put(tool, style.Picture);
         tool.Add(new BoxCollider(3, 3.2f));
         var mouth = tool.Add("Mouth", art.Point(style.Picture, "spout"));

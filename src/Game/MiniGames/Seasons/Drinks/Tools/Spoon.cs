@@ -26,8 +26,8 @@ sealed class Spoon(Scoop scoop, Cocao tin) : Element
     public static Spoon AddTo(Node stage, Cocao tin)
     {
         var settings = MoveSettings.AddTo(stage, "Spoon", shown, hidden);
-        var shadow = KitchenEffects.Art.Put(settings.Node, "spoon-shadow", order: Depth.Station);
-        var scoop = Scoop.AddTo(settings.Node, KitchenEffects.Art, "spoon", "spoon-heap", Depth.Tool, new(3.4f, 1.8f));
+        var shadow = KitchenEffects.Art.Put(settings.Node, "spoon-shadow", order: DrinkDepth.Station);
+        var scoop = Scoop.AddTo(settings.Node, KitchenEffects.Art, "spoon", "spoon-heap", DrinkDepth.Tool, new(3.4f, 1.8f));
         scoop.Load.Tint = Cocoa;
         scoop.Load.Node.Active = false;
         return scoop.Node.Add(new Spoon(scoop, tin) { Settings = settings, Shadow = shadow });
@@ -47,7 +47,7 @@ sealed class Spoon(Scoop scoop, Cocao tin) : Element
         var group = Node.Require<SortingGroup>();
         await Node.MoveTo(tin.Mouth, 0.6f);
         await Node.TurnTo(30, 0.4f);
-        group.SortingOrder = Depth.Station + 3;
+        group.SortingOrder = DrinkDepth.Station + 3;
         var sound = AudioController.PlaySound("sfx_apply_cream");
         await Node.MoveBy(new(0, -0.8f), 0.4f).With(Ease.InOutSine);
         tin.FadePart();
@@ -55,7 +55,7 @@ sealed class Spoon(Scoop scoop, Cocao tin) : Element
         Node.TurnTo(0, 0.5f);
         await Node.MoveTo(tin.Mouth + new Vector2(0, 0.6f), 0.6f).With(Ease.OutSine);
         sound?.Stop(0.2f);
-        group.SortingOrder = Depth.Held;
+        group.SortingOrder = DrinkDepth.Held;
         WaitAgain();
     }
 

@@ -26,18 +26,18 @@ sealed class Sugar(Liquid into) : Element
     {
         var art = WinterDrinksScene.Art;
         var settings = MoveSettings.AddTo(stage, "SugarCup", shown, hidden);
-        art.Put(settings.Node, "sugar-shadow", order: Depth.Station);
-        art.Put(settings.Node, "sugar-back", order: Depth.Station);
+        art.Put(settings.Node, "sugar-shadow", order: DrinkDepth.Station);
+        art.Put(settings.Node, "sugar-back", order: DrinkDepth.Station);
         var cubes = Enumerable.Range(0, Cubes).Select(i =>
         {
             var cube = settings.Node.Add("sugar-cube", new(-0.56f + 0.56f * i, 0.72f + (i % 2) * 0.16f));
             cube.Rotation = 17 * i - 20;
-            cube.Add(new SortingGroup { SortingOrder = Depth.Station + 1 });
+            cube.Add(new SortingGroup { SortingOrder = DrinkDepth.Station + 1 });
             art.Put(cube, "sugar-cube");
             cube.Add(new BoxCollider(1, 1));
             return cube.Add(new Sugar(into));
         }).ToArray();
-        art.Put(settings.Node, "sugar-front", order: Depth.Station + 2);
+        art.Put(settings.Node, "sugar-front", order: DrinkDepth.Station + 2);
         return settings.Node.Add(new Plate(settings, cubes) { Rest = 1 });
     }
 }

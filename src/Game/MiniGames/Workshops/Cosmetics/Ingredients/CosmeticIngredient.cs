@@ -13,7 +13,7 @@ abstract class CosmeticIngredient(CosmeticIngredientType type) : Component
     protected override void OnPlaced()
     {
         if (Node.Get<SortingGroup>() != null) return;
-        Node.Add(new SortingGroup { SortingOrder = Depth.Ingredients });
+        Node.Add(new SortingGroup { SortingOrder = CosmeticsDepth.Ingredients });
         Build();
     }
 

@@ -20,11 +20,11 @@ sealed class EssenceIngredient() : CosmeticIngredient(CosmeticIngredientType.Ess
     protected override void Build()
     {
         art.Put(Node, "essence-back");
-        essences.Add(art.Put(Node, "essence-liquid", order: Depth.Tools + 1));
-        art.Put(Node, "essence-front", order: Depth.Tools + 2);
-        change = Node.Add("Change", new(0, 0.6f)).Add(new Particles(Effects.Puff, Depth.Effects) { StartsByItself = false });
+        essences.Add(art.Put(Node, "essence-liquid", order: CosmeticsDepth.Tools + 1));
+        art.Put(Node, "essence-front", order: CosmeticsDepth.Tools + 2);
+        change = Node.Add("Change", new(0, 0.6f)).Add(new Particles(Effects.Puff, CosmeticsDepth.Effects) { StartsByItself = false });
         Pipette = Node.Add("Pipette", inBottle);
-        Pipette.Add(new SortingGroup { SortingOrder = Depth.Tools });
+        Pipette.Add(new SortingGroup { SortingOrder = CosmeticsDepth.Tools });
         Pipette.Add(new BoxCollider(1.4f, 2.8f) { Offset = new(0, 1.3f) });
         essences.Add(art.Put(Pipette, "pipette-liquid"));
         art.Put(Pipette, "pipette", order: 1);
@@ -32,7 +32,7 @@ sealed class EssenceIngredient() : CosmeticIngredient(CosmeticIngredientType.Ess
         PipetteDragToZone.DragNDrop.KeepsGrip = true;
         var falling = Node.Parent!.Add("Drop");
         falling.Scale = new(0.8f);
-        falling.Add(new Sprite("effects/drop", Depth.InBowl));
+        falling.Add(new Sprite("effects/drop", CosmeticsDepth.InBowl));
         drop = falling.Add<LiquidDrop>();
         essences[1].Node.Active = false;
     }

@@ -43,7 +43,7 @@ sealed class HoneyIngredient() : CosmeticIngredient(CosmeticIngredientType.Honey
     public async Task MoveToStirPosition(BowlCosmetics bowl)
     {
         await Stick.Node.MoveTo(bowl.InMixture(default) + new Vector2(0, 2), 0.5f).With(Ease.InOutSine);
-        thread.Open(bowl.Node, Depth.InBowl, () => bowl.InMixture(default).Y);
+        thread.Open(bowl.Node, CosmeticsDepth.InBowl, () => bowl.InMixture(default).Y);
         await Delay.Seconds(RunTime / 2);
         bowl.Take(honey);
         await Delay.Seconds(RunTime / 2);

@@ -47,7 +47,7 @@ sealed class MixingTool : Component
     static Node Prepare(Node parent, string name)
     {
         var node = parent.Add(name);
-        node.Add(new SortingGroup { SortingOrder = Depth.Tools });
+        node.Add(new SortingGroup { SortingOrder = CosmeticsDepth.Tools });
         node.Add(new BoxCollider(1.5f, 3.6f) { Offset = new(0, 1.7f) });
         return node;
     }
@@ -102,7 +102,7 @@ sealed class MixingTool : Component
     {
         var place = bowl.InMixture(default);
         await Node.MoveTo(place + new Vector2(0, Above), MoveTime).With(Ease.InOutSine);
-        (group.SortingOrder, group.Mask) = (Depth.InBowl, below);
+        (group.SortingOrder, group.Mask) = (CosmeticsDepth.InBowl, below);
         await Node.MoveTo(place, MoveTime / 2).With(Ease.InSine);
         arrives();
         surface.MoveLocalTo(new(0, 3 + Sunk), MoveTime / 2);

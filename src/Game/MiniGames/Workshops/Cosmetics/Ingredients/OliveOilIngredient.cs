@@ -33,7 +33,7 @@ sealed class OliveOilIngredient() : CosmeticIngredient(CosmeticIngredientType.Ol
         DragToZone.DragNDrop.KeepsGrip = true;
         var falling = Node.Parent!.Add("OilDrop");
         falling.Scale = new(0.7f);
-        falling.Add(new Sprite("effects/drop", Depth.InBowl) { Tint = Oil });
+        falling.Add(new Sprite("effects/drop", CosmeticsDepth.InBowl) { Tint = Oil });
         drop = falling.Add<LiquidDrop>();
     }
 
@@ -45,7 +45,7 @@ sealed class OliveOilIngredient() : CosmeticIngredient(CosmeticIngredientType.Ol
         AudioController.PlaySound("cosmetics-cork");
         await Task.WhenAll(MoveCap(capOriginLocalPosition + new Vector2(0.9f, 0.5f), -70),
             bottle.TurnTo(Tilt, TurnTime).With(Ease.InOutSine).AsTask());
-        spout.Open(bowl.Node, Depth.InBowl, () => bowl.InMixture(default).Y);
+        spout.Open(bowl.Node, CosmeticsDepth.InBowl, () => bowl.InMixture(default).Y);
         await Delay.Seconds(RunTime / 3);
         landed();
         await Delay.Seconds(RunTime * 2 / 3);

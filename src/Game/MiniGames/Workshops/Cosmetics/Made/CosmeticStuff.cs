@@ -21,7 +21,7 @@ abstract class CosmeticStuff(string name, params (string Part, int Order)[] part
     Particles change = null!;
 
     /// <summary>The stream lies between what is in it and its front.</summary>
-    public int StreamOrder => Depth.Cosmetic + 7;
+    public int StreamOrder => CosmeticsDepth.Cosmetic + 7;
 
     /// <summary>Where the stream ends, in the world.</summary>
     public Vector2 PourTo => Node.PointToWorld(Opening);
@@ -45,11 +45,11 @@ abstract class CosmeticStuff(string name, params (string Part, int Order)[] part
     protected override void OnPlaced()
     {
         if (looks.Count > 0) return;
-        art.Put(Node, name + "-shadow", order: Depth.Cosmetic);
-        foreach (var (part, order) in parts) looks[part] = art.Put(Node, $"{name}-{part}-0", order: Depth.Cosmetic + order);
+        art.Put(Node, name + "-shadow", order: CosmeticsDepth.Cosmetic);
+        foreach (var (part, order) in parts) looks[part] = art.Put(Node, $"{name}-{part}-0", order: CosmeticsDepth.Cosmetic + order);
         AddContent();
         var stars = Effects.Stars with { Area = new(3), Burst = 22 };
-        change = Node.Add("Change", new(0, 1.8f)).Add(new Particles(stars, Depth.Effects) { StartsByItself = false });
+        change = Node.Add("Change", new(0, 1.8f)).Add(new Particles(stars, CosmeticsDepth.Effects) { StartsByItself = false });
         Node.Scale = default;
         Node.Active = false;
     }

@@ -36,16 +36,16 @@ sealed class EyeShadowCosmetics() : CosmeticStuff("palette", ("lid", 1), ("back"
         for (var i = 0; i < places.Length; i++)
         {
             var pan = Node.Add($"Pan{i}", places[i]);
-            var color = art.Put(pan, $"cell-{i}", order: Depth.Cosmetic + 4);
+            var color = art.Put(pan, $"cell-{i}", order: CosmeticsDepth.Cosmetic + 4);
             (color.Tint, color.Node.Scale) = (ownColors[i], new(1, 0));
             colors.Add(color);
             var painted = pan.Add("Painted");
-            painted.Add(new Sprite { SortingOrder = Depth.Cosmetic + 5 });
+            painted.Add(new Sprite { SortingOrder = CosmeticsDepth.Cosmetic + 5 });
             cells.Add(painted.Add(new PaintingTexture { Density = Density, FinishShare = FinishShare }));
-            art.Put(pan, $"cell-light-{i}", order: Depth.Cosmetic + 6).Node.Active = false;
+            art.Put(pan, $"cell-light-{i}", order: CosmeticsDepth.Cosmetic + 6).Node.Active = false;
         }
         var first = colors[0].Node;
-        glitterOnFirst = OverlaySpriteBlender.AddTo(first, default, new(0.42f), Depth.Cosmetic + 4, art.Cut(first, "cell-0"));
+        glitterOnFirst = OverlaySpriteBlender.AddTo(first, default, new(0.42f), CosmeticsDepth.Cosmetic + 4, art.Cut(first, "cell-0"));
         Drawing = Node.Add(new RubProcessModel(cells, RubKind.Uncover, FingerRadius));
         Drawing.Percent.OnValueChanged += painted =>
         {

@@ -13,7 +13,7 @@ abstract class FilledCosmetics(string name) : CosmeticStuff(name, ("lid", 1), ("
 
     protected override void AddContent()
     {
-        Inside = art.Put(Node, InsideOf(0), Ground, Depth.Cosmetic + 4);
+        Inside = art.Put(Node, InsideOf(0), Ground, CosmeticsDepth.Cosmetic + 4);
         Inside.Node.Scale = new(1, 0);
     }
 

@@ -22,9 +22,9 @@ sealed class LipstickCosmetics() : CosmeticStuff("lipstick", ("front", 8))
     protected override void AddContent()
     {
         stickFull = Node.Add("Stick", hidden);
-        stick = art.Put(stickFull, "lipstick-stick", order: Depth.Cosmetic + 4);
+        stick = art.Put(stickFull, "lipstick-stick", order: CosmeticsDepth.Cosmetic + 4);
         var shape = art.Cut(stickFull, "lipstick-stick");
-        SpriteBlender = OverlaySpriteBlender.AddTo(stickFull, new(0, 1.1f), new(0.75f), Depth.Cosmetic + 5, shape);
+        SpriteBlender = OverlaySpriteBlender.AddTo(stickFull, new(0, 1.1f), new(0.75f), CosmeticsDepth.Cosmetic + 5, shape);
         stickFull.Active = false;
     }
 

@@ -15,6 +15,6 @@ sealed class FinishState(CosmeticsType type, CosmeticsStage stage) : GuidedMissi
         camera.Active = false;
         var picture = await made.Photograph(camera.Add(new Camera()), PictureSize);
         await stage.UI.ShowFinalCosmeticPreviewPanel(picture, type);
-        made.Node.Add("Sparkles", new(0, 2)).Add(new Particles(Effects.Sparkles with { Area = new(4, 4.6f) }, Depth.Effects));
+        made.Node.Add("Sparkles", new(0, 2)).Add(new Particles(Effects.Sparkles with { Area = new(4, 4.6f) }, CosmeticsDepth.Effects));
     }
 }

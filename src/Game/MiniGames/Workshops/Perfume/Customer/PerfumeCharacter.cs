@@ -30,10 +30,10 @@ sealed class PerfumeCharacter : Component
     {
         var node = stage.Add("Customer", showPoint);
         var skin = node.AddDoll(MainGameController.Instance?.currentDollSkin ?? 0, size: Size);
-        skin.Doll.SortingOrder = Depth.Customer;
+        skin.Doll.SortingOrder = PerfumeDepth.Customer;
         return node.Add(new PerfumeCharacter
         {
-            doll = skin.Doll, body = skin.Node, wishCloud = RecipeWishCloud.AddTo(node, new(2.5f, 5.1f), 1.3f, Depth.Cloud),
+            doll = skin.Doll, body = skin.Node, wishCloud = RecipeWishCloud.AddTo(node, new(2.5f, 5.1f), 1.3f, PerfumeDepth.Cloud),
         });
     }
 
@@ -67,7 +67,7 @@ sealed class PerfumeCharacter : Component
         ShowHearts();
     }
 
-    void ShowHearts() => Particles.Show(Effects.Hearts, Node.WorldPosition + new Vector2(0, HeadHeight), order: Depth.Cloud);
+    void ShowHearts() => Particles.Show(Effects.Hearts, Node.WorldPosition + new Vector2(0, HeadHeight), order: PerfumeDepth.Cloud);
 
     public void HideWishCloud() => wishCloud.Hide();
 

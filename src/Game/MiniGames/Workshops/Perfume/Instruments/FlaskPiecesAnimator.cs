@@ -28,7 +28,7 @@ sealed class FlaskPiecesAnimator : Component
     public void Hold(Sprite piece)
     {
         piece.Node.SetParent(Node);
-        piece.SortingOrder = Depth.Inside;
+        piece.SortingOrder = PerfumeDepth.Inside;
     }
 
     public void AddPiece(Node piece) => pieces.Add((piece, piece.Position));

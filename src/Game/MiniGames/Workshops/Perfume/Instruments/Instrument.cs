@@ -26,7 +26,7 @@ abstract class Instrument : Component
     protected static T Put<T>(Node bench, string name, Vector2 size, Vector2 at = default) where T : Instrument, new()
     {
         var node = bench.Add(name, at);
-        var instrument = new T { Grip = new(0, size.Y / 2), group = node.Add(new SortingGroup { SortingOrder = Depth.Things }) };
+        var instrument = new T { Grip = new(0, size.Y / 2), group = node.Add(new SortingGroup { SortingOrder = PerfumeDepth.Things }) };
         node.Add(new BoxCollider(size.X, size.Y) { Offset = new(0, size.Y / 2) });
         instrument.DragToZone = DragToZone.AddTo(node);
         instrument.DragToZone.DragNDrop.KeepsGrip = true;

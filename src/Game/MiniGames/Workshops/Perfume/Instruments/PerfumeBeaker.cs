@@ -17,10 +17,10 @@ sealed class PerfumeBeaker : Instrument
 
     protected override void Build()
     {
-        Art.Put(Node, "beaker-back", order: Depth.Back);
-        Essence = Liquid.AddTo(Node, Art, "beaker-back", Depth.Liquid);
+        Art.Put(Node, "beaker-back", order: PerfumeDepth.Back);
+        Essence = Liquid.AddTo(Node, Art, "beaker-back", PerfumeDepth.Liquid);
         Essence.Tint = PerfumeEffects.Essence;
-        Art.Put(Node, "beaker-front", order: Depth.Front);
+        Art.Put(Node, "beaker-front", order: PerfumeDepth.Front);
     }
 
     public Task AnimateWaterUp(float time) => Essence.RiseTo(Full, time).AsTask();
@@ -28,7 +28,7 @@ sealed class PerfumeBeaker : Instrument
     /// <summary>The pipette dips into the beaker, draws all of the essence and waits beside it to be taken.</summary>
     public async Task TakeEssenceWithPipette()
     {
-        SetSortingOrder(Depth.EssenceBeakerDrag);
+        SetSortingOrder(PerfumeDepth.EssenceBeakerDrag);
         await Pipette.ShowAndDip(Node.PointToWorld(Art.Point("beaker-back", "dip")));
         AudioLauncher.PlaySound(PerfumeSounds.TakeEssence);
         await Task.WhenAll(Pipette.AnimateEssenceTake(), Essence.RiseTo(0, MoveTime).AsTask());

@@ -31,7 +31,7 @@ sealed class PerfumeBottle(int shape) : Component
     public static PerfumeBottle AddTo(Node bench, int shape)
     {
         var node = bench.Add("PerfumeBottle", PerfumeInstrumentsPositions.BottleShowPosition);
-        node.Add(new SortingGroup { SortingOrder = Depth.Things });
+        node.Add(new SortingGroup { SortingOrder = PerfumeDepth.Things });
         return node.Add(new PerfumeBottle(shape));
     }
 
@@ -40,19 +40,19 @@ sealed class PerfumeBottle(int shape) : Component
         tray = art.Put(Node, "tray", order: -1).Node;
         tray.Scale = Vector2.Zero;
         art.Put(Node, "bottle-shadow");
-        art.Put(Node, back, order: Depth.Back);
-        perfume = Liquid.AddTo(Node, art, back, Depth.Liquid, veil: 3, murkiness: 0.1f);
+        art.Put(Node, back, order: PerfumeDepth.Back);
+        perfume = Liquid.AddTo(Node, art, back, PerfumeDepth.Liquid, veil: 3, murkiness: 0.1f);
         perfume.Tint = PerfumeEffects.Essence;
-        pattern = Node.Add("Pattern", new(0, 0.12f)).Add(new Sprite { SortingOrder = Depth.Inside, Mask = perfume.Below });
-        art.Put(Node, $"bottle-{shape}-front", order: Depth.Front);
+        pattern = Node.Add("Pattern", new(0, 0.12f)).Add(new Sprite { SortingOrder = PerfumeDepth.Inside, Mask = perfume.Below });
+        art.Put(Node, $"bottle-{shape}-front", order: PerfumeDepth.Front);
         var label = Node.Add("Label", art.Point(back, "label"));
         label.Scale = new(StickerSize);
-        sticker = label.Add(new Sprite { SortingOrder = Depth.Ornament });
+        sticker = label.Add(new Sprite { SortingOrder = PerfumeDepth.Ornament });
         var beside = art.Point(back, "beside");
         capShadow = art.Put(Node, "cap-shadow", beside);
-        cap = art.Put(Node, $"cap-{shape}", beside, Depth.Ornament).Node;
+        cap = art.Put(Node, $"cap-{shape}", beside, PerfumeDepth.Ornament).Node;
         PipetteDragZone = DragZoneObject.AddTo(Node, art.Point(back, "mouth") + new Vector2(0, 0.3f), 0.85f,
-            Depth.Ornament + 1, reach: 1.4f);
+            PerfumeDepth.Ornament + 1, reach: 1.4f);
         appearing = Node.Add<AppearAnimator>();
     }
 
@@ -110,5 +110,5 @@ sealed class PerfumeBottle(int shape) : Component
     }
 
     public void Sparkle() =>
-        Node.Add("Sparkles", new(0, 2)).Add(new Particles(Effects.Sparkles with { Area = new(4, 4.4f) }, Depth.Ornament + 2));
+        Node.Add("Sparkles", new(0, 2)).Add(new Particles(Effects.Sparkles with { Area = new(4, 4.4f) }, PerfumeDepth.Ornament + 2));
 }

@@ -28,9 +28,9 @@ sealed class PerfumeBowl : Instrument
 
     protected override void Build()
     {
-        Art.Put(Node, "bowl-back", order: Depth.Back);
+        Art.Put(Node, "bowl-back", order: PerfumeDepth.Back);
         inside = Node.Add("Inside");
-        inside.Add(new SortingGroup { SortingOrder = Depth.Inside });
+        inside.Add(new SortingGroup { SortingOrder = PerfumeDepth.Inside });
         for (var i = 0; i < Pieces; i++)
         {
             var (row, column) = (i / InARow, i % InARow);
@@ -39,11 +39,12 @@ sealed class PerfumeBowl : Instrument
             (piece.Tint, piece.Node.Scale) = (Color.White.WithAlpha(0), Vector2.Zero);
             greenPieces.Add(piece);
         }
-        pestle = Art.Put(Node, "pestle", new(0, 0.8f), Depth.Tool).Node;
+        pestle = Art.Put(Node, "pestle", new(0, 0.8f), PerfumeDepth.Tool).Node;
         pestle.Scale = Vector2.Zero;
-        Art.Put(Node, "bowl-front", order: Depth.Front);
-        crumbs = Node.Add("Crumbs", lip).Add(new Particles(PerfumeEffects.Crumbs, Depth.Ornament) { StartsByItself = false });
-        PetalsZone = DragZoneObject.AddTo(Node, new(0, 2.7f), 1, Depth.Ornament, reach: 1.9f); // small hands let go over the glass, too
+        Art.Put(Node, "bowl-front", order: PerfumeDepth.Front);
+        crumbs = Node.Add("Crumbs", lip).Add(new Particles(PerfumeEffects.Crumbs, PerfumeDepth.Ornament) { StartsByItself = false });
+        // small hands let go over the glass, too
+        PetalsZone = DragZoneObject.AddTo(Node, new(0, 2.7f), 1, PerfumeDepth.Ornament, reach: 1.9f);
 
         var touch = Node.Add("Stir");
         touch.Add(new BoxCollider(8, 6) { Offset = new(0, 2.6f) });

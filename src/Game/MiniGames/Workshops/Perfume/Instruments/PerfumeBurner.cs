@@ -14,13 +14,13 @@ sealed class PerfumeBurner : Component
     {
         var art = PerfumesCreationScene.Art;
         var node = bench.Add("Burner", PerfumeInstrumentsPositions.BurnerHidePosition);
-        art.Put(node, "burner-shadow", order: Depth.BurnerBack - 1);
-        art.Put(node, "burner-back", order: Depth.BurnerBack);
-        art.Put(node, "burner-front", order: Depth.BurnerFront);
+        art.Put(node, "burner-shadow", order: PerfumeDepth.BurnerBack - 1);
+        art.Put(node, "burner-back", order: PerfumeDepth.BurnerBack);
+        art.Put(node, "burner-front", order: PerfumeDepth.BurnerFront);
         var burner = node.Add<PerfumeBurner>();
-        burner.flame = art.Put(node, "flame", art.Point("burner-back", "wick"), Depth.Flame).Node;
+        burner.flame = art.Put(node, "flame", art.Point("burner-back", "wick"), PerfumeDepth.Flame).Node;
         burner.flame.Scale = Vector2.Zero;
-        burner.FlaskDragZone = DragZoneObject.AddTo(node, new(0, 2.6f), 1.1f, Depth.BurnerFront + 1);
+        burner.FlaskDragZone = DragZoneObject.AddTo(node, new(0, 2.6f), 1.1f, PerfumeDepth.BurnerFront + 1);
         var lamp = node.Add("Lamp", art.Point("burner-back", "lamp"));
         lamp.Add(new BoxCollider(4, 3) { Offset = new(0, 0.6f) });
         burner.Lamp = lamp.Add<PointerEventsObserver>();

@@ -24,18 +24,18 @@ sealed class PerfumeFlask : Instrument
 
     protected override void Build()
     {
-        Art.Put(Node, "flask-back", order: Depth.Back);
-        Water = Liquid.AddTo(Node, Art, "flask-back", Depth.Liquid);
+        Art.Put(Node, "flask-back", order: PerfumeDepth.Back);
+        Water = Liquid.AddTo(Node, Art, "flask-back", PerfumeDepth.Liquid);
         Pieces = Node.Add(new FlaskPiecesAnimator());
-        bubbles = AddParticles("Bubbles", new(0, 0.7f), PerfumeEffects.Boil, Depth.Inside + 1);
+        bubbles = AddParticles("Bubbles", new(0, 0.7f), PerfumeEffects.Boil, PerfumeDepth.Inside + 1);
         bubbles.Mask = Water.Below;
-        stirred = AddParticles("Stirred", new(0, 2), KitchenEffects.Stirred with { Area = new(1.8f, 0.1f) }, Depth.Inside + 1);
-        spoon = Art.Put(Node, "spoon", new(0, 4.2f), Depth.Tool).Node;
-        Art.Put(Node, "flask-front", order: Depth.Front);
+        stirred = AddParticles("Stirred", new(0, 2), KitchenEffects.Stirred with { Area = new(1.8f, 0.1f) }, PerfumeDepth.Inside + 1);
+        spoon = Art.Put(Node, "spoon", new(0, 4.2f), PerfumeDepth.Tool).Node;
+        Art.Put(Node, "flask-front", order: PerfumeDepth.Front);
         BuildTube();
         foreach (var hidden in (Node[])[spoon, cap, tube]) hidden.Scale = Vector2.Zero;
-        BowlDragZone = DragZoneObject.AddTo(Node, new(0, 4.6f), 0.9f, Depth.Ornament + 5);
-        GlassDragZone = DragZoneObject.AddTo(Node, new(0, 4.6f), 0.9f, Depth.Ornament + 5);
+        BowlDragZone = DragZoneObject.AddTo(Node, new(0, 4.6f), 0.9f, PerfumeDepth.Ornament + 5);
+        GlassDragZone = DragZoneObject.AddTo(Node, new(0, 4.6f), 0.9f, PerfumeDepth.Ornament + 5);
 
         var touch = Node.Add("Stir");
         touch.Add(new BoxCollider(7, 7) { Offset = new(0, 3) });
@@ -51,16 +51,18 @@ sealed class PerfumeFlask : Instrument
 
     void BuildTube()
     {
-        cap = Art.Put(Node, "flask-cap", Art.Point("flask-back", "mouth"), Depth.Ornament).Node;
+        cap = Art.Put(Node, "flask-cap", Art.Point("flask-back", "mouth"), PerfumeDepth.Ornament).Node;
         var joint = new Vector2(0, 5.16f);
-        tube = Art.Put(Node, "flask-tube", joint, Depth.Ornament + 1).Node;
+        tube = Art.Put(Node, "flask-tube", joint, PerfumeDepth.Ornament + 1).Node;
         tubeWay = Art.Points("flask-tube", "way");
-        essence = tube.Add("Essence").Add(new Line { SortingOrder = Depth.Ornament + 2, Colors = [PerfumeEffects.Essence], Width = 0.13f });
-        Art.Put(tube, "flask-tube-shine", order: Depth.Ornament + 3);
+        essence = tube.Add("Essence")
+            .Add(new Line { SortingOrder = PerfumeDepth.Ornament + 2, Colors = [PerfumeEffects.Essence], Width = 0.13f });
+        Art.Put(tube, "flask-tube-shine", order: PerfumeDepth.Ornament + 3);
         var end = tube.Add("Drop", tubeWay[^1]);
-        end.Add(new Sprite(Art["essence"], Depth.Ornament) { Pivot = ArtPoints.One(Art["essence"], "top") });
+        end.Add(new Sprite(Art["essence"], PerfumeDepth.Ornament) { Pivot = ArtPoints.One(Art["essence"], "top") });
         drop = end.Add(new LiquidDrop { AppearTime = 0.7f, MoveTime = 0.45f });
-        end.Add("Shine", new(0, -0.4f)).Add(new Sprite(Art["shine"], Depth.Ornament - 1)).Node.TurnBy(-360, 9).With(Ease.Linear).Loop();
+        end.Add("Shine", new(0, -0.4f)).Add(new Sprite(Art["shine"], PerfumeDepth.Ornament - 1))
+            .Node.TurnBy(-360, 9).With(Ease.Linear).Loop();
     }
 
     public async Task AnimateWaterPour()

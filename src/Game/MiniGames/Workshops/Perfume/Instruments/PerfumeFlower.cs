@@ -20,10 +20,10 @@ sealed class PerfumeFlower : Component
         var art = PerfumesCreationScene.Art;
         var node = board.Add("Flower", at);
         var flower = new PerfumeFlower { Kind = kind };
-        art.Put(node, $"flower-{kind}-leaves", order: Depth.Board + 1);
+        art.Put(node, $"flower-{kind}-leaves", order: PerfumeDepth.Board + 1);
         foreach (var (i, place) in ArtPoints.All(art[$"flower-{kind}-heart"], "petals").Index())
-            flower.petals.Add(FlowerPetal.AddTo(node, kind, place.X, place.Y * PetalSize, Depth.Board + 2 + i));
-        art.Put(node, $"flower-{kind}-heart", order: Depth.Board + 20);
+            flower.petals.Add(FlowerPetal.AddTo(node, kind, place.X, place.Y * PetalSize, PerfumeDepth.Board + 2 + i));
+        art.Put(node, $"flower-{kind}-heart", order: PerfumeDepth.Board + 20);
         node.Add(new CircleCollider(TouchRadius));
         node.Add<PointerEventsObserver>().OnPointerEvent += flower.Touch;
         node.Add<AppearAnimator>().AppearEffect();

@@ -12,10 +12,10 @@ sealed class PerfumeGlass : Instrument
 
     protected override void Build()
     {
-        Art.Put(Node, "jug-back", order: Depth.Back);
-        water = Liquid.AddTo(Node, Art, "jug-back", Depth.Liquid);
+        Art.Put(Node, "jug-back", order: PerfumeDepth.Back);
+        water = Liquid.AddTo(Node, Art, "jug-back", PerfumeDepth.Liquid);
         water.Level = Full;
-        Art.Put(Node, "jug-front", order: Depth.Front);
+        Art.Put(Node, "jug-front", order: PerfumeDepth.Front);
         spout = Node.Add("Lip", Art.Point("jug-back", "lip")).Add(new Spout { Sound = PerfumeSounds.WaterPour });
     }
 

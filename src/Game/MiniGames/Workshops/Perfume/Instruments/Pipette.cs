@@ -15,20 +15,20 @@ sealed class Pipette : Instrument
     {
         var pipette = Put<Pipette>(bench, "Pipette", new(1.1f, 3));
         pipette.Node.Active = false;
-        pipette.SetSortingOrder(Depth.EssencePipetteDrag);
+        pipette.SetSortingOrder(PerfumeDepth.EssencePipetteDrag);
         return pipette;
     }
 
     protected override void Build()
     {
-        Art.Put(Node, "pipette-back", order: Depth.Back);
-        essence = Liquid.AddTo(Node, Art, "pipette-back", Depth.Liquid);
+        Art.Put(Node, "pipette-back", order: PerfumeDepth.Back);
+        essence = Liquid.AddTo(Node, Art, "pipette-back", PerfumeDepth.Liquid);
         essence.Tint = PerfumeEffects.Essence;
-        Art.Put(Node, "pipette-front", order: Depth.Front);
+        Art.Put(Node, "pipette-front", order: PerfumeDepth.Front);
         var end = Node.Add("Drop");
-        end.Add(new Sprite(Art["essence"], Depth.Inside) { Pivot = ArtPoints.One(Art["essence"], "top") });
+        end.Add(new Sprite(Art["essence"], PerfumeDepth.Inside) { Pivot = ArtPoints.One(Art["essence"], "top") });
         drop = end.Add(new LiquidDrop { AppearTime = 0.8f, MoveTime = 0.4f });
-        end.Add("Shine", new(0, -0.4f)).Add(new Sprite(Art["shine"], Depth.Liquid)).Node.TurnBy(-360, 9).With(Ease.Linear).Loop();
+        end.Add("Shine", new(0, -0.4f)).Add(new Sprite(Art["shine"], PerfumeDepth.Liquid)).Node.TurnBy(-360, 9).With(Ease.Linear).Loop();
     }
 
     public async Task ShowAndDip(Vector2 into)

@@ -10,7 +10,7 @@ sealed class DropEssenceIntoBottleState(PerfumeInstrumentsProvider instruments) 
         var (beaker, pipette, bottle) = (instruments.Beaker, instruments.Beaker.Pipette, instruments.Bottle);
         await beaker.TakeEssenceWithPipette();
         await Drag(pipette.DragToZone, bottle.PipetteDragZone, grip: pipette.Grip);
-        beaker.SetSortingOrder(Depth.ItemsInteract);
+        beaker.SetSortingOrder(PerfumeDepth.ItemsInteract);
         await pipette.MoveNDropEssenceToPos(bottle.DropEssencePosition, bottle.Surface);
         await Task.WhenAll(bottle.AnimateEssenceAppear(), pipette.Hide());
         await beaker.Hide();

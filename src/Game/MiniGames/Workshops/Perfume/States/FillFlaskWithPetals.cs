@@ -12,7 +12,7 @@ sealed class FillFlaskWithPetals(PerfumeInstrumentsProvider instruments, Perfume
         var (bowl, flask) = (instruments.Bowl, instruments.Flask);
         await Task.WhenAll(camera.Show(PerfumeCameraService.DropPiecesIntoFlaskPreview), Prepare());
         await Drag(bowl.DragToZone, flask.BowlDragZone, PerfumeStageType.FlaskFill, bowl.Grip);
-        bowl.SetSortingOrder(Depth.ItemsInteract);
+        bowl.SetSortingOrder(PerfumeDepth.ItemsInteract);
         await Empty();
     }
 

@@ -14,7 +14,7 @@ sealed class PourWaterIntoFlaskState(PerfumeInstrumentsProvider instruments) : G
         await jug.Show(GlassShowPosition);
         await Drag(jug.DragToZone, flask.GlassDragZone, PerfumeStageType.GlassWaterPour, jug.Grip);
         await jug.MoveTo(GlassPourPosition, lands: false);
-        jug.SetSortingOrder(Depth.ItemsInteract);
+        jug.SetSortingOrder(PerfumeDepth.ItemsInteract);
         await Task.WhenAll(jug.PourWater(flask.Water), flask.AnimateWaterPour());
         await jug.StopPourWater();
         await jug.Hide();

@@ -1,0 +1,54 @@
+using System.Reflection;
+
+namespace Common.Infrastructure;
+
+/// <summary>All that the house has to know of a game, on the class of the scene in which it begins.</summary>
+/// <param name="cabinet">What is entered, and stored as the place where a doll has been.</param>
+/// <param name="wish">What a doll wishes for who would like to go there.</param>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class GameRecordAttribute(CabinetType cabinet, WishTakerType wish = WishTakerType.NONE) : Attribute
+{
+    /// <summary>
+    /// A new game needs no member in <see cref="Scenes"/>, <see cref="CabinetType"/> and <see cref="WishTakerType"/>: in all three it is this
+    /// number, from 200 on. Players' data keep it, so it never changes.
+    /// </summary>
+    public GameRecordAttribute(int number) : this((CabinetType)number, (WishTakerType)number) => Scene = (Scenes)number;
+
+    public CabinetType Cabinet => cabinet;
+    public WishTakerType Wish => wish;
+
+    /// <summary>The scene in which the game begins.</summary>
+    public Scenes Scene { get; private set; }
+
+    public Type SceneClass { get; private set; } = null!;
+
+    /// <summary>Further scenes of the same game.</summary>
+    public Scenes[] Parts { get; init; } = [];
+
+    /// <summary>Where the way into the game is.</summary>
+    public Scenes Floor { get; init; }
+
+    /// <summary>The room in which it is one of several games to choose from.</summary>
+    public CabinetType Room { get; init; } = CabinetType.NONE;
+
+    /// <summary>The game's picture for those who can't read, on pins, in wishes and on cards: an icon's name, or a picture's.</summary>
+    public string Icon { get; init; } = "";
+
+    /// <summary>The name under which visits are noted.</summary>
+    public string Visits { get; init; } = "";
+
+    public string Picture => Icon.Contains('/') ? Icon : "icons/" + Icon;
+
+    /// <summary>Null for a scene that begins no game of its own.</summary>
+    internal static GameRecordAttribute? Of(Type scene)
+    {
+        if (scene.GetCustomAttribute<GameRecordAttribute>() is not { } game) return null;
+        game.SceneClass = scene;
+        if (game.Scene == Scenes.None) game.Scene = Enum.Parse<Scenes>(SceneList.NameOf(scene));
+        string[] left = [.. new[] { (nameof(Floor), game.Floor == Scenes.None), (nameof(Icon), game.Icon == ""), (nameof(Visits), game.Visits == "") }
+            .Where(field => field.Item2).Select(field => field.Item1)];
+        return left.Length == 0 ? game : throw new InvalidOperationException($"The game record of {scene.Name} lacks {string.Join(" and ", left)}.");
+    }
+
+    public bool Has(Scenes scene) => scene == Scene || Parts.Contains(scene);
+}

@@ -1,0 +1,11 @@
+namespace Common.Infrastructure;
+
+/// <summary>The kinds of places that a doll can wish for. Nobody ever wishes for <see cref="NONE"/>.</summary>
+public enum WishTakerType
+{
+    NONE = 0, SIT = 1, FOOT_BATH = 2, BARBER = 3, MAKE_UP = 4, CREATE_DRESS = 5, NAILS = 6, FITTING = 7, CREATE_ACCESSORY = 8,
+    GAME = 9, GYM = 10, TRAINER = 11, POOL = 12, FRESH_BAR = 13, SAUNA = 14, SOLARIUM = 15, BATH = 16, MASSAGE = 17,
+    ROCK_GARDEN = 18, BONSAI_GROWING = 19, COSMETIC_CREATION = 20, PERFUME_CREATION = 21, POSING_NEAR_LADDER_GYM = 22,
+    YOGA_POSING = 23, MAKING_ICE_CREAM = 24, MAKING_COFFEE = 25, CARBONATED_DRINKS = 26, FASHION_SHOW = 27, COOKING_POPCORN = 28,
+    FOAM_PLAY = 29, ROCK_JUMP = 30, SELFIE = 31, TANNING = 32, ROOF_PODIUM_WALK = 33, ROCK_JUMPING = 34, FOUNTAIN_SELFIE = 35,
+}

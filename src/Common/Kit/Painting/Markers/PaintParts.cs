@@ -1,0 +1,55 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Common.Kit.Painting.Markers;
+
+/// <summary>
+/// The parts of a painted thing, such as a bat's wings and its body: in the picture that tells them apart, each has a red of its own.
+/// </summary>
+sealed class PaintParts
+{
+    /// <summary>This share of a part that was never full, and of one that was, is a good piece.</summary>
+    const float OfNew = 0.1f, OfFull = 0.25f;
+
+    readonly byte[] parts;
+    readonly int width;
+    readonly int[] sizes = new int[256], painted = new int[256];
+    readonly bool[] wereFull = new bool[256];
+
+    public PaintParts(Picture picture, PaintSurface surface)
+    {
+        width = surface.Width;
+        using var drawn = PaintStock.Take(new(width, surface.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using (var canvas = new SKCanvas(drawn))
+            canvas.DrawImage(picture.Pixels(1), SKRect.Create(width, surface.Height), new SKSamplingOptions(SKFilterMode.Nearest));
+        var pixels = MemoryMarshal.Cast<byte, uint>(drawn.GetPixelSpan());
+        var shape = surface.OriginalPixels;
+        parts = new byte[pixels.Length];
+        for (var i = 0; i < parts.Length; i++)
+        {
+            parts[i] = (byte)pixels[i];
+            if (shape[i] >> 24 > 0) sizes[parts[i]]++;
+        }
+    }
+
+    /// <summary>By the pixel's number, row after row.</summary>
+    public byte this[int pixel] => parts[pixel];
+
+    public byte At(Vector2 pixel) =>
+        parts[(int)Math.Clamp(pixel.Y, 0, parts.Length / width - 1) * width + (int)Math.Clamp(pixel.X, 0, width - 1)];
+
+    /// <summary>The finger has reached it for the first time in this stroke.</summary>
+    public void Count(int pixel) => painted[parts[pixel]]++;
+
+    /// <summary>What the finger has painted so far doesn't count any more: it goes on with something else.</summary>
+    public void Forget() => Array.Clear(painted);
+
+    /// <summary>The parts of which the finger has painted a good piece, each of them once.</summary>
+    public byte[] TakePainted()
+    {
+        byte[] good = [.. Enumerable.Range(0, 256).Where(part => painted[part] > sizes[part] * (wereFull[part] ? OfFull : OfNew))
+            .Select(part => (byte)part)];
+        foreach (var part in good) (wereFull[part], painted[part]) = (true, 0);
+        return good;
+    }
+}

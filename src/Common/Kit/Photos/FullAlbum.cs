@@ -1,0 +1,133 @@
+namespace Common.Kit.Photos;
+
+/// <summary>
+/// An album that has no room for the new picture beside it: the child says which one goes. A tapped picture changes places with the one
+/// that lies outside, as often as the child likes. Only the bin takes that one away, and it comes with the first tap.
+/// </summary>
+public sealed class FullAlbum : Component
+{
+    const int Columns = 6, Rows = 5, InFrontOfGame = 690;
+    const float Seconds = 0.35f, Pause = 1.4f, OutsideScale = 2;
+
+    static readonly Vector2 cell = new(150, 164), printSize = new(168, 182), outside = new(-515, 0), middle = new(190, 0);
+
+    /// <summary>In the order of the collection, the newest last.</summary>
+    readonly List<Button> prints = [];
+
+    /// <summary>Where each lies, or is on its way to.</summary>
+    readonly Dictionary<Button, Vector2> places = [];
+    Picture[] old = [];
+    DefaultHintService hints = null!;
+    Node page = null!;
+    Button bin = null!;
+    Button? leaving;
+    bool isOver;
+
+    public required Picture Newest { get; init; }
+
+    /// <summary>Waits until one picture has left the collection. With Escape all stay.</summary>
+    /// <param name="newest">The last one of the collection, which lies outside at first.</param>
+    /// <returns>False if it was the newest.</returns>
+    public static async Task<bool> MakeRoom(Node root, CollectionType collection, Picture newest)
+    {
+        var album = root.AddCanvas("Full album", InFrontOfGame).Node.Add(new FullAlbum { Newest = newest });
+        album.Node.Add(new ClosesOnBack(() => (album.leaving, album.isOver) = (null, true)));
+        album.Open(await Task.Run(() =>
+            SpritesRepository.GetPrints(collection, Columns * Rows, side: (int)(printSize.Y * OutsideScale))));
+        await Delay.Until(() => album.isOver);
+        if (album.leaving is { } thrown) await album.Discard(thrown);
+        album.hints.CancelHint();
+        album.Node.Destroy();
+        if (album.leaving is not { } gone) return true;
+        var isNewest = gone == album.prints[^1];
+        var number = album.prints.IndexOf(gone);
+        await Task.Run(() => SpritesRepository.RemoveAt(collection, isNewest ? SpritesRepository.GetTextureCount(collection) - 1 : number));
+        return !isNewest;
+    }
+
+    protected override void OnCreate()
+    {
+        hints = DefaultHintService.Of(Node);
+        Node.AddCurtain(Color.Hex("#4B2C6B").WithAlpha(0)).FadeTo(0.5f, Seconds);
+        page = Node.AddFrame("Page").Node;
+        bin = Node.AddButton("ui/buttons/round-danger", "ui/symbols/delete", position: outside + new Vector2(112, -136),
+            size: new(140, 150), name: "Discard", clicked: () => isOver = true);
+        bin.Node.Active = false;
+        prints.Add(AddPrint("NewPrint", Newest, outside, OutsideScale));
+    }
+
+    void Open(Picture[] pictures)
+    {
+        old = pictures;
+        AudioController.PlaySound("sfx_central_panel_appearance");
+        var size = new Vector2(Columns, Rows) * cell + new Vector2(160, 150);
+        page.AddImage("ui/panels/dialogue", middle, size, name: "AlbumPage").Node.SiblingIndex = 0;
+        prints.InsertRange(0, old.Select((picture, i) => AddPrint($"OldPrint{i}", picture, PlaceOf(i), 1)));
+        page.ScaleTo(1, Seconds).From(new(0.8f)).With(Ease.OutBack);
+        hints.StartTapHint(prints[0].Node);
+        Run(Invite);
+    }
+
+    static Vector2 PlaceOf(int number) =>
+        middle + new Vector2(number % Columns - (Columns - 1) / 2f, (Rows - 1) / 2f - number / Columns) * cell;
+
+    Button AddPrint(string name, Picture picture, Vector2 place, float scale)
+    {
+        var print = page.AddButton("ui/panels/slot-normal", position: place, size: printSize, name: name);
+        print.Node.Scale = new(scale);
+        print.Face!.Node.AddFilling("Picture", -8).Node.Add(new Image(picture) { KeepsShape = true }).TakesTouches = false;
+        print.Clicked += () => Take(print);
+        places[print] = place;
+        return print;
+    }
+
+    /// <summary>One picture after the other hops until the child has taken one.</summary>
+    async Task Invite()
+    {
+        while (leaving == null)
+        {
+            await Delay.Seconds(Pause);
+            if (leaving == null) Chance.Pick(prints[..^1]).Node.PunchScale(0.2f, 0.6f, 3);
+        }
+    }
+
+    /// <summary>The picture comes out, and the one that was outside takes its place.</summary>
+    void Take(Button taken)
+    {
+        if (isOver || old.Length == 0) return;
+        var before = leaving ?? prints[^1];
+        if (taken == before) taken.Node.PunchScale(0.1f, 0.4f, 3);
+        else
+        {
+            AudioController.PlaySound("sfx_whoosh");
+            (places[before], places[taken]) = (places[taken], places[before]);
+            Move(before, 1);
+            Move(taken, OutsideScale);
+        }
+        leaving = taken;
+        hints.StartTapHint(bin.Node);
+        bin.Node.Active = true;
+        bin.Node.ScaleTo(1, Seconds).From(new(0.3f)).With(Ease.OutBack);
+    }
+
+    void Move(Button print, float scale)
+    {
+        print.Node.KillTweens(); // of a quicker tap before
+        print.Node.SiblingIndex = print.Node.Parent!.Children.Count - 1;
+        print.Node.Frame.MoveTo(places[print], Seconds).With(Ease.InOutSine);
+        print.Node.ScaleTo(scale, Seconds).With(Ease.InOutSine);
+    }
+
+    async Task Discard(Button gone)
+    {
+        gone.Node.Frame.MoveTo(bin.Node.Frame.Position, Seconds).With(Ease.InBack);
+        gone.Node.TurnBy(180, Seconds);
+        await gone.Node.ScaleTo(0, Seconds).With(Ease.InQuad).AsTask();
+        await bin.Node.PunchScale(0.2f, 0.4f, 4).AsTask();
+    }
+
+    protected override void OnDestroy()
+    {
+        foreach (var picture in old) picture.Dispose();
+    }
+}

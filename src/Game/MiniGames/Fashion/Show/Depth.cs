@@ -1,8 +1,0 @@
-namespace Game.MiniGames.Fashion.Show;
-
-/// <summary>What is drawn before what.</summary>
-static class Depth
-{
-    public const int Sky = -100, City = -90, Floor = -70, Arch = -60, CrowdBehind = -50, Beams = -30, Truss = -20;
-    public const int Chair = 0, Step = 0, Doll = 10, Desk = 20, Board = 24, Sign = 30, CrowdBefore = 60, Cloud = 80;
-}

@@ -1,0 +1,15 @@
+using Game.Reception.Activities.Fixtures;
+
+namespace Game.Reception.Activities.Places;
+
+/// <summary>A counter with somebody behind it, who is glad of every guest.</summary>
+sealed class SalesCounter(Seller seller) : Place
+{
+    public Seller Seller => seller;
+
+    public override void Action(Activity target)
+    {
+        base.Action(target);
+        seller.Greet();
+    }
+}
