@@ -21,6 +21,9 @@ public sealed class MainGameController : Component
 
     public CabinetType currentLocation { get; set; } = CabinetType.NONE;
 
+    /// <summary>In a room with several games: the one at which the doll was put.</summary>
+    public CabinetType ChosenGame { get; set; } = CabinetType.NONE;
+
     public List<CurlerData> barberCurlersData { get; private set; } = [];
 
     /// <summary>The nail touched last.</summary>
@@ -115,7 +118,7 @@ public sealed class MainGameController : Component
     /// <summary>The visit is over. Where the way leads and who is served stay.</summary>
     public void ResetVariables()
     {
-        currentLocation = CabinetType.NONE;
+        currentLocation = ChosenGame = CabinetType.NONE;
         barberCurlersData.Clear();
         barberIterationIndex = nailId = hairNewIndex = hairOldIndex = 0;
         isFromElevator = false;
