@@ -1,6 +1,6 @@
 namespace Common.Characters.Roster;
 
-/// <summary>Pulses once when the hall is full; more news within 0.3 seconds is ignored.</summary>
+/// <summary>Shows who is in the hall, with one pulse, when the hall is full; further calls within 0.3 seconds are ignored.</summary>
 public sealed class PopupMaxPersonInScene : Component
 {
     const float DelayClick = 0.3f;
@@ -9,7 +9,7 @@ public sealed class PopupMaxPersonInScene : Component
 
     public required PulsePanel PulsePanel { get; init; }
 
-    /// <summary>Of all that are in the hall.</summary>
+    /// <summary>The faces of all dolls that are in the hall.</summary>
     public required IReadOnlyList<AvatarVisualComponent> Faces { get; init; }
 
     protected override void OnEnable() => MaxPersonInScene.OnMaxPersonInSceneReached += EnablePulse;
