@@ -78,7 +78,7 @@ public sealed class TestShowButton : Component
         OnHidePanel?.Invoke();
     }
 
-    /// <summary>False while a doll is lifted out of the row, which then must not close.</summary>
+    /// <summary>Locks or unlocks the row, which must stay open while a doll is lifted out of it.</summary>
     public void Tap(bool canTap) => this.canTap = canTap;
 
     /// <param name="screen">A point of the screen.</param>

@@ -1,6 +1,6 @@
 namespace Common.Kit.FreshBar;
 
-/// <summary>Straws in a panel: each one that is dropped on the cup takes the place of the one before, until the child confirms.</summary>
+/// <summary>A panel of straws. Each straw that is dropped on the cup replaces the one before, until the child confirms.</summary>
 sealed class TubuleManager : Component
 {
     public const int Straws = 6;
@@ -16,8 +16,8 @@ sealed class TubuleManager : Component
     /// <summary>Called when the child has confirmed.</summary>
     public event Action? IsFinished;
 
-    /// <param name="art">Has the straws.</param>
-    /// <param name="tapBrings">A tapped straw goes into the cup by itself.</param>
+    /// <param name="art">The art that has the straws.</param>
+    /// <param name="tapBrings">Whether a tapped straw goes into the cup by itself.</param>
     public static TubuleManager AddTo(Node canvas, Fresh bottle, StageArt art, bool tapBrings = false)
     {
         ChoiceItem[] straws = [.. Enumerable.Range(0, Straws).Select(i => new ChoiceItem(i, art[$"button-straw-{i}"]))];
