@@ -132,7 +132,7 @@ sealed class Blender : Component
 
     void Touch(PointerEventKind kind, PointerEvent e)
     {
-        if (kind != PointerEventKind.Click || !canPour) return;
+        if (kind != PointerEventKind.Up || !canPour) return;
         canPour = false;
         AudioController.PlaySound("pick-up");
         Lesson.Finish();

@@ -161,7 +161,7 @@ sealed class FirstPlay
     {
         var worn = creation.Doll.GetCurrentSkinByItemType(ItemType.Dress);
         var dress = creation.Creator.Items[ItemType.Dress].FirstOrDefault(item => item.Skin != worn
-            && LessonHand.IsReachable(item.ItemButton.Node));
+            && ((FingerPlace)item.ItemButton.Node).IsReachable);
         return At(dress?.ItemButton.Node);
     }
 
