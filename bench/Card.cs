@@ -15,14 +15,14 @@ sealed unsafe class Card : IDisposable
 
     readonly GRContext? context = GraphicsCard.MayBeThere ? OpenContext() : null;
     readonly StripCanvas strips = new();
+    readonly SKBitmap? picture;
     readonly SKSurface? surface;
-    readonly int width, height;
     int frames;
 
     public Card(int width, int height)
     {
-        (this.width, this.height) = (width, height);
         if (context != null) surface = SKSurface.Create(context, false, new SKImageInfo(width, height));
+        if (surface == null) picture = new(StripCanvas.Format(width, height));
     }
 
     public string Name => context == null ? "processor" : "OpenGL";
@@ -32,7 +32,8 @@ sealed unsafe class Card : IDisposable
     {
         if (context == null || surface == null)
         {
-            strips.Draw(width, height, draw);
+            using var pixels = picture!.PeekPixels();
+            strips.Draw(pixels, draw);
             return;
         }
         draw(surface.Canvas);
@@ -66,6 +67,7 @@ sealed unsafe class Card : IDisposable
     {
         surface?.Dispose();
         strips.Dispose();
+        picture?.Dispose();
         context?.Dispose();
         SDL_Quit();
     }

@@ -20,13 +20,23 @@ sealed unsafe class ProcessorSurface : IWindowSurface
 
     public void Show(Action<SKCanvas> draw)
     {
-        canvas.Draw(Screen.Width, Screen.Height, draw);
-        var picture = canvas.Picture;
-        var from = SDL_CreateSurfaceFrom(picture.Width, picture.Height, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888, picture.GetPixels(),
-            picture.RowBytes);
-        SDL_BlitSurface(from, null, SDL_GetWindowSurface(window), null);
-        SDL_DestroySurface(from);
+        var shown = SDL_GetWindowSurface(window);
+        if (shown == null) return;
+        if (shown->format is SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888 or SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888) Draw(shown, draw);
+        else
+        {
+            var usual = SDL_CreateSurface(shown->w, shown->h, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888);
+            Draw(usual, draw);
+            SDL_BlitSurface(usual, null, shown, null);
+            SDL_DestroySurface(usual);
+        }
         SDL_UpdateWindowSurface(window);
+    }
+
+    void Draw(SDL_Surface* on, Action<SKCanvas> draw)
+    {
+        using var picture = new SKPixmap(StripCanvas.Format(on->w, on->h), on->pixels, on->pitch);
+        canvas.Draw(picture, draw);
     }
 
     public void ForgetUnused() => SKGraphics.PurgeResourceCache();

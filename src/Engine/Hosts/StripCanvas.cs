@@ -21,20 +21,17 @@ sealed class StripCanvas : IDisposable
         for (var i = 0; i < helpers; i++) new Thread(AwaitCalls) { IsBackground = true, Name = "Strips" }.Start();
     }
 
-    public SKBitmap Picture { get; private set; } = new(1, 1);
+    /// <summary>How colours lie in memory.</summary>
+    public static SKImageInfo Format(int width, int height) => new(width, height, SKColorType.Bgra8888, SKAlphaType.Premul);
 
-    public void Draw(int width, int height, Action<SKCanvas> draw)
+    public void Draw(SKPixmap picture, Action<SKCanvas> draw)
     {
-        if (Picture.Width != width || Picture.Height != height)
-        {
-            Picture.Dispose();
-            Picture = new(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
-        }
+        var (width, height) = (picture.Width, picture.Height);
         using var recorder = new SKPictureRecorder();
         draw(recorder.BeginRecording(SKRect.Create(width, height)));
         using var drawing = recorder.EndRecording();
         var strips = Math.Min((helpers + 1) * StripsPerCore, height);
-        Share(strips, strip => Fill(drawing, height * strip / strips, height * (strip + 1) / strips));
+        Share(strips, strip => Fill(picture, drawing, height * strip / strips, height * (strip + 1) / strips));
     }
 
     /// <summary>
@@ -64,10 +61,10 @@ sealed class StripCanvas : IDisposable
         }
     }
 
-    void Fill(SKPicture drawing, int top, int bottom)
+    static void Fill(SKPixmap picture, SKPicture drawing, int top, int bottom)
     {
-        var size = Picture.Info.WithSize(Picture.Width, bottom - top);
-        using var strip = SKSurface.Create(size, Picture.GetPixels() + top * Picture.RowBytes, Picture.RowBytes);
+        var size = picture.Info.WithSize(picture.Width, bottom - top);
+        using var strip = SKSurface.Create(size, picture.GetPixels() + top * picture.RowBytes, picture.RowBytes);
         strip.Canvas.Translate(0, -top);
         strip.Canvas.DrawPicture(drawing);
     }
@@ -76,6 +73,5 @@ sealed class StripCanvas : IDisposable
     {
         help = null;
         if (helpers > 0) calls.Release(helpers);
-        Picture.Dispose();
     }
 }

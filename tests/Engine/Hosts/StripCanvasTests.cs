@@ -11,11 +11,12 @@ public class StripCanvasTests
     {
         const int width = 90, hardlySeen = 32;
         using var strips = new StripCanvas();
-        strips.Draw(width, height, Draw);
-        using var whole = new SKBitmap(strips.Picture.Info);
+        using var joined = new SKBitmap(StripCanvas.Format(width, height));
+        using (var pixels = joined.PeekPixels()) strips.Draw(pixels, Draw);
+        using var whole = new SKBitmap(joined.Info);
         using (var canvas = new SKCanvas(whole)) Draw(canvas);
 
-        Assert.InRange(whole.Bytes.Zip(strips.Picture.Bytes, (one, other) => Math.Abs(one - other)).Max(), 0, hardlySeen);
+        Assert.InRange(whole.Bytes.Zip(joined.Bytes, (one, other) => Math.Abs(one - other)).Max(), 0, hardlySeen);
 
         static void Draw(SKCanvas canvas)
         {
@@ -33,10 +34,12 @@ public class StripCanvasTests
         using var strips = new StripCanvas();
         using var end = new ManualResetEventSlim();
         Task[] others = [];
+        using var picture = new SKBitmap(StripCanvas.Format(90, 77));
+        using var pixels = picture.PeekPixels();
         var game = new Thread(() =>
         {
             others = [.. Enumerable.Range(0, 100).Select(_ => Task.Run(end.Wait))];
-            strips.Draw(90, 77, canvas => canvas.Clear());
+            strips.Draw(pixels, canvas => canvas.Clear());
         });
         game.Start();
         var isDrawn = game.Join(20_000);

@@ -1,4 +1,5 @@
 using Game.MiniGames.Arcade.ConnectPairs;
+using Walks;
 
 namespace Tests.Game.MiniGames;
 
@@ -39,6 +40,18 @@ public class ConnectPairTests
         Assert.All(twins, twin => Assert.True(twin.Node.Active));
         host.Run(0.15f);
         Assert.All(twins, twin => Assert.Equal(!isJoined, twin.Node.Active));
+    }
+
+    [Fact]
+    public void A_band_that_is_too_long_tears_and_then_a_hand_tilts_the_machine()
+    {
+        var twins = Leave(6);
+        host.Press(HeadlessHost.PlaceOf(twins[0].Node)).Move(HeadlessHost.PlaceOf(twins[1].Node)).Run(0.1f);
+        Assert.True(host.Find("Band").Require<Band>().IsTorn);
+        host.Release(Pointer.Position);
+        var dish = host.Find("Tilt").Require<TiltDish>();
+        new Child(host, seed: 1) { FollowsOnlyHand = true }.PlayAlong(() => dish.Tilt.Length() > 0.5f);
+        Assert.InRange(Time.Now, 0, 8);
     }
 
     [Fact]

@@ -37,6 +37,18 @@ public class WaterAerobicsTests
     }
 
     [Fact]
+    public void Who_taps_a_bubble_that_still_grows_has_tapped_it()
+    {
+        host.RunUntil(() => gestures.Gestures.Any(), 20).Run(0.1f);
+        var (bubble, taps) = (gestures.Gestures.First(), 0);
+        gestures.OnInteraction += info => taps += info.InteractionAction == InteractionAction.Click ? 1 : 0;
+        for (var i = 0; i < 2; i++) host.Tap(HeadlessHost.PlaceOf(bubble.Node));
+        Assert.Equal((false, 0), (bubble.IsReady, taps));
+        host.Run(0.5f);
+        Assert.Equal(1, taps);
+    }
+
+    [Fact]
     public void The_ring_of_a_bubble_changes_its_color_and_sparks_run_back_along_it()
     {
         host.RunUntil(() => gestures.Gestures.Any(one => one.IsReady), 20);

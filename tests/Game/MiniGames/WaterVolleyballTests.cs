@@ -1,4 +1,5 @@
 using Game.MiniGames.Pool.Volleyball;
+using Walks;
 
 namespace Tests.Game.MiniGames;
 
@@ -27,6 +28,14 @@ public class WaterVolleyballTests
         Assert.False(ball.IsSimulated);
         host.RunUntil(() => ball.IsSimulated, 1);
         Assert.Equal(host.Find("Enemy").Find("Hands")!.WorldPosition.Y + 2, ball.Node.Y, 0);
+    }
+
+    [Fact]
+    public void A_hand_holds_an_arrow_until_the_child_does()
+    {
+        var place = player.X;
+        new Child(host, seed: 1) { FollowsOnlyHand = true }.PlayAlong(() => player.X != place);
+        Assert.False(ball.IsSimulated);
     }
 
     [Fact]

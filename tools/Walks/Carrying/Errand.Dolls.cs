@@ -48,6 +48,7 @@ public sealed partial class Errand
         doll.KillAllMovements();
         if (doll.IsOnTaker) doll.ForceBreakCurrentTaker();
         place.ResetActivity(null);
+        doll.WishesController.StartRestartWish(false); // who enjoys a wish that was met can't be lifted
         if (from is From.Seat or From.Water) SitDown(spot, isInWater: from == From.Water);
         else StrollAbout(spot, from == From.FarAway);
         return Take(doll.SkinsController.Doll, taken => taken == doll.ActivityComponent);
@@ -140,5 +141,12 @@ public sealed partial class Errand
     string? Arrival(ActivityTaker place) =>
         doll == null ? "stayed in the row"
         : doll.GetCurrentTaker() is not { } taken ? "stands beside it"
-        : PieceOf(taken) == PieceOf(place) || (taken.TakerType, place.TakerType) == (TakerType.POOL, TakerType.POOL) ? null : $"is on {NameOf(taken)}";
+        : IsAsGood(taken, place) ? null : $"is on {NameOf(taken)}";
+
+    /// <summary>On a sofa, in the water and on a row of equal stools, any place will do.</summary>
+    static bool IsAsGood(ActivityTaker taken, ActivityTaker wanted) =>
+        PieceOf(taken) == PieceOf(wanted) || (wanted.TakerType == TakerType.POOL && taken.CabinetType == wanted.CabinetType)
+        || (NameOf(taken) == NameOf(wanted) && MathF.Abs(SpotOf(taken).X - SpotOf(wanted).X) < Neighbours);
+
+    const float Neighbours = 2.5f;
 }

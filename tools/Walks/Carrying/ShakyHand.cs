@@ -25,11 +25,12 @@ sealed class ShakyHand(HeadlessHost host, Random whims)
         return new Vector2(cos, sin) * whims.NextSingle() * Farthest * Scale;
     }
 
-    /// <summary>Touches what was there when it looked.</summary>
+    /// <summary>Touches what was there when it looked, and begins to pull.</summary>
     public void Press(Vector2 seen)
     {
         host.Move(seen - new Vector2(0, 80)).Run(Reaction);
         host.Press(OnScreen(seen + Miss())).Run(0.1f);
+        for (var i = 0; i < 6; i++) host.Move(Pointer.Position + new Vector2(0, 5 * Scale));
     }
 
     /// <summary>Goes to where it sees the goal, and rests once on the way.</summary>

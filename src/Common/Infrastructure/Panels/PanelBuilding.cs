@@ -22,6 +22,7 @@ public static class PanelBuilding
             var body = whole.AddImage("ui/panels/dialogue", size: size, name: "Panel").Node;
             var panel = whole.Add(make(body, dim));
             body.AddCloseButton(panel.Close);
+            body.Add(new ClosesOnBack(panel.Close)); // it is live while the panel is open
             return panel;
         }
 

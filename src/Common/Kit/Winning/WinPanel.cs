@@ -31,7 +31,7 @@ public sealed class WinPanel : Component
         return made;
     }
 
-    /// <summary>Sets what OK does. Only the first press counts.</summary>
+    /// <summary>Sets the way out on which OK leads.</summary>
     public WinPanel SetOnOKButtonClick(Action action)
     {
         leave = action;
@@ -51,7 +51,7 @@ public sealed class WinPanel : Component
         rays = panel.AddImage("ui/win/rays", new(0, 40), new(1500));
         (rays.Tint, rays.TakesTouches) = (type.Light, false);
         panel.AddImage("ui/panels/dialogue", new(0, -46), new(540, 520), name: "Paper");
-        var plate = panel.AddImage("ui/win/reward", new(0, -56), new(440, 186)).Node;
+        var plate = panel.AddImage("ui/win/reward", new(0, -56), new(440, 186), name: "Plate").Node;
         plate.AddImage(ResourceItemFactory.PictureOf(type.Currency), new(-112, 2), new(150), name: "Reward");
         count = plate.AddLabel("", new(64, 4), 92, box: new(200, 120), name: "Count");
         inscription = panel.AddImage("ui/win/banner", new(0, 186), new(650, 172), name: "Banner").Node;
@@ -59,17 +59,21 @@ public sealed class WinPanel : Component
             clicked: Leave);
     }
 
+    /// <summary>One press is enough. If the floor could not be loaded, the next one tries again.</summary>
     void Leave()
     {
-        var once = leave;
-        leave = null;
-        once?.Invoke();
+        if (!SceneLoaderBase.IsLoadingLevel()) leave?.Invoke();
     }
 
     IEnumerator Celebrate(WellDoneYouWinBaseState state, int reward)
     {
         ok.Node.Active = false;
         count.Text = "0";
+        if (reward == 0)
+        {
+            panel.Find("Plate")!.Active = false;
+            Run(() => WorkPhoto.AddTo(panel, new(0, -66)));
+        }
         inscription.AddLabel(LocalizationManager.GetString(state.Inscription, state.Inscription), new(0, 15), 64, Color.White, new(430, 90),
             name: "Inscription");
         AudioController.PlaySound("success");

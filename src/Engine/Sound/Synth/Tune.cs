@@ -42,13 +42,15 @@ sealed record Tune : Recipe
         var chance = new Chance();
         var made = new Dictionary<(string, int Layer, int Note, int Length), float[]>();
         var order = Order.Split(' ');
-        var parts = order.Distinct().ToDictionary(name => name, name => Play(name, instruments, made, noise, chance));
-        float Energy(Func<(float[] Left, float[] Right), float[]> side) => order.Sum(name =>
+        var parts = new Dictionary<string, (float[] Left, float[] Right)>();
+        float onLeft = 0, onRight = 0;
+        foreach (var (name, times) in order.CountBy(name => name))
         {
-            var sound = side(parts[name]);
-            return MathF.Pow(Level.Loudness(sound, whole: true), 2) * sound.Length;
-        });
-        float gain = Level.Factor(Loudness) / MathF.Sqrt(MathF.Max(Energy(part => part.Left), Energy(part => part.Right)) / Length);
+            var (left, right) = parts[name] = Play(name, instruments, made, noise, chance);
+            onLeft += times * Energy(left);
+            onRight += times * Energy(right);
+        }
+        float gain = Level.Factor(Loudness) / MathF.Sqrt(MathF.Max(onLeft, onRight) / Length);
         foreach (var side in parts.Values.SelectMany(part => (float[][])[part.Left, part.Right]))
         {
             Level.Scale(side, gain);
@@ -62,6 +64,8 @@ sealed record Tune : Recipe
             steps += StepsOf(name);
         }
         return new(sequence, Length, loops: true);
+
+        static float Energy(float[] side) => MathF.Pow(Level.Loudness(side, whole: true), 2) * side.Length;
     }
 
     /// <summary>One part with its room, until nothing of it is heard any more.</summary>

@@ -25,6 +25,12 @@ public abstract class Activity : Component
 
     public Sprite? MainSprite => field ??= Node.Get<Sprite>();
 
+    /// <summary>There it would meet a wish.</summary>
+    public virtual bool IsWishedAt(ActivityTaker place) => false;
+
+    /// <summary>What it covers in the world.</summary>
+    public virtual Box Outline => MainSprite?.WorldBounds ?? new(Node.WorldPosition, Node.WorldPosition);
+
     /// <param name="taker">The place where it is put to use; none for what is tapped.</param>
     public abstract void Action(ActivityTaker? taker);
 

@@ -9,6 +9,13 @@ public class ActivityTaker : Component, IDropHitPriority
     /// <summary>Of several places under a dropped thing, the highest one takes it; 2 refuses everything.</summary>
     public int HitIndexDrop { get; set; }
 
+    /// <summary>Above the feet of a guest.</summary>
+    const float Lap = 1.2f;
+
+    /// <summary>Where the middle of that thing or doll would be. None: wherever it is put.</summary>
+    public virtual Vector2? HeartFor(Activity guest) =>
+        InActivityPosition is not { } spot ? null : spot.WorldPosition + new Vector2(0, guest.ActivityType == ActivityType.PERSONAGE ? Lap : 0);
+
     /// <summary>The same for one thing.</summary>
     public virtual int DropIndexFor(Activity target) => HitIndexDrop;
 

@@ -24,6 +24,12 @@ public abstract class MovableActivity : Activity, IDragHitPriority
     /// <summary>Where it hangs in the scene's tree while it is at rest.</summary>
     protected Node? startParent { get; set; }
 
+    /// <summary>So far beside it, in units, a finger still means it.</summary>
+    public virtual float Slack => 0.25f;
+
+    /// <summary>How far beside it a finger is, in units.</summary>
+    public virtual float DistanceFrom(Vector2 finger) => Collider is { Enabled: true, Bounds: var area } ? Vector2.Distance(finger, area.Clamp(finger)) : float.PositiveInfinity;
+
     protected override void OnEnable()
     {
         HitChecker.startDrag += Press;

@@ -1,3 +1,4 @@
+using Game.Reception.Dolls.Wishes;
 using Game.Reception.Activities.Items;
 using Game.Reception.Dolls;
 
@@ -10,6 +11,9 @@ public sealed class PersonageTaker : ActivityTaker
     Activity? staticActivity;
     Routine? answer;
     bool wasMoved;
+
+    /// <summary>Only if nothing else is there.</summary>
+    const int Last = -9;
 
     /// <summary>Where it carries things while it does something else.</summary>
     public Node? backgroundItemActivityPosition { get; init; }
@@ -27,7 +31,7 @@ public sealed class PersonageTaker : ActivityTaker
     /// <summary>Something that the doll wished for was switched on: it enjoys it from where it is.</summary>
     void StaticActivity_tapOn(Activity item)
     {
-        if (item is StationaryActivity { isActive: false } || !Doll.WishesController.IsItWishedActivity(item)) return;
+        if (Doll.IsOnElevator || item is StationaryActivity { isActive: false } || !Doll.WishesController.IsItWishedActivity(item)) return;
         if (Doll.IsOnDialog) Doll.BreakCurrentDialog();
         ResetActivity(null);
         Doll.WishesController.WishCompleted = true;
@@ -37,13 +41,19 @@ public sealed class PersonageTaker : ActivityTaker
 
     public override bool IsCanBeStanded(Activity target) => target.ActivityType != ActivityType.PERSONAGE;
 
+    public override Vector2? HeartFor(Activity guest) => Doll.ActivityComponent.Outline.Center;
+
     /// <summary>What dolls can't use is meant for the bath in which one sits, or for whatever else is there.</summary>
-    public override int DropIndexFor(Activity target) => ItemKinds.Find(target.ActivityType)?.Use == null ? -1 : HitIndexDrop;
+    public override int DropIndexFor(Activity target) => ItemKinds.Find(target.ActivityType)?.Use == null ? Last : HitIndexDrop;
+
+    public WishController Wishes => Doll.WishesController;
 
     /// <summary>Nobody eats on a bicycle.</summary>
+    public bool IsExercising => Doll.GetCurrentTaker()?.TakerType is TakerType.TREADMILL or TakerType.BIKE or TakerType.STEP;
+
     public override bool IsCanUsed(Activity target)
     {
-        if (Doll.IsOnElevator || Doll.GetCurrentTaker()?.TakerType is TakerType.TREADMILL or TakerType.BIKE or TakerType.STEP) return false;
+        if (Doll.IsOnElevator || IsExercising) return false;
         if (ItemKinds.Find(target.ActivityType)?.Use is not { } use || use.IsRefused?.Invoke(Doll) == true) return false;
         if (Doll.WishesController.IsItWishedActivity(target)) Doll.WishesController.WishCompleted = true;
         return true;

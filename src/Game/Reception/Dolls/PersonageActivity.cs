@@ -15,6 +15,8 @@ public sealed partial class PersonageActivity : MovableActivity
     /// <summary>The player put down a doll that must change its clothes first.</summary>
     public static event Action<PersonageController>? dollAdd;
 
+    static readonly Vector2 size = new(1.2f, 3.1f), middle = new(0, 1.55f);
+
     Vector2 grip, cloudPlace;
     bool isOverRow;
 
@@ -29,9 +31,22 @@ public sealed partial class PersonageActivity : MovableActivity
     /// <summary>Where a doll hangs, from its feet.</summary>
     Vector2 Hold => Doll.SkinsController.Doll.PointToWorld("hold") - Node.WorldPosition;
 
+    public override bool IsWishedAt(ActivityTaker place) => Doll.WishesController.IsItWishedTaker(place);
+
+    /// <summary>Also while it hangs in the air.</summary>
+    public override Box Outline => Box.Around(Node.WorldPosition + middle, size);
+
+    public override float Slack => 0.75f;
+
+    /// <summary>A child touches where it has just seen the doll, but that one has walked on.</summary>
+    public override float DistanceFrom(Vector2 finger)
+    {
+        var way = Movement.LatestWay;
+        return MathF.Min(base.DistanceFrom(finger), MathF.Min(base.DistanceFrom(finger + way / 2), base.DistanceFrom(finger + way)));
+    }
+
     Node Cloud => Doll.ControllerCloud.Node;
 
-    static HitChecker? Router => ScriptsController.Instance?.hitChecker;
     static TestDollList? Roster => ScriptsController.Instance?.dollListController;
 
     protected override void PickUp()
@@ -77,7 +92,7 @@ public sealed partial class PersonageActivity : MovableActivity
 
     protected override void Drop()
     {
-        var from = Node.WorldPosition;
+        var (from, place) = (Node.WorldPosition, HitChecker.CheckTaker(this));
         ShowInFront(false);
         Doll.Shadow.Reset();
         Doll.IsOnDraging = false;
@@ -96,25 +111,39 @@ public sealed partial class PersonageActivity : MovableActivity
         Doll.ShowLifeTimer(true);
         Movement.CorrectPosition();
         Doll.StandIdle();
-        if (Doll.MustChange) Block();
-        else Land();
+        if (Doll.MustChange) Block(place);
+        else Land(place);
         Fall(from);
         InvokeEndActivity();
         OvraDebug.Game.Log("Personage = dragEnd");
     }
 
-    void Block()
+    void Block(ActivityTaker? place)
     {
+        Goal = place;
         dollAdd?.Invoke(Doll);
         Doll.ActivateBlockingMode();
     }
 
-    /// <summary>The place under the finger takes the doll, or it walks on.</summary>
-    void Land()
+    /// <summary>Where the player has put a doll that has just come, or must change its clothes first.</summary>
+    public ActivityTaker? Goal { get; set; }
+
+    /// <summary>It is ready for its goal.</summary>
+    public void TakeGoal()
+    {
+        var (from, place) = (Node.WorldPosition, Goal);
+        Goal = null;
+        if (place?.IsCanBeStanded(this) != true) return;
+        Land(place);
+        Fall(from);
+    }
+
+    /// <summary>A place takes the doll, or it walks on.</summary>
+    void Land(ActivityTaker? place)
     {
         Doll.EnableMainCollider(true);
         Doll.StartLifeTimer();
-        if (Router?.CheckTaker(this) is { } place && place.IsCanUsed(this))
+        if (place?.IsCanUsed(this) == true)
         {
             IsCanBeSet(place);
             place.SetActivity(this);

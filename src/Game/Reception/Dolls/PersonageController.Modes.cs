@@ -42,7 +42,14 @@ public sealed partial class PersonageController
         MovementController.Rotate(true);
         StandIdle();
         Stop(ref delayActivateMoving);
-        delayActivateMoving = Run(Greet());
+        delayActivateMoving = Run(ActivityComponent.Goal == null ? Greet() : GoToGoal());
+    }
+
+    /// <summary>Once everybody has heard that it is here, or dressed.</summary>
+    IEnumerator GoToGoal()
+    {
+        yield return null;
+        ActivityComponent.TakeGoal();
     }
 
     /// <summary>Several dolls that come together don't wave in step, and the first one calls for them all.</summary>

@@ -10,7 +10,7 @@ public sealed partial class PersonageController
     float idleTime, sittingPatience = 90;
 
     bool IsBusy =>
-        IsOnDraging || IsOnDialog || IsKeptHere || !IsTutorialFinished || !MovementController.IsCanMove || MovementController.IsMoving
+        IsOnDraging || IsOnDialog || awaited != null || IsKeptHere || !IsTutorialFinished || !MovementController.IsCanMove || MovementController.IsMoving
         || CompleteIndicator.Node.Active || IsRunning(useActivityCoroutine) || IsRunning(delayActivateMoving)
             || IsRunning(onCompleteIndicatorCoroutine);
 
@@ -20,6 +20,7 @@ public sealed partial class PersonageController
 
     protected override void OnUpdate()
     {
+        LookAtAwaited();
         idleTime = IsBusy ? 0 : idleTime + Time.Delta;
         if (idleTime < (IsOnTaker ? sittingPatience : StandingPatience)) return;
         sittingPatience = Chance.Range(60, 120);

@@ -104,6 +104,8 @@ public sealed partial class PersonageController : Component, ISavedDoll
     protected override void OnEnable()
     {
         onDragStart += GiveWay;
+        MovableActivity.startDrag += WaitFor;
+        MovableActivity.endDrag += StopWaiting;
         DragDirection.toLeftDrag += SwingLeft;
         DragDirection.toRightDrag += SwingRight;
         DragDirection.stay += Hang;
@@ -113,6 +115,8 @@ public sealed partial class PersonageController : Component, ISavedDoll
     protected override void OnDisable()
     {
         onDragStart -= GiveWay;
+        MovableActivity.startDrag -= WaitFor;
+        MovableActivity.endDrag -= StopWaiting;
         DragDirection.toLeftDrag -= SwingLeft;
         DragDirection.toRightDrag -= SwingRight;
         DragDirection.stay -= Hang;

@@ -26,7 +26,10 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     /// <summary>It turned; true: to the right.</summary>
     public event Action<bool>? OnRotatedRight;
 
-    Vector2 pointToMove, desiredVelocity;
+    /// <summary>Seconds from what a small child sees to what it touches.</summary>
+    const float Reaction = 0.6f;
+
+    Vector2 pointToMove, desiredVelocity, trail;
     float pause, home, step;
     bool isMovingToPoint, isNeedToStop;
     Tween? pointMoveTween;
@@ -43,6 +46,9 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     public Box Bounds { get; private set; }
 
     public bool IsMoving { get; private set; }
+
+    /// <summary>How far it has come while a small child reaches out for it.</summary>
+    public Vector2 LatestWay => 2 * (Node.WorldPosition - trail);
 
     /// <summary>It may walk at all.</summary>
     public bool IsCanMove { get; set; }
@@ -201,6 +207,7 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
 
     protected override void OnUpdate()
     {
+        trail = Vector2.Lerp(Node.WorldPosition, trail, MathF.Exp(-2 * Time.Delta / Reaction));
         if (!Initialized || !IsCanMove || !IsMoving) return;
         var place = Node.WorldPosition;
         if (Clamp(place) is var allowed && allowed != place)

@@ -10,13 +10,19 @@ namespace Game.Reception.Hub;
 /// Gives every touch of the floor one meaning. At the press it finds the thing that is picked up or meant by a tap, at the release what
 /// was really tapped and what lies below a dropped thing. It only says so: who hears the events looks whether it is meant.
 /// </summary>
-public sealed class HitChecker : Component
+public sealed partial class HitChecker : Component
 {
     /// <summary>A thing with this priority keeps touches from what lies below it.</summary>
     public const int Blocker = 2;
 
     /// <summary>A finger that wanders farther does not tap; the floor may have moved along with it.</summary>
     const float LongestTap = 0.5f;
+
+    /// <summary>A finger that moves by less, in units, rests.</summary>
+    const float Stillness = 0.15f;
+
+    /// <summary>Within so many units of the finger lies what it may have missed.</summary>
+    const float FarthestMiss = 2;
 
     const int DragLayers = (1 << FloorLayers.Things) | (1 << FloorLayers.Soles), TapLayers = DragLayers | (1 << FloorLayers.Clouds);
 
@@ -33,7 +39,7 @@ public sealed class HitChecker : Component
     public static event Action? endTap;
 
     ITapIndexPrioryty.IPointerClickHandler? meant;
-    Collider[] below = [];
+    MovableActivity? beside;
     Vector2 pressed;
 
     /// <summary>The finger has not wandered since it went down.</summary>
@@ -73,26 +79,41 @@ public sealed class HitChecker : Component
     {
         IsTap &= Vector2.Distance(Finger, GetScreen.FindCamera().ToWorld(pressed)) < LongestTap;
         if (Pointer.WentDown && isActive && !Pointer.IsOnInterface && Pointer.Touches.Count < 2) Press();
-        else if (Pointer.IsDown && dragStart && isActive && Pointer.Touches.Count < 2) drag?.Invoke();
+        else if (Pointer.IsDown && dragStart && isActive && Pointer.Touches.Count < 2) Hold();
         if (Pointer.WentUp) Release();
     }
 
     void Press()
     {
         (dragStart, IsTap, pressed) = (true, true, Pointer.Position);
-        targetToDrag = FindDragged();
+        targetToDrag = FindDragged(out var mayReach);
         startDrag?.Invoke();
         if (dragObject) return;
         startTapPosition = Finger;
         meant = Best<ITapIndexPrioryty.IPointerClickHandler>(Look(TapLayers), thing => thing.HitIndexTap);
-        startTap?.Invoke();
+        beside = mayReach ? FindBeside() : null;
+        if (beside == null) startTap?.Invoke();
     }
 
-    MovableActivity? FindDragged()
+    /// <summary>A finger that went down beside a thing takes it as soon as it moves; one that is lifted has tapped what lies there.</summary>
+    void Hold()
+    {
+        if (beside != null)
+        {
+            if (Vector2.Distance(Finger, startTapPosition) < Stillness) return;
+            (targetToDrag, beside, meant) = (beside, null, null);
+            startDrag?.Invoke();
+        }
+        drag?.Invoke();
+    }
+
+    /// <param name="mayReach">Nothing keeps the finger from what is near.</param>
+    MovableActivity? FindDragged(out bool mayReach)
     {
         var found = Look(DragLayers);
         var best = Best<IDragHitPriority>(found, thing => thing.HitIndexDrag);
-        return best is MovableActivity { HitIndexDrag: not Blocker } thing ? Nearest(found, thing) : null;
+        mayReach = best is not { HitIndexDrag: Blocker };
+        return mayReach && best is MovableActivity thing ? Nearest(found, thing) : null;
     }
 
     /// <summary>
@@ -102,6 +123,14 @@ public sealed class HitChecker : Component
         found.Select(collider => (collider.Bounds.Center, Thing: collider.Owner<IDragHitPriority>() as MovableActivity))
             .Where(hit => hit.Thing?.GetType() == best.GetType() && hit.Thing.HitIndexDrag == best.HitIndexDrag)
             .MinBy(hit => Vector2.Distance(hit.Center, Finger)).Thing!;
+
+    /// <summary>What a small hand has just missed.</summary>
+    static MovableActivity? FindBeside()
+    {
+        var finger = Finger;
+        return Physics.InCircle(finger, FarthestMiss, DragLayers).Owners<MovableActivity>()
+            .Where(thing => thing.DistanceFrom(finger) < thing.Slack).MinBy(thing => thing.DistanceFrom(finger) / thing.Slack);
+    }
 
     /// <summary>What the finger touches, the top-most first.</summary>
     Collider[] Look(int layers)
@@ -122,27 +151,14 @@ public sealed class HitChecker : Component
 
     void Release()
     {
+        if (beside != null) startTap?.Invoke();
         firstActionObject = null;
-        below = Look(TapLayers);
+        var below = Look(TapLayers);
         endTapPosition = Finger;
         if (dragStart && IsTap && toTapCompare is { } thing && below.Any(hit => hit.Owner<StationaryActivity>() == thing))
             targetToTap = thing;
         dragStart = false;
         endTap?.Invoke();
-        (targetToDrag, targetToTap, meant, below) = (null, null, null, []);
-    }
-
-    /// <summary>The place that takes a thing which is dropped now. A closed room refuses everything that lies behind it.</summary>
-    public ActivityTaker? CheckTaker(Activity dropped)
-    {
-        ActivityTaker? best = null;
-        foreach (var hit in below)
-        {
-            if (hit.Owner<IDropHitPriority>() is not { } place) continue;
-            if (place.HitIndexDrop == Blocker) return best;
-            if (place is ActivityTaker taker && !(taker.DropIndexFor(dropped) <= best?.DropIndexFor(dropped))
-                && taker.IsCanBeStanded(dropped)) best = taker;
-        }
-        return best;
+        (targetToDrag, targetToTap, meant, beside) = (null, null, null, null);
     }
 }

@@ -53,6 +53,7 @@ public partial class ReceptionController : IReceptionFloor
         if (GetDollInReceptionByIndex(skinIndex) != null) return;
         var doll = dolls.Find(doll => doll.GetSkinIndex() == skinIndex && !doll.Node.Active) ?? AddDoll();
         doll.Node.WorldPosition = byDrag ? GetScreen.FindCamera().ToWorld(place) : place;
+        doll.ActivityComponent.Goal = byDrag ? HitChecker.CheckTaker(doll.ActivityComponent) : null;
         if (byDrag) OnDollAddWithPanel?.Invoke(doll, false);
         doll.Node.Active = true;
         doll.SkinsController.SetSkinIndex(skinIndex);

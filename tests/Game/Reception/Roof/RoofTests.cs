@@ -131,8 +131,8 @@ public class RoofTests
             Assert.True(area.Contains(Served.Node.WorldPosition));
             Assert.Equal(i < 7 ? before : before + 5, i == 7 ? before + 5 : Diamonds);
         }
-        View.Node.X = Served.Node.WorldPosition.X;
-        host.Drag(Body(Served), Body(Served) + new Vector2(0, 90)).Run(0.5f);
+        View.Node.X = (Served.Node.WorldPosition.X + area.Max.X) / 2;
+        host.Run(0.1f).Drag(Body(Served), View.ToScreen(area.Max + new Vector2(1.5f, 2))).Run(0.5f);
         Assert.NotSame(Served.ActivityComponent, stage.CurrentActivity); // somebody else may have taken the stage at once
     }
 

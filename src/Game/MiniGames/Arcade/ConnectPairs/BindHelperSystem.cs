@@ -23,8 +23,7 @@ sealed class BindHelperSystem : Component
         Binder.Locks++;
         PairItem[] items = [.. Producer.PairItemsForBinding];
         foreach (var item in items) item.SetHiddenState();
-        var pair = items.GroupBy(item => item.ID).Select(twins => twins.ToArray())
-            .FirstOrDefault(twins => twins.Length == 2 && PairItemsBinder.IsNear(twins[0], twins[1]));
+        var pair = Producer.NearTwins;
         await Delay.Seconds(Darkness);
         if (pair != null)
         {

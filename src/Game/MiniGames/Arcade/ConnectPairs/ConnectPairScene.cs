@@ -50,7 +50,7 @@ public sealed class ConnectPairScene : Scene
             {
                 Producer = producer,
                 Binder = binder,
-                Dish = dish,
+                Helper = Root.Add(new PairsHelper { Producer = producer, Binder = binder, Dish = dish }),
                 TiltHelper = SmartphoneAccelerationHelper.AddTo(Root),
             }),
             Fields = fields,

@@ -22,6 +22,10 @@ sealed class PairItemProducer : Component
     /// <summary>Those in play that aren't flying to their twins.</summary>
     public IEnumerable<PairItem> PairItemsForBinding => Items.Where(item => item is { Node.Active: true, IsActiveState: false });
 
+    /// <summary>A pair that can be joined right now.</summary>
+    public PairItem[]? NearTwins => PairItemsForBinding.GroupBy(item => item.ID).Select(twins => twins.ToArray())
+        .FirstOrDefault(twins => twins.Length == 2 && PairItemsBinder.IsNear(twins[0], twins[1]));
+
     /// <summary>Two alone would only change places.</summary>
     public bool IsCanShuffle => PairItemsForBinding.Count() > 2;
 

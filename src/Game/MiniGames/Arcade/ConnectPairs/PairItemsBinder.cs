@@ -16,6 +16,9 @@ sealed class PairItemsBinder : Component
     /// <summary>The toy under the finger, and the one that the band came from.</summary>
     public event Action<PairItem, PairItem>? OnPaired;
 
+    /// <summary>The band was too long.</summary>
+    public event Action? OnTorn;
+
     /// <summary>How many want that the child pulls no band for now.</summary>
     public int Locks
     {
@@ -62,7 +65,7 @@ sealed class PairItemsBinder : Component
         if (selected == null) Select();
         if (selected == null) return;
         Line.SetPosition(1, Finger);
-        Line.UpdateLineActiveColor(Vector2.Distance(Finger, selected.Node.WorldPosition) <= DistanceForBinding);
+        Line.Tear(Vector2.Distance(Finger, selected.Node.WorldPosition) > DistanceForBinding);
         var item = ItemAt(Finger, except: selected);
         if (item == second) return;
         Unmark();
@@ -81,8 +84,15 @@ sealed class PairItemsBinder : Component
     void Release()
     {
         var (from, to) = (selected, ItemAt(Finger, except: selected));
+        var isTorn = from != null && (Line.IsTorn || (to?.ID == from.ID && !IsNear(from, to)));
+        if (isTorn) selected = null;
         LetGo();
-        if (from != null && to != null && from.ID == to.ID && IsNear(from, to)) OnPaired?.Invoke(to, from);
+        if (isTorn)
+        {
+            Line.SpringBack();
+            OnTorn?.Invoke();
+        }
+        else if (from != null && to != null && from.ID == to.ID) OnPaired?.Invoke(to, from);
     }
 
     void LetGo()

@@ -47,6 +47,12 @@ public class ItemActivity : MovableActivity
 
     static ScriptsController Floor => ScriptsController.Instance!;
 
+    /// <summary>What somebody wishes for is easier to take than what lies beside it.</summary>
+    public override float Slack => Floor.floorController.GetAllDolls().Exists(doll => doll.WishesController.IsItWishedActivity(this))
+        ? 3 * base.Slack : base.Slack;
+
+    public override bool IsWishedAt(ActivityTaker place) => place is PersonageTaker { Wishes: var wishes } && wishes.IsItWishedActivity(this);
+
     protected override void OnDisable()
     {
         base.OnDisable();
@@ -111,7 +117,7 @@ public class ItemActivity : MovableActivity
         if (CarriedPicture != "") MainSprite!.Picture = restPicture;
         Work(false);
         Trace(false);
-        var taker = Kind.IsOnlyForPlayer ? null : Floor.hitChecker.CheckTaker(this);
+        var taker = Kind.IsOnlyForPlayer ? null : HitChecker.CheckTaker(this);
         if (taker?.IsCanUsed(this) == true) taker.SetActivity(this);
         else
         {

@@ -5,29 +5,33 @@ namespace Game.Reception.Hub;
 
 /// <summary>
 /// Moves the view on request: to a point, to a thing, nearer or farther. While something is dragged, the view goes along at the edges of
-/// the screen; a doll that was put down is brought into the middle.
+/// the screen. Once it was let go the view rests, so that the next thing is still where the player reaches for it.
 /// </summary>
 public sealed class CameraFollow : Component
 {
-    const float SecondsPerUnit = 0.02f, ZoomSeconds = 0.5f, ObjectSeconds = 0.5f, StartSeconds = 0.3f;
+    const float SecondsPerUnit = 0.02f, ZoomSeconds = 0.5f, ObjectSeconds = 0.5f;
+
+    /// <summary>The hand has to stay at the edge for so long; then the view takes so long to reach its full speed.</summary>
+    const float Patience = 0.3f, StartSeconds = 2;
 
     /// <summary>The view has arrived at a point.</summary>
     public static event Action? movementFinished;
 
     Tween? way, zoom;
     Node? moveTo;
-    float startSize, pull;
-    bool move, fix, isOpenPanelAvatars;
+    float startSize, atEdge;
+    bool isOpenPanelAvatars;
 
     public required ReceptionController Floor { get; init; }
 
-    /// <summary>So near to the screen's edge a dragged thing takes the view along.</summary>
-    public float X_OFFSET_TOLERANCE { get; init; } = 2.4f;
+    /// <summary>So near to the screen's edge the hand takes the view along, in units.</summary>
+    public float X_OFFSET_TOLERANCE { get; init; } = 1.2f;
 
     /// <summary>Added to every height that is asked for.</summary>
     public float OFFSET_Y_FOR_FIXING { get; init; }
 
-    public float speed { get; init; } = 2;
+    /// <summary>In units a second, at most.</summary>
+    public float speed { get; init; } = 11;
 
     Camera Cam => field ??= Node.Require<Camera>();
     CameraMoving Pan => ScriptsController.Instance!.cameraMoving;
@@ -127,16 +131,16 @@ public sealed class CameraFollow : Component
     public void Stop()
     {
         way?.Kill();
-        (fix, moveTo) = (false, null);
+        moveTo = null;
     }
 
     /// <summary>Something is dragged.</summary>
-    public void MoveCamera(Node target) => (move, moveTo) = (true, target);
+    public void MoveCamera(Node target) => moveTo = target;
 
-    /// <summary>It was let go. Dolls stay in view.</summary>
+    /// <summary>It was let go.</summary>
     public void StartFix(Activity target)
     {
-        (move, fix) = (false, target.ActivityType == ActivityType.PERSONAGE);
+        moveTo = null;
         Pan.Play();
     }
 
@@ -150,18 +154,14 @@ public sealed class CameraFollow : Component
 
     protected override void OnUpdate()
     {
-        if (moveTo is not { IsAlive: true } target || isOpenPanelAvatars || !IsDrawnTo(target.WorldPosition.X))
-        {
-            pull = 0;
-            return;
-        }
-        pull = Math.Min(1, pull + Time.Delta / StartSeconds); // it starts gently
-        var place = Floor.ClampView(Node.WorldPosition);
-        var goal = Floor.ClampView(new(target.WorldPosition.X, place.Y));
-        Node.WorldPosition = place with { X = place.X + (goal.X - place.X) * Math.Min(1, Time.Delta * speed * pull) };
+        var side = moveTo is { IsAlive: true } && !isOpenPanelAvatars ? EdgeAt(HitChecker.Finger.X) : 0;
+        if (side == 0 || Pointer.Moved.X * side < 0) atEdge = 0; // a hand that turns back has arrived
+        else atEdge += Time.Delta;
+        if (atEdge <= Patience) return;
+        var pace = speed * Math.Min(1, (atEdge - Patience) / StartSeconds);
+        Node.WorldPosition = Floor.ClampView(Node.WorldPosition + new Vector2(side * pace * Time.Delta, 0));
     }
 
-    /// <summary>What is still in the hand takes the view along only at its edges.</summary>
-    bool IsDrawnTo(float x) =>
-        move ? x >= Cam.View.Max.X - X_OFFSET_TOLERANCE || x <= Cam.View.Min.X + X_OFFSET_TOLERANCE : fix;
+    /// <summary>1: the hand is at the right edge, -1: at the left one.</summary>
+    int EdgeAt(float x) => x >= Cam.View.Max.X - X_OFFSET_TOLERANCE ? 1 : x <= Cam.View.Min.X + X_OFFSET_TOLERANCE ? -1 : 0;
 }

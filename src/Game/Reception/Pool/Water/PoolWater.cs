@@ -36,7 +36,7 @@ sealed class PoolWater : StationaryActivity
         Node.Add(new PoolTaker
         {
             TakerType = TakerType.POOL, IsForAvatarUsed = false, CabinetType = CabinetType,
-            HitIndexDrop = -1, Water = this
+            HitIndexDrop = -4, Water = this
         });
         Node.Add("Glitter", Surface.Center - Node.WorldPosition).Add(new Particles(glitter, Above - 10));
         rest = Waves.Position;
