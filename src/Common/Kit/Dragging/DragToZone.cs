@@ -96,7 +96,8 @@ public sealed class DragToZone : Component
         OnDropped?.Invoke();
         if (!isEnabled) return;
         if (Targets is { CurrentDrop2DTarget: null, ReachedTarget: { } reached }) OnSuccessDrag?.Invoke(reached);
-        else if (DragNDrop.WasTapped && OnSuccessDrag != null && Targets.Targets.FirstOrDefault(target => target.IsLive) is { } place) FlyTo(place);
+        else if (DragNDrop.WasTapped && OnSuccessDrag != null && Targets.Targets.Any(target => target.IsLive))
+            FlyTo(Targets.Targets.First(target => target.IsLive));
         else DragNDrop.ReturnToBackPosition();
     }
 

@@ -88,8 +88,11 @@ public class DefaultHintService : Component
     /// Lets one of the items in the open category hop. Who has chosen there is shown a category that wasn't open yet, and at last the
     /// button that confirms everything.
     /// </summary>
-    public void StartSelectionPanelHint(CategoryBar bar) =>
-        Ask(() => Offer(bar.Panels[bar.Current], () => bar.Panels[bar.Current] is { Selected: null, WasUsed: false } ? null : bar.Next), isReady: () => bar.Current >= 0);
+    public void StartSelectionPanelHint(CategoryBar bar) => Ask(() =>
+    {
+        var panel = bar.Panels[bar.Current];
+        return Offer(panel, () => panel is { Selected: null, WasUsed: false } ? null : bar.Next);
+    }, isReady: () => bar.Current >= 0);
 
     /// <summary>Shows a hand that pulls a ring of cards along.</summary>
     public void StartCardsHint(CardList cards) => Ask(() => FingerTutorial.Repeat(

@@ -60,7 +60,8 @@ public abstract class GuidedMission : MissionBase
     /// <summary>The child taps something; the first tap counts, also one that slips off it.</summary>
     /// <param name="hint">Where the helping hand taps, if it is not the middle of the thing.</param>
     /// <param name="part">Belongs to it and can be carried there instead, such as a lid.</param>
-    protected Task Tap(PointerEventsObserver button, Enum? stage = null, Node? hint = null, DragNDrop2D? part = null) => WaitFor(stage, done =>
+    protected Task Tap(PointerEventsObserver button, Enum? stage = null, Node? hint = null,
+        DragNDrop2D? part = null) => WaitFor(stage, done =>
     {
         void Hear(PointerEventKind kind, PointerEvent e)
         {

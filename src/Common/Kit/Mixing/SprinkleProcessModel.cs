@@ -32,7 +32,8 @@ public sealed class SprinkleProcessModel(DragToZone item, DragZoneObject place, 
     void ComeToFinger()
     {
         var tool = item.DragNDrop;
-        if (!Pointer.WentDown || Pointer.IsOnInterface || tool is not { IsInteractable: true, IsDragged: false } || !place.Node.IsLive) return;
+        if (!Pointer.WentDown || Pointer.IsOnInterface) return;
+        if (tool is not { IsInteractable: true, IsDragged: false } || !place.Node.IsLive) return;
         if (!place.Node.Require<Collider>().Contains(Camera.Main!.ToWorld(Pointer.Position)) || Input.ItemUnderPointer != null) return;
         var keepsGrip = tool.KeepsGrip;
         if (keepsGrip) (tool.KeepsGrip, tool.DragOffset) = (false, -Grip);

@@ -31,7 +31,8 @@ sealed class PulledChoice(SelectableIdButton choice, Image icon) : Component, IP
         get
         {
             var way = Pointer.Position - start;
-            return MathF.Abs(way.X) > MathF.Abs(way.Y) && !Node.Frame.Area.Contains(Node.FromWorld(Interface.PlaceFor(Node, Pointer.Position)));
+            var finger = Node.FromWorld(Interface.PlaceFor(Node, Pointer.Position));
+            return MathF.Abs(way.X) > MathF.Abs(way.Y) && !Node.Frame.Area.Contains(finger);
         }
     }
 

@@ -1,5 +1,4 @@
 using Common.Kit.Lessons;
-using Game.Reception.Dolls.Wishes;
 using Game.Reception.Hub;
 using Game.Reception.Hub.QuickEntry;
 using Game.Reception.Salon;
