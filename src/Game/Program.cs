@@ -6,6 +6,6 @@ Task.Run(() => OvraSettings.settings);
 return new WindowHost("Sparkle Tower").Run(SceneLoaderBase.zero_scene, "ui/loading/background", "ui/icon", () =>
 {
     Launch.Prepare(forDevelopers: true);
-    Task.Run(() => SkeletonData.Load("doll"));
+    Task.Run(() => SkeletonData.Load("doll")).ContinueWith(done => World.Fail(done.Exception!), TaskContinuationOptions.OnlyOnFaulted);
     Task.Run(() => ReadyDolls.Count);
 });

@@ -6,6 +6,7 @@ public sealed partial class Child
     /// <summary>Mostly touches and pulls whatever is there; sometimes it does what it is asked for, or plays with the window.</summary>
     internal void DoAnything()
     {
+        if (WarningPanel.Instance is { } question) Tap(Pick([question.cancel_button!, question.accept_button!]).Node);
         switch (Pick(20))
         {
             case < 6: FollowHint(); break;

@@ -172,6 +172,7 @@ public abstract partial class WalkThrough
     /// <summary>As the floor does it: what was left half done is forgotten.</summary>
     protected virtual void Open(Child child)
     {
+        child.Await(() => !SceneLoaderBase.IsLoadingLevel(), "end of the way out");
         MainGameController.Instance?.ResetVariables();
         NoteChoice();
         child.Start(Scene);

@@ -79,9 +79,9 @@ public sealed unsafe class WindowHost(string title)
             using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, EndCleanly);
             Loop();
             World.RaiseQuitting();
-            return World.FirstError is { } reason ? Explain(reason) : 0;
+            return World.FatalError is { } reason ? throw new InvalidOperationException("There is no game without it.", reason) : 0;
         }
-        catch (Exception exception) when (!isShown)
+        catch (Exception exception) when (!isShown || World.FatalError != null)
         {
             Log.Error(exception, "starting the game");
             return Explain(exception);

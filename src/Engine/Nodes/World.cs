@@ -10,6 +10,9 @@ public static class World
     static Component[] hidden = [];
     static double physicsTime;
 
+    /// <summary>Of the program, not of one run.</summary>
+    static Exception? failure;
+
     /// <summary>The scene that is on; none before the first one.</summary>
     public static Scene? Scene { get; private set; }
 
@@ -32,11 +35,11 @@ public static class World
     /// <summary>A scene is on its way.</summary>
     internal static bool IsLoading => load is { IsOver: false };
 
-    /// <summary>Why there is no first scene. Without one, the game ends.</summary>
-    internal static Exception? FirstError => Scene == null ? load?.Error : null;
+    /// <summary>Why there is no game: its first scene, or something else that it can't do without, is broken.</summary>
+    internal static Exception? FatalError => failure ?? (Scene == null ? load?.Error : null);
 
     /// <summary>True from the wish to end the game on; the host ends it after this frame.</summary>
-    public static bool IsQuitting { get; private set; }
+    public static bool IsQuitting { get => field || failure != null; private set; }
 
     /// <summary>The host raises it when the window is minimised (true) or back (false).</summary>
     public static event Action<bool>? Paused;
@@ -87,6 +90,13 @@ public static class World
     }
 
     public static void Quit() => IsQuitting = true;
+
+    /// <summary>Ends the game, and tells the player why. Any thread may call it.</summary>
+    public static void Fail(Exception reason)
+    {
+        Log.Error(reason);
+        failure = reason;
+    }
 
     internal static void RaisePaused(bool paused)
     {
@@ -150,7 +160,7 @@ public static class World
         if (load is not { IsOver: false } next) return;
         next.Step();
         if (next.Error != null) Drop(next);
-        if (FirstError != null) Quit();
+        if (FatalError != null) Quit();
         if (next is { IsOver: false, IsReady: true, MayActivate: true }) Show(next);
     }
 

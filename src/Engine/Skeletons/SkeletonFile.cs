@@ -22,22 +22,27 @@ static class SkeletonFile
         };
     }
 
-    /// <summary>By view. An animation that stands in two files is an error. A damaged file costs only its own animations.</summary>
+    /// <summary>
+    /// By view. An animation that stands in two files is an error. A damaged file of a game costs only its own animations; what all have in
+    /// common has to be there.
+    /// </summary>
     static ILookup<string, JsonProperty> ReadAnimations(string folder)
     {
         var known = new JoinedTable<JsonProperty>();
         List<(string View, JsonProperty Animation)> all = [];
-        foreach (var file in (string[])[$"art/{folder}/animations.json", .. Assets.List($"art/{folder}/animations", "*.json")])
-            Guard.Call(() =>
-            {
-                foreach (var view in JsonDocument.Parse(Assets.ReadBytes(file)).RootElement.GetProperty("views").EnumerateObject())
-                    foreach (var animation in view.Value.EnumerateObject())
-                    {
-                        known.Add(file, $"{view.Name}/{animation.Name}", animation);
-                        all.Add((view.Name, animation));
-                    }
-            }, file);
+        Add($"art/{folder}/animations.json");
+        foreach (var file in Assets.List($"art/{folder}/animations", "*.json")) Guard.Call(() => Add(file), file);
         return all.ToLookup(one => one.View, one => one.Animation);
+
+        void Add(string file)
+        {
+            foreach (var view in JsonDocument.Parse(Assets.ReadBytes(file)).RootElement.GetProperty("views").EnumerateObject())
+                foreach (var animation in view.Value.EnumerateObject())
+                {
+                    known.Add(file, $"{view.Name}/{animation.Name}", animation);
+                    all.Add((view.Name, animation));
+                }
+        }
     }
 
     public static Dictionary<string, T> Map<T>(JsonElement from, string name, Func<JsonElement, T> read) =>

@@ -80,12 +80,13 @@ sealed class Channel(Samples samples, float start, float gain)
         var length = (int)(place + (double)rate * (left.Length - 1)) - first + 3;
         Span<float> fromLeft = stackalloc float[length], fromRight = stackalloc float[length];
         samples.Read(first, fromLeft, fromRight);
-        var (gain, at) = (level, place - first);
+        var (gain, at, isMono) = (level, place - first, samples.IsMono);
         for (var i = 0; i < left.Length; i++)
         {
             gain += step;
-            left[i] += Between(fromLeft, at) * gain;
-            right[i] += Between(fromRight, at) * gain;
+            var x = Between(fromLeft, at);
+            left[i] += x * gain;
+            right[i] += (isMono ? x : Between(fromRight, at)) * gain;
             at += rate;
         }
     }

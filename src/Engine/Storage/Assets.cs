@@ -69,11 +69,13 @@ public static class Assets
 
     static string Need(string path) => Find(path) ?? throw new FileNotFoundException($"No asset '{path}' in {Root}");
 
+    /// <summary>An application of macOS keeps them in its folder for resources.</summary>
     static string FindRoot()
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
-            if (Path.Join(folder.FullName, "assets") is var found && Directory.Exists(Path.Join(found, "art")))
-                return found;
+            foreach (var name in (string[])["assets", "Resources/assets"])
+                if (Path.Join(folder.FullName, name) is var found && Directory.Exists(Path.Join(found, "art")))
+                    return found;
         throw new DirectoryNotFoundException($"No folder 'assets' beside {AppContext.BaseDirectory} or above it");
     }
 }

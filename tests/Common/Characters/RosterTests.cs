@@ -156,6 +156,8 @@ public class RosterTests
         Assert.True(maker.IsLive);
         host.Press(Key.Escape).Run(1);
         Assert.Equal(("ReceptionFloor_1", false), (host.Scene.Name, maker.IsLive));
+        host.Press(Key.Escape).Run(1);
+        Assert.Equal(("ReceptionFloor_1", false), (host.Scene.Name, Roster(host).Panel.IsShowPanel));
         host.Press(Key.Escape).RunUntil(() => host.Scene.Name == "MainMenu", 5);
     }
 

@@ -21,4 +21,24 @@ public class BackKeyTests
         host.Run(2).Press(Key.Escape).Run(2);
         Assert.Equal("MainMenu", host.Scene.Name);
     }
+
+    /// <summary>The house and Escape ask, in pictures, before something half made is lost; whoever only looked in is out at once.</summary>
+    [Theory]
+    [InlineData(0, "Cancel", "ReceptionFloor_Roof")]
+    [InlineData(8, "Cancel", "CarbonatedDrinks")]
+    [InlineData(8, "Accept", "ReceptionFloor_Roof")]
+    public void Who_has_made_something_is_asked_before_it_is_left(int touches, string answer, string scene)
+    {
+        var host = new HeadlessHost();
+        SceneList.Add("ReceptionFloor_Roof", typeof(Stage));
+        host.Start("ReceptionFloor_Roof");
+        SceneLoader.SwitchToScene(Scenes.CarbonatedDrinks);
+        host.RunUntil(() => host.Scene.Name == "CarbonatedDrinks" && !SceneLoaderBase.IsLoadingLevel(), 20).Run(1);
+        for (var i = 0; i < touches; i++) host.Tap(new Vector2(700, 100)).Run(0.2f);
+        host.Tap("Home").Run(1);
+        Assert.Equal(touches > 0, PauseManager.IsPaused());
+        if (touches > 0) host.Press(Key.Escape).Run(1).Press(Key.Escape).Run(1).Tap(answer);
+        host.Run(3);
+        Assert.Equal((scene, false), (host.Scene.Name, PauseManager.IsPaused()));
+    }
 }

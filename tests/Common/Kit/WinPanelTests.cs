@@ -30,6 +30,28 @@ public class WinPanelTests
         Assert.Equal(before + 30, Diamonds);
     }
 
+    sealed class BreaksOnceScene : Scene
+    {
+        internal static bool IsWhole;
+
+        protected override void Build()
+        {
+            if (!IsWhole) throw new InvalidOperationException("the floor broke");
+        }
+    }
+
+    [Fact, ExpectError("the floor broke")]
+    public void If_the_floor_cannot_be_loaded_OK_works_once_more()
+    {
+        var host = Stage.Start();
+        SceneList.Add("ReceptionFloor_1", typeof(BreaksOnceScene));
+        BreaksOnceScene.IsWhole = false;
+        WinPanelAssistant.LoadWinPanel<YouWinState>(Scenes.ReceptionFloor_1, 7, WinPanelType.Nails);
+        host.RunUntil(() => IsOKThere(host), 5).Run(1).Tap("OK").Run(3);
+        BreaksOnceScene.IsWhole = true;
+        host.Tap("Accept").Run(1).Tap("OK").RunUntil(() => host.Scene.Name == "ReceptionFloor_1", 5);
+    }
+
     /// <summary>The child has done everything: nothing that happens while its work is admired may cost it the reward.</summary>
     [Fact, ExpectError("it fell over")]
     public void What_is_admired_is_paid_already_and_the_panel_comes_even_if_that_fails()

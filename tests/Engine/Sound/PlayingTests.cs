@@ -162,6 +162,11 @@ public sealed class PlayingTests : IDisposable
     }
 
     [Fact]
+    public void Two_ways_to_say_hi_take_turns() =>
+        Assert.Equal(["voices/hi-1.json", "voices/hi-6.json", "voices/hi-1.json"],
+            Enumerable.Range(0, 3).Select(_ => SoundClip.Find("ex_hi_0")!.Source.File));
+
+    [Fact]
     public void A_tune_that_starts_again_at_its_end_has_no_gap()
     {
         float[] Record(bool loop)

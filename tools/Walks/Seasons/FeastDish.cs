@@ -8,6 +8,8 @@ abstract class FeastDish : WalkThrough
     /// </summary>
     protected abstract Dishes Kind { get; }
 
+    protected override bool IsAdmired => true;
+
     bool IsWinter => Kind >= Dishes.WinterCookies;
 
     public override Scenes Floor => Scenes.ReceptionFloor_2;

@@ -12,9 +12,8 @@ sealed class MouseHost : HeadlessHost
     const int FramesUntilAgain = 30, MostTries = 10;
 
     readonly SemaphoreSlim thinks = new(0), isDone = new(0);
-    readonly Process mouse = Process.Start(new ProcessStartInfo("xdotool", "-") { RedirectStandardInput = true })!;
+    readonly TextWriter mouse = TakeMouse();
     bool isOver;
-    string? window;
 
     /// <summary>
     /// The child sits there before the first picture comes, and plays one after another, all on the first one's day. A game that isn't well
@@ -86,7 +85,7 @@ sealed class MouseHost : HeadlessHost
     {
         var (x, y) = (Math.Clamp((int)place.X, 0, Screen.Width - 1), Math.Clamp((int)(Screen.Height - place.Y), 0, Screen.Height - 1));
         end = new(x, Screen.Height - y);
-        return $"mousemove --window {Window} {x} {y}";
+        return $"mousemove --window %1 {x} {y}";
     }
 
     void MoveTo(Vector2 place) => Insist(WayTo(place, out var end), () => Vector2.Distance(Pointer.Position, end) < 1);
@@ -116,19 +115,22 @@ sealed class MouseHost : HeadlessHost
 
     void Tell(string command)
     {
-        mouse.StandardInput.WriteLine(command);
-        mouse.StandardInput.Flush();
+        mouse.WriteLine(command);
+        mouse.Flush();
     }
 
-    /// <summary>Its number, by which the mouse knows it.</summary>
-    string Window => window ??= FindWindow();
-
-    static string FindWindow()
+    /// <summary>
+    /// A game for Windows, played through Wine, can't start programs of Linux: it writes into a file what somebody outside passes on to
+    /// <c>xdotool</c>. The first line finds the game's window, which is "%1" from then on.
+    /// </summary>
+    static TextWriter TakeMouse()
     {
-        using var search = Process.Start(
-            new ProcessStartInfo("xdotool",
-            ["search", "--sync", "--onlyvisible", "--pid", $"{Environment.ProcessId}"])
-            { RedirectStandardOutput = true })!;
-        return search.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries)[^1];
+        var file = Environment.GetEnvironmentVariable("GAME_MOUSE");
+        var mouse = file != null ? new StreamWriter(file)
+            : Process.Start(new ProcessStartInfo("xdotool", "-") { RedirectStandardInput = true })!.StandardInput;
+        var mark = file != null ? "--name '^Sparkle Tower$'" : $"--pid {Environment.ProcessId}";
+        mouse.NewLine = "\n";
+        mouse.WriteLine($"search --sync --onlyvisible {mark}");
+        return mouse;
     }
 }

@@ -42,6 +42,7 @@ public sealed class TestShowButton : Component
     {
         Button.Clicked += Click;
         Scroll.Node.Active = false;
+        Scroll.Node.Add(new ClosesOnBack(Click));
     }
 
     /// <summary>A second press before the first has worked is the same press.</summary>

@@ -9,7 +9,8 @@ public sealed class CustomQuitMenu : QuitMenu
 
     public event Action<bool>? OnMenuShowed;
 
-    protected override bool MayAsk => SceneLoader.GetCurrentScene() == Scenes.MainMenu;
+    /// <summary>Escape may close something else first: <see cref="Kit.Navigation.CustomBackToPrevScene"/> decides.</summary>
+    protected override bool MayAsk => false;
 
     /// <summary>The first one stays; any other takes itself away.</summary>
     protected override void OnCreate()

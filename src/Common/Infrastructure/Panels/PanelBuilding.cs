@@ -22,6 +22,7 @@ public static class PanelBuilding
             var body = whole.AddImage("ui/panels/dialogue", size: size, name: "Panel").Node;
             var panel = whole.Add(make(body, dim));
             body.AddCloseButton(panel.Close);
+            body.Add(new ClosesOnBack(panel.Close)); // it is live while the panel is open
             return panel;
         }
 
@@ -37,6 +38,22 @@ public static class PanelBuilding
             var bar = root.AddImage("ui/loading/bar-frame", position, new(width, 104), at, name).Node;
             var track = bar.Add("Track").Add(new Frame().Inset(new(22, 22, 22, 30))).Node;
             return (bar, track.AddImage("ui/loading/bar-fill", name: "Fill").Frame.Inset(default));
+        }
+    }
+
+    extension(Image backdrop)
+    {
+        /// <summary>On screens that are wider than the picture, it goes on as its own mirror image.</summary>
+        public void GoOnAtBothSides()
+        {
+            backdrop.TakesTouches = false;
+            var size = backdrop.Frame.Size;
+            foreach (var side in (int[])[-1, 1])
+            {
+                var beyond = backdrop.Node.AddImage(backdrop.Picture!.Name, new(side * size.X, 0), size, name: "Beyond");
+                beyond.TakesTouches = false;
+                beyond.Node.Scale = new(-1, 1);
+            }
         }
     }
 

@@ -3,8 +3,16 @@ namespace Common.Kit.Missions;
 /// <summary>Ends a mini-game: pays, once, and shows the win panel. Every game ends here; one that is left early pays nothing.</summary>
 public sealed class MiniGameController : Component, IMinigameCanSkip
 {
+    /// <summary>After fewer touches there is nothing yet that a child would miss.</summary>
+    const int FirstTouches = 6;
+
+    int touches;
+
     /// <summary>It has ended, and was paid.</summary>
     public bool IsComplete { get; private set; }
+
+    /// <summary>Who leaves now loses what was made.</summary>
+    public bool IsHalfMade => !IsComplete && touches >= FirstTouches;
 
     /// <summary>The scene to which the win panel's OK leads: the floor of the game.</summary>
     public required Scenes NextScene { get; init; }
@@ -29,7 +37,14 @@ public sealed class MiniGameController : Component, IMinigameCanSkip
     protected override void OnCreate()
     {
         Node.Add<TouchRing>();
+        if (Enum.TryParse<Scenes>(SceneLoaderBase.GetPreviousSceneName(), out var before) && GameRecords.Find(before) is { } game
+            && game.Has(SceneLoader.GetCurrentScene())) touches = FirstTouches; // it began in the scene before
         Picture.LoadForLater("ui/win/rays"); // the largest picture of the win panel
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Pointer.WentDown) touches++;
     }
 
     void IMinigameCanSkip.SkipMiniGame() => CompleteMiniGame();

@@ -1,13 +1,16 @@
 namespace Common.Kit.Navigation;
 
 /// <summary>
-/// Escape leads from a game to the floor from which it was entered, from a floor to the main menu, and nowhere from there, nor on the way
-/// to the first one: what the game loads there would be left out. An open panel is closed first, see <see cref="ClosesOnBack"/>. A scene
-/// with a <see cref="SwitchBackToScene"/> says by itself where it leads.
+/// Escape closes what is on top, see <see cref="ClosesOnBack"/>. With nothing open, it leads from a game to the floor from which it was
+/// entered, from a floor to the main menu, and there asks whether to quit. It leads nowhere on the way to the first menu: what the game loads
+/// there would be left out. The house on the screen does the same, and both ask before something half made is left. A scene with a
+/// <see cref="SwitchBackToScene"/> says by itself where it leads.
 /// </summary>
 public sealed class CustomBackToPrevScene : AgentObject<CustomBackToPrevScene>
 {
     Scenes previousScene;
+
+    LeaveQuestion Question => field ??= Node.Add<LeaveQuestion>();
 
     /// <summary>Creates the agent. It is called once, before the first scene.</summary>
     public static void Prepare() => CheckAgent();
@@ -33,15 +36,24 @@ public sealed class CustomBackToPrevScene : AgentObject<CustomBackToPrevScene>
     {
         if (key != Key.Escape || World.Scene?.Root is not { } scene || scene.GetBelow<SwitchBackToScene>(inactiveToo: false) != null)
             return;
-        if (scene.AllBelow<ClosesOnBack>(inactiveToo: false).MaxBy(panel => panel.Node.Get<Canvas>()?.SortingOrder) is { } panel)
+        if (Question.IsOpen) Question.Close();
+        else if (scene.AllBelow<ClosesOnBack>(inactiveToo: false).MaxBy(panel => panel.Node.GetInParents<Canvas>()?.SortingOrder) is { } panel)
             panel.Close();
+        else if (SceneLoader.GetCurrentScene() == Scenes.MainMenu) CustomQuitMenu.Instance?.ShowOrHideQuitDialogue();
         else GoToPrevScene();
     }
 
     public void GoToPrevScene()
     {
         var current = SceneLoader.GetCurrentScene();
-        if (current == Scenes.MainMenu || previousScene == Scenes.None) return;
+        if (current == Scenes.MainMenu || previousScene == Scenes.None || Question.IsOpen) return;
+        if (World.Scene!.Root.GetBelow<MiniGameController>() is { IsHalfMade: true }) Question.Ask(Leave);
+        else Leave();
+    }
+
+    void Leave()
+    {
+        var current = SceneLoader.GetCurrentScene();
         var isAtHome = SceneFloors.All.Contains(current);
         if (isAtHome) MainGameController.Instance?.ResetVariables();
         SceneLoader.SwitchToScene(isAtHome ? Scenes.MainMenu : previousScene);

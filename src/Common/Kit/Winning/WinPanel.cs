@@ -31,7 +31,7 @@ public sealed class WinPanel : Component
         return made;
     }
 
-    /// <summary>Sets what OK does. Only the first press counts.</summary>
+    /// <summary>Sets the way out on which OK leads.</summary>
     public WinPanel SetOnOKButtonClick(Action action)
     {
         leave = action;
@@ -59,11 +59,10 @@ public sealed class WinPanel : Component
             clicked: Leave);
     }
 
+    /// <summary>One press is enough. If the floor could not be loaded, the next one tries again.</summary>
     void Leave()
     {
-        var once = leave;
-        leave = null;
-        once?.Invoke();
+        if (!SceneLoaderBase.IsLoadingLevel()) leave?.Invoke();
     }
 
     IEnumerator Celebrate(WellDoneYouWinBaseState state, int reward)

@@ -26,8 +26,8 @@ readonly record struct MouthShape(Vector3 Formants, float Voice, float Breath, f
         ['p'] = new(new(500, 1000, 2900), 0, 0.12f, 0.05f),
         ['t'] = new(new(500, 3000, 4000), 0, 0.2f, 0.05f),
         ['k'] = new(new(500, 2400, 3300), 0, 0.15f, 0.05f),
-        ['s'] = new(new(400, 2000, 3200), 0, 0, 0.08f, 0.8f, 6500),
-        ['S'] = new(new(400, 2200, 3000), 0, 0, 0.08f, 1, 3500), // as in "shoe"
+        ['s'] = new(new(400, 2000, 3200), 0, 0, 0.08f, 0.55f, 6500),
+        ['S'] = new(new(400, 2200, 3000), 0, 0, 0.07f, 0.7f, 3500), // as in "shoe"
         ['h'] = new(default, 0, 0.25f, 0.07f), // takes the formants of its vowel
     }.ToFrozenDictionary();
 

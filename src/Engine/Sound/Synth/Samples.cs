@@ -25,6 +25,9 @@ sealed class Samples
         this.parts = [.. parts.Select(part => (part.Start, packed[part.Left], packed[part.Right]))];
     }
 
+    /// <summary>Both sides are the same.</summary>
+    public bool IsMono => parts[0].Left == parts[0].Right;
+
     public int Length { get; }
 
     public bool Loops { get; }
@@ -41,8 +44,9 @@ sealed class Samples
             {
                 int from = at - start + turn * Length;
                 Add(partLeft, from, left);
-                Add(partRight, from, right);
+                if (!IsMono) Add(partRight, from, right);
             }
+        if (IsMono) left.CopyTo(right);
     }
 
     /// <summary>Adds what there is of a sound from a place on.</summary>

@@ -58,10 +58,10 @@ public class HalloweenTests
 
     /// <summary>Whoever leaves before the end gets nothing, and whoever leaves after it has been paid.</summary>
     [Theory]
-    [InlineData("Pumpkin", 4.8f, 5.2f)]
-    [InlineData("Cauldron", 0.7f, 0.9f)]
-    [InlineData("HalloweenDrink", 0.4f, 0.6f)]
-    public void The_reward_comes_once_and_in_time(string game, float notYet, float paid)
+    [InlineData("Pumpkin", 4.8f)]
+    [InlineData("Cauldron", 2.2f)]
+    [InlineData("HalloweenDrink", 2.1f)]
+    public void The_reward_comes_once_before_the_work_is_admired(string game, float admired)
     {
         host.Start(game).Run(1);
         if (game == "Pumpkin") Light();
@@ -69,11 +69,10 @@ public class HalloweenTests
         var before = Pumpkins;
         Find<StartGameManager>().Finish();
         Find<StartGameManager>().Finish();
-        host.Run(notYet);
-        Assert.Equal(before, Pumpkins);
-        host.Run(paid - notYet);
         Assert.Equal(before + 20, Pumpkins);
-        host.Run(4);
+        host.Run(admired);
+        Assert.Null(Find<WinPanel>());
+        host.Run(2);
         Assert.Equal(before + 20, Pumpkins);
         Assert.NotNull(Find<WinPanel>());
     }

@@ -31,17 +31,16 @@ public class WinterDrinksTests
     }
 
     [Theory, InlineData(false), InlineData(true)]
-    public void The_reward_comes_once_two_seconds_after_the_end(bool leaves)
+    public void The_reward_comes_once_and_at_once(bool leaves)
     {
         var host = new HeadlessHost();
         var game = host.Start("WinterDrinks").Run(1).Scene.Root.GetBelow<StartGameManager>()!;
         var before = Snowflakes;
         game.Finish();
         game.Finish();
-        host.Run(1.8f);
-        Assert.Equal(before, Snowflakes);
+        Assert.Equal(before + 20, Snowflakes);
         if (leaves) host.Start("ReceptionFloor_2");
-        host.Run(3);
+        host.Run(4);
         Assert.Equal(before + 20, Snowflakes);
         Assert.Equal(!leaves, host.Scene.Root.GetBelow<WinPanel>() != null);
     }

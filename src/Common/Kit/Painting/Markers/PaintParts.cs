@@ -23,11 +23,12 @@ sealed class PaintParts
         using (var canvas = new SKCanvas(drawn))
             canvas.DrawImage(picture.Pixels(1), SKRect.Create(width, surface.Height), new SKSamplingOptions(SKFilterMode.Nearest));
         var pixels = MemoryMarshal.Cast<byte, uint>(drawn.GetPixelSpan());
+        var shape = surface.OriginalPixels;
         parts = new byte[pixels.Length];
         for (var i = 0; i < parts.Length; i++)
         {
             parts[i] = (byte)pixels[i];
-            if (surface.OriginalPixels[i] >> 24 > 0) sizes[parts[i]]++;
+            if (shape[i] >> 24 > 0) sizes[parts[i]]++;
         }
     }
 

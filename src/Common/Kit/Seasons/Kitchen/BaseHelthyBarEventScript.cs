@@ -11,12 +11,6 @@ public sealed class BaseHelthyBarEventScript : Component
 
     public void Hide() => PanelsManager.Hide();
 
-    /// <summary>Whoever has left since the end of the game is paid too, but sees no panel.</summary>
-    /// <param name="applause">How many seconds after the reward the panel comes.</param>
-    public void Finish(float applause = 0)
-    {
-        if (Game.IsComplete) return;
-        ResourceSystem.GetResource(Game.WinPanelType.Currency).Count += Game.RewardCount;
-        if (Node.IsAlive) Game.CompleteMiniGame<WellDoneState>(Game.RewardCount, isPaid: true, applause);
-    }
+    /// <summary>Pays at once; the panel comes when the child has looked at its work.</summary>
+    public void Finish(float celebration) => Game.CompleteMiniGame<WellDoneState>(Game.RewardCount, celebration: celebration);
 }

@@ -14,11 +14,8 @@ public abstract class StartGameManager : Component
     /// <summary>The thing is made, and nothing more is to happen to it.</summary>
     protected bool IsFinished { get; private set; }
 
-    /// <summary>How many seconds the child looks at what it has made, before the reward comes.</summary>
+    /// <summary>How many seconds the child looks at what it has made, before the win panel comes.</summary>
     protected virtual float Celebration => 2;
-
-    /// <summary>How many seconds later the win panel comes.</summary>
-    protected virtual float Applause => 0;
 
     /// <summary>In the order in which they are played. Usually only the cards are a step of their own.</summary>
     public IReadOnlyList<Steps> AllSteps { get => field ??= [new() { OnStart = Cards.Show, OnEnd = Cards.Hide }]; init; }
@@ -57,12 +54,12 @@ public abstract class StartGameManager : Component
         if (stepID < AllSteps.Count) AllSteps[stepID].OnComplete();
     }
 
-    /// <summary>The thing is made. The reward comes when the child has looked at it, once.</summary>
+    /// <summary>The thing is made, and paid, once. The panel comes when the child has looked at it.</summary>
     public virtual void Finish()
     {
         if (IsFinished) return;
         IsFinished = true;
         Ending.Hide();
-        DelayedCallHandler.DelayedCall(() => Ending.Finish(Applause), Celebration);
+        Ending.Finish(Celebration);
     }
 }

@@ -9,7 +9,7 @@ sealed class CandyGame : StartGameManager
     public required CreateItem Item { get; init; }
 
     /// <summary>Meanwhile the candy comes to the middle.</summary>
-    protected override float Applause => 1.2f;
+    protected override float Celebration => 3.2f;
 
     protected override void OnEnable()
     {

@@ -17,8 +17,7 @@ sealed class HalloweenCandyController : StartGameManager
 
     CompleteStepButton nextItemButton = null!;
 
-    protected override float Celebration => 0.8f;
-    protected override float Applause => 1.6f;
+    protected override float Celebration => 2.4f;
 
     protected override void OnCreate()
     {

@@ -7,7 +7,7 @@ sealed class ShowCookie(Cookie cookie, Tray tray, EventKitchen kitchen) : SceneS
 
     protected override async Task Play()
     {
-        DelayedCallHandler.DelayedCallScaled(() => kitchen.Ending.Finish(), Celebration); // also for a child who goes home meanwhile
+        kitchen.Ending.Finish(Celebration);
         kitchen.Ending.Hide();
         kitchen.ShowOff(cookie.Area, cookie.Node.WorldPosition + new Vector2(0, 3));
         AudioController.PlaySound("sfx_flash_confetti");

@@ -3,7 +3,7 @@ namespace Game.MiniGames.Seasons.Cookies;
 /// <summary>The baking sheet with cookies, of which the child takes one, and then the plate for that one. Its node is its middle.</summary>
 sealed class Tray : Component
 {
-    const float Width = 12.4f, Height = 3.8f, SheetSize = 0.92f, Pop = 0.35f, BetweenPops = 0.05f, Touch = 2.9f;
+    const float Width = 11.9f, Height = 3.8f, SheetSize = 0.92f, Pop = 0.35f, BetweenPops = 0.05f, Touch = 2.9f;
 
     static readonly Vector2 bowPlace = new(2.8f, -2.9f);
 

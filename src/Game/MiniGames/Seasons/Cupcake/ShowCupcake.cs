@@ -7,7 +7,7 @@ sealed class ShowCupcake(Cupcake cupcake, EventKitchen kitchen) : SceneState
 
     protected override async Task Play()
     {
-        DelayedCallHandler.DelayedCallScaled(() => kitchen.Ending.Finish(), Celebration); // also for a child who goes home meanwhile
+        kitchen.Ending.Finish(Celebration);
         cupcake.Node.Parent!.MoveXTo(0, Arrival).With(Ease.InOutSine);
         await Delay.Seconds(Arrival);
         kitchen.ShowOff(cupcake.Area, cupcake.Top);

@@ -7,7 +7,7 @@ sealed class DrinkGame : StartGameManager
     public required Glass Glass { get; init; }
 
     /// <summary>Meanwhile the drink comes to the middle.</summary>
-    protected override float Applause => 1;
+    protected override float Celebration => 3;
 
     protected override void SelectedCard(int id)
     {

@@ -25,8 +25,7 @@ sealed class HalloweenFreshCreation : StartGameManager
 
     public required EventKitchen Kitchen { get; init; }
 
-    protected override float Celebration => 0.5f;
-    protected override float Applause => 1.8f;
+    protected override float Celebration => 2.3f;
 
     protected override void OnCreate()
     {

@@ -35,9 +35,10 @@ static class Podiums
     {
         var sprite = thing.Require<Sprite>();
         var lamps = ArtPoints.All(sprite.Picture!.Name, "lamps");
+        var pivot = sprite.Pivot ?? sprite.Picture.Size / 2;
         for (var i = 0; i < lamps.Length; i++)
         {
-            var at = (lamps[i] - sprite.Pivot!.Value) * new Vector2(0.01f, -0.01f);
+            var at = (lamps[i] - pivot) * new Vector2(0.01f, -0.01f);
             var node = thing.Add("Lamp", at);
             node.Scale = new(size);
             yield return new(node.Add(new Particles(bulb, sprite.SortingOrder + 1) { StartsByItself = false }), i % 10 * 0.15f);

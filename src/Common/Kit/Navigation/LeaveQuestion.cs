@@ -1,0 +1,36 @@
+namespace Common.Kit.Navigation;
+
+/// <summary>
+/// Asks, without a word, before a child leaves what it is making: the picture of it stands between the house and the way on. The game stands
+/// still meanwhile.
+/// </summary>
+public sealed class LeaveQuestion : Component
+{
+    const int PictureWidth = 720, PictureHeight = 405;
+
+    WarningPanel? panel;
+
+    public bool IsOpen => panel.Is();
+
+    public void Ask(Action leave)
+    {
+        var picture = Camera.Main?.Capture(PictureWidth, PictureHeight);
+        panel = WarningPanel.Show(layer_above_fade: false).OnAccept(leave).OnCancel().OnFadeClick();
+        if (picture != null) panel.SetImage(picture);
+        panel.image!.Node.Frame.Size = new(PictureWidth, PictureHeight);
+        panel.accept_button!.Wear("ui/buttons/round-danger", "ui/symbols/home");
+        panel.cancel_button!.Wear("ui/buttons/round-positive", "ui/symbols/play");
+        PauseManager.SetPause(true);
+        Run(GoOnWithout(panel));
+    }
+
+    public void Close() => panel?.HideMessage();
+
+    /// <summary>Until it is answered, or the scene has gone for another reason.</summary>
+    IEnumerator GoOnWithout(WarningPanel question)
+    {
+        for (var scene = World.Scene; question.Is() && World.Scene == scene;) yield return null;
+        Close();
+        PauseManager.SetPause(false);
+    }
+}

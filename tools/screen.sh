@@ -1,0 +1,26 @@
+# For scripts that play the game in its window: a screen that exists only in memory, with a window manager.
+export DEBIAN_FRONTEND=noninteractive DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
+scratch=$(mktemp -d)
+started=()
+trap 'for pid in "${started[@]}"; do kill "$pid" 2>/dev/null || true; done; rm -rf "$scratch"' EXIT
+
+need() { # DEBIAN PACKAGES
+  dpkg -s "$@" >/dev/null 2>&1 && return
+  apt-get update -qq
+  apt-get install -qq -y --no-install-recommends "$@" >/dev/null
+}
+
+# OpenGL by processor, a hand for the mouse, and what takes and checks photographs.
+need xvfb openbox wmctrl xdotool imagemagick libgl1-mesa-dri libgl1 libegl1 libx11-6 libxext6 libxcursor1 libxi6 libxrandr2 libxss1 libxkbcommon0
+
+open_screen() { # OPTIONS OF THE X SERVER
+  rm -f "$scratch/display"
+  Xvfb -displayfd 3 -screen 0 1600x900x24 -nolisten tcp -noreset "$@" 3>"$scratch/display" 2>/dev/null &
+  started+=($!)
+  for _ in {1..100}; do [ -s "$scratch/display" ] && break; sleep 0.1; done
+  DISPLAY=:$(cat "$scratch/display")
+  export DISPLAY
+  openbox >/dev/null 2>&1 &
+  started+=($!)
+  for _ in {1..100}; do wmctrl -m >/dev/null 2>&1 && break; sleep 0.1; done
+}

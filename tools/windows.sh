@@ -1,0 +1,74 @@
+#!/usr/bin/env bash
+# Plays the game for Windows on Linux, through Wine, as a family would: bash tools/windows.sh [GAMES, such as "soda first-play"]
+# A child plays from the first picture to the reward; then come full screen, a second start, the end, and another day.
+set -euo pipefail
+cd "$(dirname "$0")/.."
+. tools/screen.sh
+need wine wine64
+
+games=${1:-soda} folder='release/win-x64/Sparkle Tower' pictures=$PWD/release/windows
+node tools/release.mjs win-x64
+dotnet build tools/Walks -v q --nologo >/dev/null
+walks=$(find "$PWD/tools/Walks/bin" -name Walks.dll | head -1)
+rm -rf "$pictures"
+mkdir -p "$pictures"
+
+export WINEPREFIX=$scratch/windows WINEDEBUG=-all DOTNET_EnableWriteXorExecute=0
+trap 'wineserver -k || true; for pid in "${started[@]}"; do kill "$pid" 2>/dev/null || true; done; sleep 1; rm -rf "$scratch"' EXIT
+open_screen
+WINEDLLOVERRIDES='mscoree=;mshtml=' wineboot -i >/dev/null 2>&1 # without asking for what it would like to download
+# Wine 8 offers MapViewOfFile3, but can't do what .NET asks of it. Where the name is missing, as on older Windows, .NET takes another way.
+LC_ALL=C sed -i 's/MapViewOfFile3/MapViewOfFile4/g; s/Wine builtin DLL/Wine changed DLL/' "$WINEPREFIX/drive_c/windows/system32/kernelbase.dll"
+export WINEDLLOVERRIDES=kernelbase=n,b
+
+start() { # LOG: in the background, from a folder that isn't the game's
+  (cd / && exec wine "$OLDPWD/$folder/Sparkle Tower.exe") >"$scratch/$1" 2>&1 </dev/null &
+}
+fail() {
+  import -window root "$pictures/failed.png" || true
+  grep -hv ALSA "$scratch"/*.log | tail -n 50 || true
+  echo "failed: $1"
+  exit 1
+}
+await() { # LONGEST SECONDS, WHAT, COMMAND
+  local end=$((SECONDS + $1)) what=$2
+  shift 2
+  until "$@"; do
+    [ "$SECONDS" -lt "$end" ] || fail "$what"
+    sleep 1
+  done
+  echo "$what: yes, after $SECONDS s"
+}
+picture() { import -window root "$pictures/$1.png"; }
+is_open() { wmctrl -l | grep -q 'Sparkle Tower'; }
+is_closed() { ! is_open; }
+is_wide() { [ "$(xdotool search --onlyvisible --name '^Sparkle Tower$' getwindowgeometry --shell | grep WIDTH)" = "WIDTH=$1" ]; }
+has_played() { [ "$(grep -c ' finished in ' "$scratch/first.log")" = "$(wc -w <<<"$games")" ]; }
+has_menu() { picture menu && [ "$(identify -format %k "$pictures/menu.png")" -gt 40000 ]; }
+
+: >"$scratch/mouse"
+tail -f "$scratch/mouse" | xdotool - >/dev/null &
+started+=($!)
+GAME_MOUSE=Z:$scratch/mouse DOTNET_STARTUP_HOOKS=Z:${walks//\//\\} GAME_TO_PLAY=$games start first.log
+await 60 'the window opens' is_open
+await $((300 * $(wc -w <<<"$games"))) "the child has played $games" has_played
+grep ' finished in ' "$scratch/first.log"
+picture played
+xdotool key F11
+await 20 'it fills the screen' is_wide 1600
+picture full
+xdotool key F11
+await 20 'it is a window again' is_wide 1280
+start second.log
+await 60 'the second start leaves it to the first' grep -q 'already open' "$scratch/second.log"
+wmctrl -c 'Sparkle Tower'
+await 20 'it closes' is_closed
+data=$(find "$WINEPREFIX/drive_c/users" -path '*/AppData/Local/Sparkle Tower/Save.json')
+[ -n "$data" ] || fail 'the players data lies in %LocalAppData%'
+start third.log
+await 60 'it opens again' is_open
+await 60 'the menu is there' has_menu
+wmctrl -c 'Sparkle Tower'
+await 20 'it closes again' is_closed
+! grep -h '^error: ' "$scratch"/*.log || fail 'no error is logged'
+echo "All is well. Pictures are in $pictures"
