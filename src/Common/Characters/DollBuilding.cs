@@ -41,12 +41,13 @@ public static class DollBuilding
         }
 
         /// <summary>
-        /// A place that fills every screen, from pictures of <c>art/dressing</c> whose middle is the middle of the screen.
+        /// A place that fills every screen, behind the camera that is there already, from pictures of <c>art/dressing</c> whose middle is the middle of the screen.
         /// </summary>
         public void AddPlace(string name)
         {
             foreach (var (layer, order) in (ReadOnlySpan<(string, int)>)[("back", -1000), ("floor", -999), ("front", 1000)])
                 if (Picture.Exists($"dressing/{name}-{layer}")) parent.Add(layer).Add(new Sprite($"dressing/{name}-{layer}", order));
+            parent.GetBelow<Camera>()?.Rim = Box.Around(default, new(25.6f, 12.4f));
         }
 
         /// <summary>A wall and a floor behind dolls, wider than any screen.</summary>

@@ -23,6 +23,12 @@ public sealed class Camera : Component
     /// <summary>Fills the screen first. None: draws over what is there.</summary>
     public Color? Background { get; set; } = Color.Black;
 
+    /// <summary>
+    /// Where the pictures of a stage end. On wider screens each picture that reaches there goes on as its own mirror image, so that sky, wall
+    /// and floor have no end.
+    /// </summary>
+    public Box? Rim { get; set; }
+
     public Vector2 HalfView => new(Size * Screen.Aspect, Size);
 
     internal StillLayers Still { get; } = new();

@@ -63,6 +63,8 @@ static class Painter
             if (!IsSeen(renderers[i], camera, view, area, out var place, out var scale)) continue;
             if (IsOnScreen) renderers[i].Follow(place, scale);
             seen.Add(new(renderers[i], i, place, scale));
+            if (camera.Rim is { } rim && (area.Min.X < rim.Min.X || area.Max.X > rim.Max.X))
+                Beyond.Add(renderers[i], i, rim, area, view, scale, seen);
         }
         for (var i = 0; i < seen.Count; i++)
         {

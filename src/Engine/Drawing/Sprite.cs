@@ -57,9 +57,8 @@ public class Sprite : Renderer
     private protected override int? Look(float scale)
     {
         if (DrawnTint.A <= 0) return 0;
-        if (Picture?.Look(scale) is not { } pixels) return null;
-        var way = HashCode.Combine(FlipX, FlipY, Mode, Size, Slices, Pivot ?? Picture.Pivot);
-        return HashCode.Combine(pixels, way, DrawnTint, Shading?.Look);
+        if (Shading != null || Picture?.Look(scale) is not { } pixels) return null;
+        return HashCode.Combine(pixels, DrawnTint, FlipX, FlipY, Mode, Size, Slices, Pivot ?? Picture.Pivot);
     }
 
     protected internal override void Draw(SKCanvas canvas, float scale)

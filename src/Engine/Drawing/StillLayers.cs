@@ -29,7 +29,7 @@ sealed class StillLayers : IDisposable
     const float Cost = 0.12f;
 
     /// <summary>In screens: for less, no layer is made, and all together take no more memory.</summary>
-    const float LeastGain = 0.1f, MostSize = 4;
+    const float LeastGain = 0.1f, MostSize = 3;
 
     readonly List<Layer> layers = [];
     Task<Layer>? work;

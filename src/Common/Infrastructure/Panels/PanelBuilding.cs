@@ -41,6 +41,22 @@ public static class PanelBuilding
         }
     }
 
+    extension(Image backdrop)
+    {
+        /// <summary>On screens that are wider than the picture, it goes on as its own mirror image.</summary>
+        public void GoOnAtBothSides()
+        {
+            backdrop.TakesTouches = false;
+            var size = backdrop.Frame.Size;
+            foreach (var side in (int[])[-1, 1])
+            {
+                var beyond = backdrop.Node.AddImage(backdrop.Picture!.Name, new(side * size.X, 0), size, name: "Beyond");
+                beyond.TakesTouches = false;
+                beyond.Node.Scale = new(-1, 1);
+            }
+        }
+    }
+
     extension(Button button)
     {
         /// <summary>Changes its face and the symbol on it.</summary>

@@ -7,7 +7,7 @@ namespace Common.Kit.Cameras;
 public sealed class ActionCamera : Component
 {
     /// <summary>
-    /// Stages are drawn for screens up to 20:9. On flatter ones there are bars at the sides; else the foot of things would be cut off.
+    /// On flatter screens no more is cut off above and below: the stage goes on at both sides, see <see cref="Camera.Rim"/>.
     /// </summary>
     const float FlattestScreen = 2.25f;
 
@@ -31,6 +31,8 @@ public sealed class ActionCamera : Component
 
     /// <summary>What it must not lose out of view when it steps aside, such as all guests of a game.</summary>
     public Box? Subject { get; init; }
+
+    protected override void OnCreate() => Camera.Rim ??= Edges;
 
     protected override void OnStart() => (startSize, startPosition) = (Camera.Size, Node.WorldPosition);
 
