@@ -12,8 +12,8 @@ sealed class LoadResources(List<ILoadable> queue)
     public IEnumerator Run()
     {
         OvraDebug.SceneLoader.Log("Load resources for scene count: " + queue.Count);
-        for (var i = 0; i < queue.Count; i++)
-            if (!queue[i].isDone) yield return Load(queue[i], i);
+        var tried = new HashSet<ILoadable>(); // the queue may lose some meanwhile, or get more
+        while (queue.Find(loadable => !loadable.isDone && tried.Add(loadable)) is { } next) yield return Load(next, queue.IndexOf(next));
         queue.Clear();
         ServiceMessage.Hide();
         OvraDebug.SceneLoader.Log("Load resources for scene done!");
@@ -26,7 +26,7 @@ sealed class LoadResources(List<ILoadable> queue)
         var steps = new SafeSteps(loadable.GetEnumerator, loadable.identifier);
         while (steps.MoveNext())
         {
-            ShowProgress((index + loadable.progress) / queue.Count);
+            ShowProgress((index + loadable.progress) / Math.Max(index + 1, queue.Count));
             yield return steps.Current;
             ShowSize(loadable.GetProgressBytesString());
         }

@@ -101,7 +101,11 @@ public abstract class TransitionHandler(string target_scene, float duration, Fad
         if (!SceneLoaderBase.IsLoadingLevel()) Uncover();
     }
 
-    protected void Uncover() => Fade(0, fade_out_duration, null);
+    protected void Uncover()
+    {
+        if (visible_loading_ui) ServiceFade.HideLoadingUI();
+        Fade(0, fade_out_duration, null);
+    }
 
     /// <summary>
     /// An offer tells that its scene has done its work. If that is so before the player has quite arrived there, he goes on from there.

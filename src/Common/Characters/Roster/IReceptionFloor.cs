@@ -13,4 +13,8 @@ public interface IReceptionFloor
     void SetDoll(int skinIndex, Vector2 place, bool byDrag, bool needInitialization, DollTypeBuy dollTypeBuy);
 
     void RemoveDoll(int skinIndex);
+
+    /// <summary>Lights up the place that would take a doll from the row.</summary>
+    /// <param name="feet">Where it hangs, on the screen; none: it hangs there no more.</param>
+    void ShowPlaceFor(Vector2? feet);
 }

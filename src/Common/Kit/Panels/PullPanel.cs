@@ -24,9 +24,9 @@ public sealed class PullPanel : Component
     public PanelMover Mover => view.Mover;
 
     /// <summary>
-    /// True: a tapped thing flies to the first place by itself. Otherwise a tapped thing only shows in which direction to pull it.
+    /// A tapped thing flies to the first place by itself. False: it only shows in which direction to pull it.
     /// </summary>
-    public bool TapBrings { get; set; }
+    public bool TapBrings { get; set; } = true;
 
     /// <summary>
     /// True: what is tapped while another thing is still flying comes next. For places that are filled one after the other.
@@ -137,7 +137,9 @@ public sealed class PullPanel : Component
     /// <param name="whenLetGo">
     /// True: the thing arrives when it is let go over a place, and stays exactly there. False: it arrives as soon as it touches a place.
     /// </param>
-    /// <param name="reach">If given, the thing arrives when it is let go so near to the middle of a place, however large either is.</param>
+    /// <param name="reach">
+    /// If given, the thing arrives when it is let go so near to the middle of a place, however large either is: at the nearest one.
+    /// </param>
     public async Task<PulledThing> Bring(IReadOnlyList<DragZoneObject> places, bool whenLetGo = false, float reach = 0)
     {
         PulledThing? arrived = null;
@@ -161,7 +163,8 @@ public sealed class PullPanel : Component
         bool Drop(DragNDrop2D thing)
         {
             if (arrived != null) return true;
-            var place = reach > 0 ? places.FirstOrDefault(place => Vector2.Distance(place.Node.WorldPosition, thing.Goal) <= reach)
+            float Distance(DragZoneObject place) => Vector2.Distance(place.Node.WorldPosition, thing.Goal);
+            var place = reach > 0 ? places.Where(place => Distance(place) <= reach).MinBy(Distance)
                 : thing.Node.Require<DragNDrop2DByTargets>().ReachedTarget is { } target ? PlaceOf(target) : null;
             if (place == null) return false;
             Arrive(thing, place, whenLetGo ? thing.Goal : place.Node.WorldPosition);
