@@ -5,8 +5,9 @@ namespace Common.Economy;
 /// <summary>Stores when a gift was last taken, and tells when there is another. All times are those of the player's clock.</summary>
 /// <param name="key">The beginning of the record's keys in the preferences.</param>
 /// <param name="next">Returns the time at which the next gift is ready, for the time of the last claim.</param>
-/// <param name="shortWait">The seconds that replace the wait while <see cref="ClaimDataProvider.AreWaitsShort"/> is on, for
-/// developers.</param>
+/// <param name="shortWait">
+/// The seconds that replace the wait while <see cref="ClaimDataProvider.AreWaitsShort"/> is on, for developers.
+/// </param>
 public sealed class ClaimRecord(string key, Func<DateTime, DateTime> next, int shortWait)
 {
     const string Format = "MM/dd/yyyy HH:mm:ss";

@@ -12,16 +12,19 @@ public sealed class BoxCustomizationUIControl(CustomizedBox box, Node canvas)
     public async Task Decorate()
     {
         var apply = ApplyButton.AddTo(canvas);
+        var hints = DefaultHintService.Of(canvas);
         foreach (var part in Enum.GetValues<BoxPart>())
         {
             var picture = $"gift/choice-{part.ToString().ToLowerInvariant()}-";
             var panel = SelectableItemsPanel.AddTo(canvas, [.. Enumerable.Range(1, Choices).Select(i => new ChoiceItem(i, picture + i))],
                 part.ToString(), apply);
+            hints.StartSelectionPanelHint(panel);
             await panel.Choose(index =>
             {
                 box.ChangeItem(part, index);
                 onItemChange?.Invoke();
             });
+            hints.CancelHint();
         }
     }
 }

@@ -3,8 +3,8 @@ using Common.Kit.Lessons;
 namespace Common.Characters.Roster;
 
 /// <summary>
-/// The card of one doll. Drawn sideways, the whole row moves; drawn upwards, the doll comes out of its card and hangs at the finger,
-/// until it is let go above the panel or returns.
+/// The card of one doll. Drawn sideways, the whole row moves. Drawn upwards, or as soon as the finger has left the card, the doll comes out
+/// and hangs at the finger, until it is let go above the panel or returns.
 /// </summary>
 public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
 {
@@ -13,6 +13,8 @@ public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
 
     /// <summary>A tapped doll hangs so far above its card for a moment, as if a finger had pulled it out.</summary>
     const float HopHeight = 330, HopSeconds = 0.6f;
+
+    const float Dimmed = 0.45f;
 
     /// <summary>A drag that rises no more than 30 degrees moves the row.</summary>
     const float SteepestScroll = 0.5f;
@@ -71,11 +73,12 @@ public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
         var way = Vector2.Normalize(e.Position - e.Start);
         isScrolling = !(MathF.Abs(way.Y) > SteepestScroll);
         if (isScrolling) Scroll.OnDragStart(e);
-        else if (MaxPersonInScene.Instance?.IsMaxPerson() != true) Lift(e);
+        else Lift(e);
     }
 
     void Lift(PointerEvent e)
     {
+        if (MaxPersonInScene.Instance?.IsMaxPerson() == true) return;
         AudioController.PlaySound("sfx_start_drag_doll");
         isLifted = true;
         Lifted.Take(Doll, e.Position);
@@ -84,11 +87,25 @@ public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
 
     public void OnDrag(PointerEvent e)
     {
-        if (isScrolling) Scroll.OnDrag(e);
+        if (isScrolling)
+        {
+            Scroll.OnDrag(e);
+            if (IsOnCard(e.Position)) return;
+            Scroll.OnDragEnd(e); // the row has come to its end, or the finger goes to the floor
+            isScrolling = false;
+            Lift(e);
+        }
         else if (!isLifted) return;
         else if (Pointer.Touches.Count > 1) LetGo(e);
         else Lifted.Follow(e.Position);
     }
+
+    bool IsOnCard(Vector2 screen) => Node.Frame.Area.Contains(Node.FromWorld(Interface.PlaceFor(Node, screen)));
+
+    /// <summary>A full hall takes nobody.</summary>
+    public void Dim(bool dim) => Look.Alpha = dim ? Dimmed : 1;
+
+    AlphaGroup Look => field ??= Node.Get<AlphaGroup>() ?? Node.Add<AlphaGroup>();
 
     public void OnDragEnd(PointerEvent e)
     {

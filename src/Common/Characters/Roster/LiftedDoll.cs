@@ -11,6 +11,10 @@ public sealed class LiftedDoll : Component
     Vector2 homePlace, homeScale, finger;
     float facing = 1;
     bool isStandingIn;
+
+    /// <summary>It comes from the row, and hangs at the finger.</summary>
+    public bool IsFromRow => Doll != null && !isStandingIn && way == null && Pointer.IsDown;
+
     Tween? way;
 
     public DollsSkinController? Doll { get; private set; }

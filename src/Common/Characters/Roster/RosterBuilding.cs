@@ -118,7 +118,7 @@ public static class RosterBuilding
         card.Node.AddImage("ui/roster/silhouette", new(0, 5), new(100)).KeepsShape = true;
         var arrow = panel.AddImage("ui/buttons/round-positive", new(0, -142), new(120, 128));
         arrow.Node.AddImage("ui/symbols/arrow", new(0, 6), new(84)).Node.Rotation = -90;
-        canvas.Add(new PopupMaxPersonInScene { PulsePanel = panel.Add(new PulsePanel()), Faces = faces });
+        canvas.Add(new PopupMaxPersonInScene { PulsePanel = panel.Add(new PulsePanel()), Faces = faces, Home = card.Node });
     }
 
     static AvatarVisualComponent AddGuest(Node panel, Vector2 at)

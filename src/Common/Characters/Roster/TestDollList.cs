@@ -21,6 +21,7 @@ public sealed partial class TestDollList : Component
     readonly List<ChoiseDoll> allChoiseDolls = [];
     ChoiseDoll? selectedDoll, newDoll;
     VisualDollID? chosenSlot;
+    bool isOverFloor;
 
     /// <summary>A doll has come to the floor or left it. True if the player brought it by hand, so that the camera may go to it.</summary>
     public event Action<bool>? OnReceptionChanged;
@@ -58,14 +59,31 @@ public sealed partial class TestDollList : Component
         Panel.Scroll.Scrolled += ShowVisible;
     }
 
+    protected override void OnStart() => OnReceptionChanged += _ => DimCards();
+
+    void DimCards()
+    {
+        var isFull = Floor.ActiveDollsInReception.Count >= Floor.MaxDollsInScene;
+        foreach (var card in allChoiseDolls) card.Dim(isFull);
+    }
+
+    protected override void OnUpdate()
+    {
+        var isOut = Lifted.IsFromRow && !Panel.IsOverRow(Lifted.PlaceOnScreen);
+        if (isOut || isOverFloor) Floor.ShowPlaceFor(isOut ? Lifted.PlaceOnScreen : null);
+        isOverFloor = isOut;
+    }
+
     protected override void OnEnable()
     {
+        TestShowButton.OnShowPanel += DimCards;
         TestShowButton.OnHidePanel += HideSelect;
         TestShowButton.OnShowPanel += ShowFirstAtHome;
     }
 
     protected override void OnDisable()
     {
+        TestShowButton.OnShowPanel -= DimCards;
         TestShowButton.OnHidePanel -= HideSelect;
         TestShowButton.OnShowPanel -= ShowFirstAtHome;
     }

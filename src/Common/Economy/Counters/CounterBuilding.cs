@@ -22,8 +22,9 @@ public static class CounterBuilding
         /// </summary>
         /// <param name="position">The counter's position; by default beside the home button.</param>
         /// <param name="at">The anchor on the canvas from which the position counts, at the upper edge.</param>
-        /// <param name="staysVisible">Whether the counter always shows; otherwise it waits above the screen until something is earned or
-        /// spent.</param>
+        /// <param name="staysVisible">
+        /// Whether the counter always shows; otherwise it waits above the screen until something is earned or spent.
+        /// </param>
         /// <param name="isUpdateOnStart">False if <see cref="DiamondsAccrual"/> decides which number shows first.</param>
         public ResourceViewAnimation AddCounter(ResourceType type = ResourceType.Diamonds, Vector2? position = null, Vector2? at = null,
             bool staysVisible = true, bool isUpdateOnStart = true)

@@ -6,6 +6,12 @@ namespace Common.Kit.Hints;
 /// </summary>
 public class DefaultHintService : Component
 {
+    /// <summary>So long a thing hops before a hand shows what to do with it.</summary>
+    const float HopSeconds = 4;
+
+    /// <summary>How far a ring of cards is pulled to each side of its middle, in pixels of the layout.</summary>
+    const float Pull = 320;
+
     Func<Action>? show;
     Func<bool>? isReady;
     Action? hide;
@@ -31,14 +37,9 @@ public class DefaultHintService : Component
     public void StartTapHint(Vector2 position) => Ask(() => FingerTutorial.Repeat(HandGesture.Tap(position)).Stop);
 
     /// <summary>Shows a hand that taps on a thing in the world or in the interface, and follows it.</summary>
-    public void StartTapHint(Node thing) =>
-        Ask(() => FingerTutorial.Repeat(HandGesture.Tap(thing)).Stop, isReady: () => thing.IsLive && IsOnScreen(thing));
+    public void StartTapHint(Node thing) => Ask(() => TapOn(thing), isReady: () => thing.IsLive);
 
-    static bool IsOnScreen(Node thing)
-    {
-        var place = Interface.PlaceOnScreen(thing);
-        return place.X >= 0 && place.Y >= 0 && place.X <= Screen.Width && place.Y <= Screen.Height;
-    }
+    static Action TapOn(Node thing) => FingerTutorial.Repeat(HandGesture.Tap(thing)).Stop;
 
     /// <summary>Shows a hand that presses and holds.</summary>
     public void StartTapNHoldHint(Vector2 position) =>
@@ -48,7 +49,7 @@ public class DefaultHintService : Component
     /// <param name="startOffset">The way from the item's place to the point where the hand takes it.</param>
     public void StartDragNDropHintFor(DragNDrop2D item, Func<Vector2> end, Vector2 startOffset = default) => Ask(() =>
     {
-        var hand = FingerTutorial.Repeat(HandGesture.DragNDrop(CommonIndents.HintDuration, item.Node.WorldPosition + startOffset, end()));
+        var hand = FingerTutorial.Repeat(HandGesture.DragNDrop(CommonIndents.HintDuration, new FingerPlace(item.Node, startOffset), end()));
         var pulse = item.Node.PunchScale(item.Node.Scale * CommonHintIndents.PulseScale, CommonHintIndents.PulseDuration, vibrato: 0).Loop()
             .InRealTime();
         return () =>
@@ -76,13 +77,45 @@ public class DefaultHintService : Component
     public void StartMixHint(Vector2 position, Node? parent = null) =>
         Ask(() => MixHintAnimator.AddTo(parent ?? Node, position).Node.Destroy);
 
-    /// <summary>Lets one of the open items of a panel hop, each time a random one.</summary>
-    public void StartSelectionPanelHint(SelectableItemsPanel panel) =>
-        Ask(() => panel.PickForHint() is { } button ? Bounce(button.Node) : () => { }, isReady: () => panel.Mover.IsShown);
+    /// <summary>
+    /// Lets one of the open items of a panel hop, each time a random one. Who has chosen is shown the button that confirms.
+    /// </summary>
+    /// <param name="confirm">That button, if it isn't the panel's own.</param>
+    public void StartSelectionPanelHint(SelectableItemsPanel panel, Node? confirm = null) =>
+        Ask(() => Offer(panel, () => panel.Selected == null ? null : confirm ?? panel.Apply?.Node), isReady: () => panel.Mover.IsShown);
 
-    /// <summary>Lets one of the items in the open category hop.</summary>
-    public void StartSelectionPanelHint(CategoryBar bar) =>
-        Ask(() => bar.Panels[bar.Current].PickForHint() is { } button ? Bounce(button.Node) : () => { }, isReady: () => bar.Current >= 0);
+    /// <summary>
+    /// Lets one of the items in the open category hop. Who has chosen there is shown a category that wasn't open yet, and at last the
+    /// button that confirms everything.
+    /// </summary>
+    public void StartSelectionPanelHint(CategoryBar bar) => Ask(() =>
+    {
+        var panel = bar.Panels[bar.Current];
+        return Offer(panel, () => panel is { Selected: null, WasUsed: false } ? null : bar.Next);
+    }, isReady: () => bar.Current >= 0);
+
+    /// <summary>Shows a hand that pulls a ring of cards along.</summary>
+    public void StartCardsHint(CardList cards) => Ask(() => FingerTutorial.Repeat(
+        HandGesture.Drag(1.2f, new FingerPlace(cards.Node, new(Pull, 0)), new FingerPlace(cards.Node, new(-Pull, 0)))).Stop);
+
+    /// <param name="next">What comes after a choice; null if there is nothing yet.</param>
+    Action Offer(SelectableItemsPanel panel, Func<Node?> next)
+    {
+        var item = panel.PickForHint()?.Node;
+        if ((panel.WasUsed || item == null) && next() is { } goOn) return TapOn(goOn);
+        if (item == null) return () => { };
+        var end = Bounce(item);
+        var wait = Tween.Value(0, 1, HopSeconds, _ => { }).InRealTime().BoundTo(Node).OnDone(() =>
+        {
+            end();
+            end = TapOn(next() ?? item);
+        });
+        return () =>
+        {
+            wait.Kill();
+            end();
+        };
+    }
 
     /// <summary>Shows a hand that pulls something out of the panel and takes it to a place.</summary>
     public void StartPullHint(PullPanel panel, DragZoneObject place) => Ask(
@@ -90,7 +123,16 @@ public class DefaultHintService : Component
             ? FingerTutorial.Repeat(HandGesture.DragNDrop(CommonIndents.HintDuration, thing, place.Node)).Stop : () => { },
         isReady: () => panel.Mover.IsShown);
 
-    public void StartButtonHint(Node button) => Ask(() => Highlight(button));
+    /// <summary>The button changes colour and grows, and a hand taps on it.</summary>
+    public void StartButtonHint(Node button) => Ask(() =>
+    {
+        var (hand, highlight) = (TapOn(button), Highlight(button));
+        return () =>
+        {
+            hand();
+            highlight();
+        };
+    });
 
     /// <summary>Ends the present hint, if there is one.</summary>
     public void CancelHint()

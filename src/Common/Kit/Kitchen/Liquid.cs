@@ -45,8 +45,9 @@ public sealed class Liquid : Renderer
 
     /// <param name="art">The art with the vessel's pictures.</param>
     /// <param name="picture">The vessel's picture. Its notes need the outline "inside".</param>
-    /// <param name="order">The liquid's sorting order. Its veil, in front of what floats, lies <paramref name="veil"/> steps
-    /// higher.</param>
+    /// <param name="order">
+    /// The liquid's sorting order. Its veil, in front of what floats, lies <paramref name="veil"/> steps higher.
+    /// </param>
     /// <param name="murkiness">How strongly the liquid tints what floats in it; 0 for the layers of one drink.</param>
     public static Liquid AddTo(Node vessel, StageArt art, string picture, int order, int veil = 2, float murkiness = 0.3f)
     {

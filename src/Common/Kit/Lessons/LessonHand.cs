@@ -52,7 +52,7 @@ public sealed class LessonHand : Component
         if (ask == null || PauseManager.IsPaused()) return; // in a pause the hand hides by itself
         quiet = Pointer.IsDown ? MathF.Min(quiet, 0) : quiet + Time.RealDelta;
         var next = Pointer.IsDown ? null : ask?.Invoke();
-        if (next is { } asked && !IsReachable(asked.From)) next = quiet < LongQuiet ? null : WayOut();
+        if (next is { } asked && !asked.From.IsReachable) next = quiet < LongQuiet ? null : WayOut();
         if (next != shown) Rest();
         if (hand != null || next is not { } now || quiet < Return) return;
         shown = next;
@@ -68,22 +68,6 @@ public sealed class LessonHand : Component
     /// <summary>Finds the button that closes whatever covers the whole screen; null if there is none.</summary>
     public static Pointing? WayOut() =>
         IsCovered && World.Scene!.Root.AllBelow<Button>(inactiveToo: false)
-            .FirstOrDefault(button => button.Node.Name == "Close" && IsReachable(button.Node)) is { } close
+            .FirstOrDefault(button => button.Node.Name == "Close" && ((FingerPlace)button.Node).IsReachable) is { } close
             ? new(TutorialAnimations.Tap_Up, close.Node) : null;
-
-    /// <summary>Whether the place is on the screen and nothing covers it.</summary>
-    public static bool IsReachable(FingerPlace place)
-    {
-        if (place.Thing is { IsLive: false }) return false;
-        var at = place.OnScreen;
-        if (at.X < 0 || at.Y < 0 || at.X > Screen.Width || at.Y > Screen.Height) return false;
-        if (place.Thing?.GetInParents<Canvas>() is null or { InWorld: true }) return !IsCovered;
-        return Interface.Touched(at) is { } touched && IsWithin(touched, place.Thing);
-    }
-
-    static bool IsWithin(Node? node, Node other)
-    {
-        while (node != null && node != other) node = node.Parent;
-        return node != null;
-    }
 }

@@ -57,17 +57,26 @@ public abstract class GuidedMission : MissionBase
         await ingredient.Hide();
     }
 
-    /// <summary>Waits until the child has tapped something; the first tap counts.</summary>
-    /// <param name="hint">The place where the helping hand taps, if it isn't the middle of the thing.</param>
-    protected Task Tap(PointerEventsObserver button, Enum? stage = null, Node? hint = null) => WaitFor(stage, done =>
+    /// <summary>The child taps something; the first tap counts, also one that slips off it.</summary>
+    /// <param name="hint">Where the helping hand taps, if it is not the middle of the thing.</param>
+    /// <param name="part">Belongs to it and can be carried there instead, such as a lid.</param>
+    protected Task Tap(PointerEventsObserver button, Enum? stage = null, Node? hint = null,
+        DragNDrop2D? part = null) => WaitFor(stage, done =>
     {
         void Hear(PointerEventKind kind, PointerEvent e)
         {
-            if (kind == PointerEventKind.Click) done();
+            if (kind == PointerEventKind.Up) done();
         }
         button.OnPointerEvent += Hear;
-        Hints.StartTapHint((hint ?? button.Node).WorldPosition);
-        return () => button.OnPointerEvent -= Hear;
+        part?.OnEndDrag += done;
+        part?.EnableDrag(true);
+        Hints.StartTapHint(hint ?? button.Node);
+        return () =>
+        {
+            button.OnPointerEvent -= Hear;
+            part?.OnEndDrag -= done;
+            part?.EnableDrag(false);
+        };
     });
 
     /// <summary>
@@ -120,9 +129,10 @@ public abstract class GuidedMission : MissionBase
     /// Waits until the child has pulled something out of a panel and brought it to one of the places. The panel stays open for the next
     /// thing.
     /// </summary>
-    /// <param name="whenLetGo">Whether the thing stays exactly where it was let go over a place, as for decorating.</param>
+    /// <param name="whenLetGo">For decorating: it lies exactly where it was let go over a place.</param>
+    /// <param name="reach">For places that lie close together: it arrives at the nearest one when it is let go so near to it.</param>
     protected async Task<PulledThing> Pull(PullPanel panel, IReadOnlyList<DragZoneObject> places, Enum? stage = null,
-        bool whenLetGo = false)
+        bool whenLetGo = false, float reach = 0)
     {
         PulledThing? pulled = null;
         await WaitFor(stage, done =>
@@ -130,7 +140,7 @@ public abstract class GuidedMission : MissionBase
             Hints.StartPullHint(panel, places[0]);
             Run(async () =>
             {
-                pulled = await panel.Bring(places, whenLetGo);
+                pulled = await panel.Bring(places, whenLetGo, reach);
                 done();
             });
             return () => { };

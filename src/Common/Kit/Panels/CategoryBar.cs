@@ -1,8 +1,10 @@
 namespace Common.Kit.Panels;
 
 /// <summary>One kind of things on a <see cref="CategoryBar"/>, such as hats.</summary>
-/// <param name="Picture">Whether the first open item is chosen when the category is first opened. Use false if the doll already has
-/// something of the kind, such as hair.</param>
+/// <param name="Picture">
+/// Whether the first open item is chosen when the category is first opened. Use false if the doll already has something of the kind, such
+/// as hair.
+/// </param>
 public sealed record Category(string Picture, IReadOnlyList<ChoiceItem> Items)
 {
     /// <summary>
@@ -27,6 +29,7 @@ public sealed class CategoryBar : Component
     const float Top = 182, Bottom = 20;
 
     readonly List<SelectableIdButton?> chosen = [];
+    readonly HashSet<int> visited = [];
     IReadOnlyList<Category> categories = [];
 
     /// <summary>Called with the number of the category that has opened. The camera can move there.</summary>
@@ -44,6 +47,9 @@ public sealed class CategoryBar : Component
 
     /// <summary>The number of the open category; -1 while the bar is closed.</summary>
     public int Current { get; private set; } = -1;
+
+    /// <summary>What a child does next who has chosen enough here: a category that it hasn't seen, or the button that confirms.</summary>
+    internal Node Next => Buttons.FirstOrDefault(button => !visited.Contains(button.Id))?.Node ?? Apply.Node;
 
     /// <summary>
     /// Builds the bar with its panels on a canvas, hidden. The buttons are named after the bar and their number; the items after the bar,
@@ -95,6 +101,7 @@ public sealed class CategoryBar : Component
     {
         Mover.ShowPanel();
         foreach (var button in Buttons) button.Enable();
+        visited.Clear();
         ShowCategory(0);
     }
 
@@ -122,6 +129,7 @@ public sealed class CategoryBar : Component
         if (number == Current) return;
         var before = Current;
         Current = number;
+        visited.Add(number);
         foreach (var button in Buttons) button.SetSelected(button.Id == number);
         if (before >= 0)
         {

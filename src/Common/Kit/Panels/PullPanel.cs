@@ -23,8 +23,10 @@ public sealed class PullPanel : Component
 
     public PanelMover Mover => view.Mover;
 
-    /// <summary>Whether a tapped thing flies to the first place by itself. Otherwise it only shows in which direction to pull it.</summary>
-    public bool TapBrings { get; set; }
+    /// <summary>
+    /// A tapped thing flies to the first place by itself. False: it only shows in which direction to pull it.
+    /// </summary>
+    public bool TapBrings { get; set; } = true;
 
     /// <summary>
     /// Whether a thing that is tapped while another one is still flying comes next, for places that are filled one after the other.
@@ -133,10 +135,12 @@ public sealed class PullPanel : Component
     /// Waits until the child has brought something to one of the places. The thing glides into the middle of the place and stays there, out
     /// of the hand.
     /// </summary>
-    /// <param name="whenLetGo">Whether the thing arrives when it is let go over a place, and stays exactly there. Otherwise it arrives as
-    /// soon as it touches a place.</param>
-    /// <param name="reach">If this is more than 0, the thing arrives when it is let go this near to the middle of a place, whatever the
-    /// size of either.</param>
+    /// <param name="whenLetGo">
+    /// True: the thing arrives when it is let go over a place, and stays exactly there. False: it arrives as soon as it touches a place.
+    /// </param>
+    /// <param name="reach">
+    /// If given, the thing arrives when it is let go so near to the middle of a place, however large either is: at the nearest one.
+    /// </param>
     public async Task<PulledThing> Bring(IReadOnlyList<DragZoneObject> places, bool whenLetGo = false, float reach = 0)
     {
         PulledThing? arrived = null;
@@ -160,7 +164,8 @@ public sealed class PullPanel : Component
         bool Drop(DragNDrop2D thing)
         {
             if (arrived != null) return true;
-            var place = reach > 0 ? places.FirstOrDefault(place => Vector2.Distance(place.Node.WorldPosition, thing.Goal) <= reach)
+            float Distance(DragZoneObject place) => Vector2.Distance(place.Node.WorldPosition, thing.Goal);
+            var place = reach > 0 ? places.Where(place => Distance(place) <= reach).MinBy(Distance)
                 : thing.Node.Require<DragNDrop2DByTargets>().ReachedTarget is { } target ? PlaceOf(target) : null;
             if (place == null) return false;
             Arrive(thing, place, whenLetGo ? thing.Goal : place.Node.WorldPosition);

@@ -13,7 +13,6 @@ public class SelectableDataButton<T> : Component
 
     Button button = null!;
     Tween? scaling;
-    bool isEnabled;
     double enabledAt;
 
     /// <summary>Called when a tap has chosen the option, if it was not chosen before.</summary>
@@ -32,21 +31,24 @@ public class SelectableDataButton<T> : Component
 
     public bool IsSelected => View.IsSelected;
 
+    /// <summary>It takes taps.</summary>
+    public bool IsEnabled { get; private set; }
+
     protected override void OnPlaced() => button = Node.Require<Button>();
 
     public void SetSelected(bool selected) => View.SetSelected(selected);
 
     public void Enable()
     {
-        if (isEnabled) return;
-        (isEnabled, enabledAt) = (true, Time.RealNow);
+        if (IsEnabled) return;
+        (IsEnabled, enabledAt) = (true, Time.RealNow);
         button.Clicked += Tap;
         if (ContentItem != null) ContentItem.OnSucceededClick += NotifySelected;
     }
 
     public void Disable()
     {
-        isEnabled = false;
+        IsEnabled = false;
         button.Clicked -= Tap;
         if (ContentItem != null) ContentItem.OnSucceededClick -= NotifySelected;
     }

@@ -20,6 +20,12 @@ public sealed class SelectableItemsPanel : Component
     /// <summary>The button that confirms. It shows a second after a choice.</summary>
     public ApplyButton? Apply { get; init; }
 
+    /// <summary>The child itself has chosen something since the panel was opened.</summary>
+    public bool WasUsed { get; private set; }
+
+    /// <summary>Where on the screen the child has let go what it chooses now; null for a tap.</summary>
+    public Vector2? DroppedAt { get; internal set; }
+
     public SelectableIdButton? Selected => SelectButtons.FirstOrDefault(button => button.IsSelected);
 
     /// <summary>Builds the whole panel on a canvas, hidden, with a confirm button beside it.</summary>
@@ -56,6 +62,7 @@ public sealed class SelectableItemsPanel : Component
             button.Enable();
         }
         (chosen ?? (preselects ? SelectButtons.FirstOrDefault(button => button.IsAvailable) : null))?.ForceSelect();
+        WasUsed = false;
     }
 
     public void Hide()
@@ -82,6 +89,7 @@ public sealed class SelectableItemsPanel : Component
 
     void Select(int id)
     {
+        WasUsed = true;
         foreach (var button in SelectButtons) button.SetSelected(button.Id == id);
         Selected?.Node.PunchScale(0.12f, 0.35f, 4);
         Apply?.ShowByTimer();

@@ -47,6 +47,7 @@ sealed class SidePanel
     public SelectableItemsPanel Fill(IReadOnlyList<ChoiceItem> items, ApplyButton? apply)
     {
         var buttons = items.Select((item, i) => AddSlot(item, i, items.Count).Add(new SelectableIdButton { Data = item.Id })).ToArray();
+        foreach (var button in buttons) button.Node.Add(new PulledChoice(button, button.Node.Require<LockView>().Icon));
         return Panel.Add(new SelectableItemsPanel { SelectButtons = buttons, Mover = Mover, VisionMask = Window, Apply = apply });
     }
 

@@ -21,8 +21,9 @@ public sealed class DefaultUIService : Component
     Tween? panelSlide, barSlide;
     float filled;
 
-    /// <param name="stages">The steps in their order, each with a value of the game's list of steps and a picture. If empty, there is only
-    /// the bar.</param>
+    /// <param name="stages">
+    /// The steps in their order, each with a value of the game's list of steps and a picture. If empty, there is only the bar.
+    /// </param>
     public static DefaultUIService AddTo(Node canvas, params (Enum Stage, string Picture)[] stages)
     {
         var service = canvas.Add<DefaultUIService>();

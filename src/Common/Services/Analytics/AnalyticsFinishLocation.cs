@@ -40,12 +40,12 @@ public static class AnalyticsFinishLocation
     }
 
     /// <summary>
-    /// Logs the end of a visit, each time that it is called. Completing a game that is no place of its own, such as a feast's, isn't
-    /// logged.
+    /// Every call is noted, also a second one in the same visit. A game that is entered from a floor and is no place of its own, such as a
+    /// feast's, ends none. One that goes on in such a scene, as a fitting ends in the photo room, does.
     /// </summary>
     public static void SendEvent(ExitType exit)
     {
-        if (exit == ExitType.COMPLETED && LocationsData.TryGetLocation(SceneLoader.GetCurrentScene()) == null) return;
+        if (exit == ExitType.COMPLETED && (currentLocation == LocationsData.None || LocationsData.IsFloor(previousScene))) return;
         isFinishEventSent |= exit != ExitType.RAGE_QUIT;
         if (exit == ExitType.COMPLETED) scenesPlayedInLocation++;
         AnalyticsManager.Log("c_gp_Finish_location", new Dictionary<string, object>

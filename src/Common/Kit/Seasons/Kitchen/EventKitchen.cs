@@ -50,8 +50,9 @@ public sealed class EventKitchen
 
     readonly string mat;
 
-    /// <param name="place">The name of the game's own place in the house. If the feast's art has no such place, the game is in the
-    /// kitchen.</param>
+    /// <param name="place">
+    /// The name of the game's own place in the house. If the feast's art has no such place, the game is in the kitchen.
+    /// </param>
     /// <param name="variants">Whether the game offers a choice before it begins, on a canvas of its own.</param>
     /// <param name="feast">The feast of a game that belongs to one feast only; otherwise the room is decorated for the present one.</param>
     /// <param name="tune">A tune of the feast's own. Until its content is installed, the kitchen's tune is played.</param>
