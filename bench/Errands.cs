@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 using Walks.Carrying;
 
 namespace Bench;
@@ -39,7 +40,7 @@ static class Errands
             void Do(string name, Func<Errand, Outcome> deed)
             {
                 var number = seed++;
-                if (!$"{number} {name}".Contains(only)) return;
+                if (!Regex.IsMatch($"{number} {name}", only)) return;
                 var errand = new Errand(floor, number, day);
                 if (pictures != null) errand.LetsGo += () => errand.Host.Save(Path.Combine(pictures, $"{number}-held.png"));
                 var outcome = deed(errand);

@@ -7,7 +7,7 @@ cd "$(dirname "$0")/.."
 need wine wine64
 
 games=${1:-soda} folder='release/win-x64/Sparkle Tower' pictures=$PWD/release/windows
-[ -e "$folder" ] || node tools/release.mjs win-x64
+node tools/release.mjs win-x64
 dotnet build tools/Walks -v q --nologo >/dev/null
 walks=$(find "$PWD/tools/Walks/bin" -name Walks.dll | head -1)
 rm -rf "$pictures"

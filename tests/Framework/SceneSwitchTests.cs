@@ -48,7 +48,7 @@ public sealed class SceneSwitchTests : IDisposable
     }
 
     /// <summary>Something to load that takes half a second, or fails.</summary>
-    sealed class Parcel(bool breaks = false) : LoadableObject("parcel")
+    sealed class Parcel(bool breaks = false, string name = "parcel") : LoadableObject(name)
     {
         public override float progress => 0.5f;
 
@@ -217,6 +217,18 @@ public sealed class SceneSwitchTests : IDisposable
         Assert.True(lost.isDone);
         Assert.Equal(shown.Order(), shown);
         Assert.Equal(1, shown[^1]);
+    }
+
+    [Fact]
+    public void What_is_given_up_while_it_loads_takes_nobody_s_turn()
+    {
+        host.Start("Street");
+        var parcels = new[] { "unwanted", "first", "second" }.Select(name => new Parcel(name: name).LoadForNextScene()).ToArray();
+        SceneLoaderBase.SwitchToScene("Shop");
+        host.Run(0.8f);
+        SceneLoaderBase.RemoveLoadable("unwanted");
+        World.SceneChanged += _ => Assert.All(parcels[1..], parcel => Assert.True(parcel.isDone));
+        Arrive("Shop");
     }
 
     [Fact]

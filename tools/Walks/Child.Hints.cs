@@ -24,19 +24,17 @@ public sealed partial class Child
         }
     }
 
-    /// <summary>A very young child: it chooses nothing by itself, but does what the hand shows.</summary>
+    /// <summary>A very young child: it chooses nothing by itself, but does what the hand shows, and stirs where a swirl turns.</summary>
     public bool FollowsOnlyHand { get; set; }
 
     /// <summary>False if the game shows nothing to do at this moment.</summary>
     public bool FollowHint()
     {
-        if (FollowsOnlyHand && Hand is not { IsPressed: true }) return false;
-        if (FollowsOnlyHand) FollowHand();
-        else if (Find<CategoryBar>(bar => bar.Current >= 0) is { } bar) Choose(bar);
-        else if (Find<SelectableItemsPanel>(IsOpen) is { } panel) Choose(panel);
+        if (!FollowsOnlyHand && Find<CategoryBar>(bar => bar.Current >= 0) is { } bar) Choose(bar);
+        else if (!FollowsOnlyHand && Find<SelectableItemsPanel>(IsOpen) is { } panel) Choose(panel);
         else if (Hand is { IsPressed: true }) FollowHand();
         else if (Find<MixHintAnimator>() is { } swirl) Stir(swirl.Node);
-        else if (Find<ButtonHintHighlighter>(hint => hint.IsAlreadyPlaying) is { } button) Tap(button.Node);
+        else if (!FollowsOnlyHand && Find<ButtonHintHighlighter>(hint => hint.IsAlreadyPlaying) is { } button) Tap(button.Node);
         else return false;
         return true;
     }

@@ -19,6 +19,8 @@ public sealed class RosterFloor : Component, IReceptionFloor
         dolls.Add(doll);
     }
 
+    public void ShowPlaceFor(Vector2? feet) { }
+
     public void RemoveDoll(int skinIndex)
     {
         if (dolls.Find(doll => doll.SkinIndex == skinIndex) is not { } leaving) return;

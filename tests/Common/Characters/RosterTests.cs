@@ -34,15 +34,15 @@ public class RosterTests
     [Theory]
     [InlineData(0, 66, 1)]
     [InlineData(0, 65, 0)]
-    [InlineData(-300, 170, 0)]
-    [InlineData(-300, 180, 1)]
-    public void A_doll_is_pulled_out_steeply_and_the_row_moves_otherwise(int x, int y, int inHall)
+    [InlineData(-300, 60, 0)]
+    [InlineData(-300, 170, 1)]
+    public void A_doll_comes_out_of_its_card_with_the_finger_and_the_row_moves_otherwise(int x, int y, int inHall)
     {
         var host = Open(20);
         var before = PlaceOf(host, 3).X;
         Pull(host, 3, new(x, y));
         Assert.Equal(inHall, InHall(host));
-        Assert.Equal(x != 0 && inHall == 0, PlaceOf(host, 3).X < before - 100);
+        Assert.Equal(x != 0, PlaceOf(host, 3).X < before - 100);
         Assert.Equal(inHall == 0, Roster(host).Dolls[3].Node.Active);
     }
 
@@ -61,7 +61,7 @@ public class RosterTests
         host.Press(place).Move(place + new Vector2(0, 60)).Move(place + new Vector2(0, 300)).Run(0.2f);
         Assert.Equal((1, true), (said, panel.Active));
         Assert.InRange(panel.Scale.X, 1.1f, 1.2f);
-        host.Release(place + new Vector2(0, 300)).Run(0.5f);
+        host.Release(place + new Vector2(0, 300)).Run(3);
         Assert.Equal((1, false, 5), (said, panel.Active, InHall(host)));
     }
 
@@ -185,10 +185,10 @@ public class RosterTests
     }
 
     [Theory]
-    [InlineData(2, new[] { 0, 1, 3, 4, 2 })]
-    [InlineData(7, new[] { 0, 1, 2, 3, 7 })]
-    [InlineData(99, new[] { 0, 1, 2, 3, 4 })]
-    public void A_starting_floor_is_as_full_as_it_can_be_with_the_doll_that_is_served(int served, int[] expected)
+    [InlineData(2, new[] { 0, 1, 3, 2 })]
+    [InlineData(7, new[] { 0, 1, 2, 7 })]
+    [InlineData(99, new[] { 0, 1, 2, 3 })]
+    public void A_starting_floor_has_room_for_one_more_beside_the_doll_that_is_served(int served, int[] expected)
     {
         var host = Open(9, 0, 1, 2, 3, 4, 5);
         MainGameController.Instance!.SaveTutorial();

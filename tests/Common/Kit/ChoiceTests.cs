@@ -43,17 +43,15 @@ public class ChoiceTests
     }
 
     [Fact]
-    public void A_locked_item_is_bought_by_one_tap_and_chosen_by_the_next_and_stays_open()
+    public void A_locked_item_is_bought_and_chosen_by_one_tap_and_stays_open()
     {
         diamonds.Count = 59;
         Open();
         AssertPut(59, [1]);
-        host.Tap("Item0").Run(0.1f);
-        AssertPut(29, [1]);
+        host.Tap("Item0").Tap("Item0").Run(0.1f);
+        AssertPut(29, [1, 0]);
         host.Run(1.6f);
         Assert.Null(panel.SelectButtons[0].Node.Find("Price"));
-        host.Tap("Item0").Run(0.1f);
-        AssertPut(29, [1, 0]);
 
         panel.Node.Destroy();
         host.Step();

@@ -139,7 +139,7 @@ public class ServiceTests
         {
             if (name.EndsWith("_location")) told.Add($"{name[5..]}: {string.Join(" ", fields!.Values)}");
         };
-        foreach (var scene in new[] { "Barber", "IterationBarber", "ReceptionFloor_1", "Sauna", "FallingBlocks" })
+        foreach (var scene in new[] { "Barber", "IterationBarber", "ReceptionFloor_1", "Sauna", "FallingBlocks", "FittingScene", "PhotoRoom" })
             SceneList.Add(scene, typeof(Floor));
         host.Start("Barber").Run(5).Start("IterationBarber").Run(5.5f);
         var diamonds = ResourceSystem.GetResource(ResourceType.Diamonds);
@@ -149,10 +149,14 @@ public class ServiceTests
         host.Start("ReceptionFloor_1").Start("FallingBlocks");
         AnalyticsFinishLocation.SendEvent(ExitType.COMPLETED);
         host.Start("Sauna").Run(3.5f).Start("ReceptionFloor_1");
+        host.Start("FittingScene").Run(2.5f).Start("PhotoRoom");
+        AnalyticsFinishLocation.SendEvent(ExitType.COMPLETED);
+        host.Start("ReceptionFloor_1");
         Assert.Equal(
         [
             "Start_location: BARBER_Floor_1 1 default none", "Finish_location: BARBER_Floor_1 1 10 COMPLETED 2 40 0 None None",
             "Start_location: SAUNA_Floor_3 1 default BARBER_Floor_1", "Finish_location: SAUNA_Floor_3 1 3 EXIT 0 0 0 None None",
+            "Start_location: FITTING_Floor_1 1 default SAUNA_Floor_3", "Finish_location: FITTING_Floor_1 1 2 COMPLETED 1 0 0 None None",
         ], told);
     }
 }

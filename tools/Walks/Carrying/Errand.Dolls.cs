@@ -14,6 +14,7 @@ public sealed partial class Errand
 
     PersonageController? doll;
     ChoiseDoll? card;
+    Vector2 letGo; ActivityTaker? found;
 
     /// <param name="index">In <see cref="Places"/>.</param>
     public Outcome BringDoll(From from, int index)
@@ -23,8 +24,9 @@ public sealed partial class Errand
         {
             var fault = from == From.Row ? TakeFromRow(place) : TakeFrom(from, place);
             if (fault != null) return fault;
-            var isThere = hand.Carry(WayTo(place));
+            var isThere = hand.Carry(WayTo(place), () => Scripts.hitChecker.Light.Place is { } lit && !IsAsGood(lit, place));
             var isHeld = card != null || doll!.IsOnDraging;
+            letGo = HitChecker.Finger; found = doll == null ? null : HitChecker.CheckTaker(doll.ActivityComponent);
             hand.LetGo();
             if (card != null) PutOnFloor();
             return !isThere ? "never got there" : isHeld ? null : "lost on the way";
@@ -64,8 +66,10 @@ public sealed partial class Errand
         var seats = Places.Where(MaySit).OrderBy(FromSpot).Take(4).ToList();
         var seat = seats[whims.Next(seats.Count)];
         seat.SetActivity(doll!.ActivityComponent);
-        LookAt(FromSpot(seat) < View.HalfView.X * 1.3f ? (SpotOf(seat).X + spot.X) / 2 : SpotOf(seat).X);
+        LookAt(SpotOf(seat).X);
         host.Run(2);
+        var (here, half) = (doll.Node.WorldPosition.X, View.HalfView.X * 0.6f); // some swim or walk about there
+        LookAt(here + Math.Clamp((spot.X - here) / 2, -half, half));
     }
 
     void StrollAbout(Vector2 spot, bool isFarAway)
@@ -77,7 +81,11 @@ public sealed partial class Errand
             if (spot.X + way < left || spot.X + way > right) way = -way;
             LookAt(Math.Clamp(spot.X + way, left, right));
         }
-        Vector2 Near() => View.View.Min + new Vector2(View.HalfView.X * (1 + Sway(0.6f)), 0.8f + whims.NextSingle() * 3);
+        Vector2 Near()
+        {
+            var place = View.View.Min + new Vector2(View.HalfView.X * (1 + Sway(0.6f)), 0.8f + whims.NextSingle() * 3);
+            return MathF.Abs(place.X - spot.X) > 1.5f ? place : place with { X = spot.X + (place.X < spot.X ? -2 : 2) };
+        }
         doll!.MovementController.SetOnPosition(Scripts.freePlaces?.Find(Near, doll.Node) ?? Near());
         doll.StandIdle();
         doll.ActivateMoving(whims.NextSingle() * 2);
@@ -140,12 +148,12 @@ public sealed partial class Errand
 
     string? Arrival(ActivityTaker place) =>
         doll == null ? "stayed in the row"
-        : doll.GetCurrentTaker() is not { } taken ? "stands beside it"
+        : doll.GetCurrentTaker() is not { } taken ? "stands beside it" + (Environment.GetEnvironmentVariable("GRABDEBUG") == null ? "" : $" guest {place.CurrentActivity} heart {place.HeartFor(doll.ActivityComponent)} let go {letGo} found {found?.Node.Path}")
         : IsAsGood(taken, place) ? null : $"is on {NameOf(taken)}";
 
     /// <summary>On a sofa, in the water and on a row of equal stools, any place will do.</summary>
     static bool IsAsGood(ActivityTaker taken, ActivityTaker wanted) =>
-        PieceOf(taken) == PieceOf(wanted) || (wanted.TakerType == TakerType.POOL && taken.CabinetType == wanted.CabinetType)
+        PieceOf(taken) == PieceOf(wanted) || (wanted.TakerType == TakerType.POOL && taken.CabinetType == CabinetType.POOL)
         || (NameOf(taken) == NameOf(wanted) && MathF.Abs(SpotOf(taken).X - SpotOf(wanted).X) < Neighbours);
 
     const float Neighbours = 2.5f;

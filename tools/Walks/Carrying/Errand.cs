@@ -14,6 +14,8 @@ public sealed partial class Errand
     /// <summary>Seconds until it is seen how it ended, and how long the room has to keep still after that.</summary>
     const float Settling = 1.5f, LookingOn = 3;
 
+    const int FewestPixels = 6;
+
     readonly Scenes floor;
     readonly Random whims;
     readonly HeadlessHost host;
@@ -84,7 +86,13 @@ public sealed partial class Errand
     /// <param name="isMeant">Several may do as well.</param>
     string? Take(Renderer look, Func<MovableActivity, bool> isMeant)
     {
-        if (Sight.Middle(Sight.Of(look)) is not { } seen) return "can't be seen";
+        var shown = Sight.Of(look);
+        for (var waits = 0; shown.Length < FewestPixels && waits < 8; waits++) // behind something, but on its way
+        {
+            host.Run(1);
+            shown = Sight.Of(look);
+        }
+        if (Sight.Middle(shown) is not { } seen) return "can't be seen";
         hand.Press(seen);
         var taken = Scripts.hitChecker.targetToDrag;
         if (taken != null && isMeant(taken)) return null;

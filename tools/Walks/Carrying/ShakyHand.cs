@@ -35,15 +35,18 @@ sealed class ShakyHand(HeadlessHost host, Random whims)
 
     /// <summary>Goes to where it sees the goal, and rests once on the way.</summary>
     /// <param name="goal">Where the finger should be now. While that is out of sight, the hand waits at the edge of the screen.</param>
+    /// <param name="isWrong">The screen shows that this would go wrong: then it tries to come nearer before it lets go.</param>
     /// <returns>False if it never got there.</returns>
-    public bool Carry(Func<Vector2> goal)
+    public bool Carry(Func<Vector2> goal, Func<bool>? isWrong = null)
     {
         var miss = Miss();
         var speed = (Slowest + whims.NextSingle() * (Fastest - Slowest)) * Scale;
         var (rest, restsAt) = (Rest, whims.NextSingle() * Vector2.Distance(Pointer.Position, OnScreen(goal())));
-        var seen = new Queue<Vector2>();
+        var (seen, faults, corrected) = (new Queue<Vector2>(), new Queue<bool>(), -1f);
         for (var time = 0f; time < Patience; time += host.FrameSeconds)
         {
+            faults.Enqueue(isWrong?.Invoke() == true);
+            var seesFault = faults.Count > Reaction / host.FrameSeconds && faults.Dequeue();
             seen.Enqueue(goal());
             if (seen.Count > (Reaction + Glance) / host.FrameSeconds) seen.Dequeue();
             var (before, now) = (seen.Peek(), seen.ElementAt(Math.Min(seen.Count - 1, (int)(Glance / host.FrameSeconds))));
@@ -55,7 +58,11 @@ sealed class ShakyHand(HeadlessHost host, Random whims)
                 continue;
             }
             var step = speed * host.FrameSeconds;
-            if (way.Length() <= step && IsInSight(now) && Vector2.Distance(before, now) < Calm * Scale) return true;
+            if (way.Length() <= step && IsInSight(now) && Vector2.Distance(before, now) < Calm * Scale)
+            {
+                if (!seesFault) return true;
+                if (time - corrected > 2 * Reaction) (miss, corrected) = (Miss() / 2, time);
+            }
             host.Move(way.Length() <= step ? Pointer.Position + way : Pointer.Position + way / way.Length() * step);
         }
         return false;

@@ -301,11 +301,14 @@ def apricot(p):
     p.fill(oval(22, 22, 30, 32), p.gradient([(0, '#FF6F4A', .6), (1, '#FF6F4A', 0)], .5, .5, .5, round=True))
     p.line(path('M', 2, -46, 'C', 22, -26, 24, 24, 6, 62), '#E5822E', 5, .6); p.gloss(-42, -34, 34, 26, .8)
 
+def neck(p, wide, colour):
+    """The open mouth of a bottle, which is poured as it stands there."""
+    p.solid(rounded(-wide - 5, -74, 2 * wide + 10, 15, 7), colour, 4); p.fill(oval(0, -72, wide, 3.4), darker(colour, .25), .7)
+
 def oil(p):
-    p.solid(rounded(-13, -82, 26, 22, 6), '#C98A4B', 4)
     body = path('M', -14, -62, 'L', 14, -62, 'C', 14, -36, 42, -32, 42, -4, 'L', 42, 66, 'C', 42, 78, 34, 80, 28, 80, 'L', -28, 80,
                 'C', -34, 80, -42, 78, -42, 66, 'L', -42, -4, 'C', -42, -32, -14, -36, -14, -62, 'Z')
-    p.solid(body, '#D9C23A', 9, light=.6); p.solid(oval(0, 30, 29, 31), '#FFFBEA', 4, shade=.08)
+    p.solid(body, '#D9C23A', 9, light=.6); neck(p, 14, '#E9D877'); p.solid(oval(0, 30, 29, 31), '#FFFBEA', 4, shade=.08)
     p.solid(oval(2, 32, 14, 17), '#8DB53C', 4)
     p.fill(path('M', 4, 16, 'C', 10, 2, 22, 2, 26, 6, 'C', 22, 16, 12, 20, 4, 16, 'Z'), '#4FA145')
     p.gloss(-34, -18, 14, 70, .8)
@@ -319,7 +322,7 @@ def sauce(p):
 def milk(p):
     body = path('M', -17, -66, 'L', 17, -66, 'C', 17, -40, 38, -34, 38, -8, 'L', 38, 66, 'C', 38, 77, 32, 80, 26, 80, 'L', -26, 80,
                 'C', -32, 80, -38, 77, -38, 66, 'L', -38, -8, 'C', -38, -34, -17, -40, -17, -66, 'Z')
-    p.solid(body, '#FFFDF7', 9, light=.6, shade=.14); p.solid(rounded(-21, -82, 42, 20, 8), '#58BDF6', 4)
+    p.solid(body, '#FFFDF7', 9, light=.6, shade=.14); neck(p, 17, '#DDF1FF')
     p.solid(rounded(-38, 2, 76, 46, 4), '#8AD4FB', 4); p.solid(heart(0, 26, 17), '#FFFFFF', 3); p.gloss(-30, -24, 12, 90, .8)
 
 def drizzle(p, colour, seed, wide=8, opacity=.9):

@@ -56,19 +56,19 @@ def bowl():
     p.save('pestle.svg', tip=(0, 0), hold=(0, -250))
 
 def mash():
-    """Green bits of ground petals, and the pieces that go into the flask."""
+    """Bits of ground petals, and the pieces that go into the flask. The game gives them the colours of their petals."""
     for n in range(4):
         dice = random.Random(n + 3)
         p = Picture(130, 110, (65, 55))
         ring = [(math.cos(a) * 52 * dice.uniform(.8, 1.04), math.sin(a) * 40 * dice.uniform(.8, 1.06)) for a in (i * math.pi / 5
             for i in range(10))]
-        c = ('#6CBF5E', '#84CE66', '#57AE63', '#95D676')[n]
-        with p.moved(1, 5): p.fill(curve(ring), '#2F7C4C', .34)
+        c = ('#EDE9EC', '#F6F3F5', '#E4DFE3', '#FBF9FA')[n]
+        with p.moved(1, 5): p.fill(curve(ring), '#5B1F6E', .3)
         p.solid(curve(ring), c, 8, light=.35, edge=.6)
         for i in range(9):
             x, y = dice.uniform(-34, 34), dice.uniform(-24, 24)
             with p.moved(x, y, dice.uniform(0, 180)):
-                p.fill(oval(0, 0, 9, 4.5), ('#F9A8C6', '#BFEA9A', '#FFE08A', '#C5AEF6', '#3F9A58')[i % 5], .85)
+                p.fill(oval(0, 0, 9, 4.5), ('#FFFFFF', '#CFC6CD', '#FFFFFF', '#DDD6DB', '#BDB2BB')[i % 5], .85)
         p.gloss(-34, -30, 34, 16, .7)
         p.save('mash-%d.svg' % n, centre=(0, 0))
 

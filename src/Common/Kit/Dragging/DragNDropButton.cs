@@ -2,7 +2,8 @@ namespace Common.Kit.Dragging;
 
 /// <summary>
 /// A button of a panel out of which a thing can be pulled: sideways at once, or by holding it for a moment. In a list that scrolls, moving
-/// up and down scrolls. Locked by a <see cref="ContentItem"/> on its node, it gives nothing away, and a tap tries to buy it.
+/// up and down scrolls. Locked by a <see cref="ContentItem"/> on its node, it gives nothing away, and a tap tries to
+/// buy it.
 /// </summary>
 public sealed class DragNDropButton : Component, IPointerDown, IPointerUp, IPointerClick, IDragStart, IDrag
 {
@@ -46,8 +47,11 @@ public sealed class DragNDropButton : Component, IPointerDown, IPointerUp, IPoin
     void IPointerClick.OnPointerClick(PointerEvent e)
     {
         if (!IsActive) OnTappedEarly?.Invoke(this);
-        else if (IsLocked) Node.Require<ContentItem>().Click();
-        else OnTapped?.Invoke(this);
+        else
+        {
+            if (IsLocked) Node.Require<ContentItem>().Click();
+            if (!IsLocked) OnTapped?.Invoke(this); // also what was just bought
+        }
     }
 
     void IDragStart.OnDragStart(PointerEvent e) { }

@@ -2,18 +2,20 @@ using Jug = Common.Kit.Kitchen.KitchenBlender;
 
 namespace Common.Kit.FreshBar;
 
-/// <summary>
-/// Takes pieces until it is full, and blends them. After the last blend of a drink the jug waits for a tap, and then pours.
-/// </summary>
+/// <summary>Takes pieces until it is full, and blends them. After a drink's last blend, the jug waits for a tap and then pours.</summary>
 sealed class Blender : Component
 {
     public const float MixSeconds = 5;
 
     const int Count = 4;
-    const float FullDelay = 0.8f, PourAngle = 63, PieceScale = 1.1f;
+    const float FullDelay = 0.8f, PourAngle = 63, PieceScale = 1.1f, BottleTilt = 115;
+    const int Bottle = 9;
     const float WaterLevel = 0.3f, FullLevel = 0.62f;
 
     static readonly Color defaultWather = Color.Hex("#CFEFFF");
+
+    /// <summary>Where a bottle tips over the jug's opening.</summary>
+    static readonly Vector2 bottlePlace = new(0.8f, 4.5f);
 
     readonly List<ItemType> itemsInBlender = [];
     Jug jug = null!;
@@ -21,6 +23,7 @@ sealed class Blender : Component
     Color juicecolor;
     Vector2 jugPlace;
     bool canPour;
+    int bottles;
 
     /// <summary>Called when the blender begins to mix. The drink then says whether this is the last time.</summary>
     public event Action? CompleteMix;
@@ -28,7 +31,7 @@ sealed class Blender : Component
     /// <summary>Called when the juice reaches the cup.</summary>
     public event Action<Color>? MovePartOnPosition;
 
-    /// <summary>True: the next or the present blend ends in pouring.</summary>
+    /// <summary>Whether the next or the present blend is the last one, after which the jug pours.</summary>
     public bool IsFinished { get; set; }
 
     public bool InProsess { get; private set; }
@@ -40,6 +43,9 @@ sealed class Blender : Component
 
     /// <summary>The colour that an ingredient gives to the drink.</summary>
     public required Func<ItemType, Color> JuiceOf { get; init; }
+
+    /// <summary>True for what comes in a bottle: that is poured out over the jug, and not blended.</summary>
+    public Func<ItemType, bool> IsPoured { get; init; } = _ => false;
 
     public required Vector2 ShowPosition { get; init; }
     public required Vector2 HidePosition { get; init; }
@@ -72,7 +78,7 @@ sealed class Blender : Component
         Node.MoveLocalTo(place, 1).With(Ease.OutSine);
     }
 
-    /// <summary>Shows faintly what belongs into the jug.</summary>
+    /// <summary>Shows faintly, after a moment, the ingredient that belongs into the jug.</summary>
     public void SetFadeSprite() => Run(async () =>
     {
         await Delay.Seconds(1);
@@ -82,7 +88,7 @@ sealed class Blender : Component
         preview.FadeTo(0.45f, 0.3f).From(0);
     });
 
-    /// <summary>Lets a piece fall in. It holds one more than it needs.</summary>
+    /// <summary>Lets a piece fall into the jug, which holds one more than it needs.</summary>
     public void AddItem(ItemType type)
     {
         if (itemsInBlender.Count > Count) return;
@@ -91,15 +97,37 @@ sealed class Blender : Component
         AudioController.PlaySound("sfx_put_in_blender");
         var picture = PictureOf(type);
         var place = new Vector2((itemsInBlender.Count % 2 - 0.5f) * 1.1f, 0.25f + 0.2f * itemsInBlender.Count);
-        jug.Liquid.RiseTo(WaterLevel + (FullLevel - WaterLevel) * Math.Min(1, itemsInBlender.Count / (float)Count), 0.6f).After(0.4f);
-        jug.Add(picture, PieceScale * 100 / Picture.Load(picture).Size.X, place).Forget();
+        var level = WaterLevel + (FullLevel - WaterLevel) * Math.Min(1, itemsInBlender.Count / (float)Count);
+        var size = PieceScale * 100 / Picture.Load(picture).Size.X;
+        if (IsPoured(type)) Run(() => PourIn(picture, size, JuiceOf(type), level));
+        else
+        {
+            jug.Liquid.RiseTo(level, 0.6f).After(0.4f);
+            jug.Add(picture, size, place).Forget();
+        }
         if (itemsInBlender.Count != Count) return;
         juicecolor = JuiceOf(type);
         Run(async () =>
         {
             await Delay.Seconds(FullDelay);
+            await Delay.Until(() => bottles == 0);
             await Mix();
         });
+    }
+
+    async Task PourIn(string picture, float size, Color colour, float level)
+    {
+        bottles++;
+        var bottle = jug.Jug.Add("Bottle", Slot.Node.Position);
+        bottle.Scale = new(size);
+        bottle.Add(new Sprite(picture, Bottle));
+        var spout = bottle.Add("Spout", new(0, 0.75f)).Add(new Spout { Color = colour, Width = 0.22f });
+        await bottle.MoveLocalTo(bottlePlace, 0.3f).With(Ease.OutSine);
+        await bottle.TurnTo(BottleTilt, 0.35f).With(Ease.InOutSine);
+        await spout.Pour(jug.Liquid, level, 0.8f);
+        bottles--;
+        bottle.TurnTo(0, 0.3f).With(Ease.InOutSine);
+        await bottle.PopAway();
     }
 
     public async Task Mix()
@@ -114,7 +142,7 @@ sealed class Blender : Component
         if (IsFinished) WaitForTap();
     }
 
-    /// <summary>Makes room for the next ingredient.</summary>
+    /// <summary>Empties the jug for the next ingredient.</summary>
     public void Clear()
     {
         jug.TakeOutPieces();
@@ -132,14 +160,14 @@ sealed class Blender : Component
 
     void Touch(PointerEventKind kind, PointerEvent e)
     {
-        if (kind != PointerEventKind.Click || !canPour) return;
+        if (kind != PointerEventKind.Up || !canPour) return;
         canPour = false;
         AudioController.PlaySound("pick-up");
         Lesson.Finish();
         Run(Pour);
     }
 
-    /// <summary>The jug goes to the cup, tips over, pours, and returns.</summary>
+    /// <summary>Carries the jug to the cup, tips it over, pours, and puts it back.</summary>
     async Task Pour()
     {
         var (vessel, spout) = (jug.Jug, jug.Spout);

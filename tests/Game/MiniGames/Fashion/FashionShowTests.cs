@@ -92,7 +92,11 @@ public class FashionShowTests
         host.RunUntil(() => Root.GetBelow<FashionCategoryIconsState>()!.Node.Active, 2);
 
         Begin<ChangingCharacterMission>();
-        host.Run(1).Tap("CategoryHat").Run(1);
+        host.Run(1).Tap("CategoryHair").Run(1).Tap("Apply").Run(1); // hasty: it can be opened again
+        host.Tap("CategoryHair").Run(1);
+        Assert.NotEmpty(panels.ChooseItemsPanel.Shown);
+        Assert.True(panels.ChooseItemsPanel.PanelMover.IsShown);
+        host.Tap("Apply").Run(1).Tap("CategoryHat").Run(1);
         var (hat, other) = (panels.ChooseItemsPanel.Shown.First(button => button.IsAvailable),
             panels.ChooseItemsPanel.Shown.Last(button => button.IsAvailable));
         hat.Node.Require<Button>().OnPointerClick(default!);

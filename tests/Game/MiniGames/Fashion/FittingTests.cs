@@ -63,7 +63,6 @@ public class FittingTests
         Assert.Equal(1, Visit(Event.Halloween)?.SiblingIndex); // in front, behind the one for no hat
         child.Tap("KindHat");
         child.Tap("Hat-hat_hw_0");
-        child.Tap("Hat-hat_hw_0");
         Assert.Equal(("hat_hw_0", 2),
             (Root.GetBelow<DollsSkinController>()!.Doll.Worn("hat"), ResourceSystem.GetResource(ResourceType.Pumpkin).Count));
         Assert.NotNull(Visit(Event.None));

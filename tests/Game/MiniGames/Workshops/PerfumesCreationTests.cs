@@ -102,14 +102,12 @@ public class PerfumesCreationTests
         host.Press(heart).Run(0.1f);
         Assert.Single(flower.FreePetals, one => one.DragToZone.DragNDrop.IsDragged);
         host.Release(heart).Run(1);
+        Assert.Equal(all - 3, flower.FreePetals.Count); // a tap brings a handful, too
+        Assert.False(apply.IsShown);
 
-        for (var i = 1; i <= PerfumeBowl.MinApplyPetalsCount; i++)
-        {
-            Assert.False(apply.IsShown);
-            var overGlass = new Vector2(i % 2 == 0 ? -60 : 0, i % 2 == 0 ? 90 : 0); // above the bowl, or only somewhere on it
-            host.Drag(HeadlessHost.PlaceOf(flower.FreePetals[^1].Node), HeadlessHost.PlaceOf(bowl.PetalsZone.Node) + overGlass).Run(1);
-            Assert.Equal(all - i, flower.FreePetals.Count);
-        }
+        var aboveBowl = HeadlessHost.PlaceOf(bowl.PetalsZone.Node) + new Vector2(-60, 90);
+        host.Drag(HeadlessHost.PlaceOf(flower.FreePetals[^1].Node), aboveBowl).Run(1);
+        Assert.Equal(all - 6, flower.FreePetals.Count);
         Assert.True(apply.IsShown);
         host.Run(1).Tap("Apply").Run(0.2f);
         Assert.Equal("PetalsMixInBowlState", Root.GetBelow<MissionController>()!.GetCurrentMissionType().Name);

@@ -41,8 +41,8 @@ sealed class FreshManager : Component
         cup.SetTop(ItemData.PictureOf(ingredients[^1]));
         blender = Node.Add("Blender").Add(new Blender
         {
-            Cup = cup, PictureOf = ItemData.PictureOf, JuiceOf = ItemData.JuiceOf, ShowPosition = new(4.7f, -4.2f),
-            HidePosition = new(19, -4.2f),
+            Cup = cup, PictureOf = ItemData.PieceOf, JuiceOf = ItemData.JuiceOf, IsPoured = type => type == ItemType.Milk,
+            ShowPosition = new(4.7f, -4.2f), HidePosition = new(19, -4.2f),
         });
         straws = TubuleManager.AddTo(canvas, cup, Art);
         blender.CompleteMix += CheckUseAllTypes;

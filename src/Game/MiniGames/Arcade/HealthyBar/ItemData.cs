@@ -27,5 +27,13 @@ static class ItemData
 
     public static string PictureOf(ItemType type) => HealthyBarScene.Art[all[(int)type].Picture];
 
+    /// <summary>How it lies on the plate and falls into the blender: peeled, or in what it is poured from.</summary>
+    public static string PieceOf(ItemType type) => type switch
+    {
+        ItemType.Banana => HealthyBarScene.Art["cut-banana"],
+        ItemType.Milk => HealthyBarScene.Art["item-milk"],
+        _ => PictureOf(type),
+    };
+
     public static Color JuiceOf(ItemType type) => Color.Hex(all[(int)type].Juice);
 }

@@ -44,7 +44,7 @@ class KitchenItem : Component
     /// <summary>Turns all pieces into whole ones of this plate's ingredient.</summary>
     public virtual void Action()
     {
-        foreach (var piece in items) piece.SetSettings(ItemData.PictureOf(Itemtype), Itemtype, PieceSize);
+        foreach (var piece in items) piece.SetSettings(ItemData.PieceOf(Itemtype), Itemtype, PieceSize);
     }
 
     public virtual void Complete() => Finish?.Invoke();

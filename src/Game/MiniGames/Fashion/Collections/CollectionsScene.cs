@@ -11,13 +11,13 @@ public sealed class CollectionsScene : Scene
 
     protected override void Build()
     {
-        Root.Add("Camera").Add(new Camera { Size = 5.4f });
+        Root.Add("Camera").Add(new Camera { Rim = StageArt.Room });
         LivingRoom.AddTo(Root, Art, "gallery", order: -100);
         Root.Add(new RandomMusicPlayer("gallery"));
 
         var canvas = Root.AddCanvas().Node;
         canvas.AddImage(Art["lamp"], new(0, 90), name: "Lamp").TakesTouches = false;
-        canvas.AddImage(Art["ledge"], new(0, Ledge - 35), name: "Ledge").TakesTouches = false;
+        canvas.AddImage(Art["ledge"], new(0, Ledge - 35), name: "Ledge").GoOnAtBothSides();
         var bank = Root.Add(new CollectionsListBank());
         var list = CollectionsList.AddTo(canvas, bank, new(0, Ledge));
         foreach (var side in (int[])[-1, 1])

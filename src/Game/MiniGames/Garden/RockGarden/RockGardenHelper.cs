@@ -5,7 +5,7 @@ namespace Game.MiniGames.Garden.RockGarden;
 /// <summary>After a pause, shows how to pull the tool over the sand, or where to confirm.</summary>
 sealed class RockGardenHelper(ApplyButton applyButton, IReadOnlyList<GardenInstrument> gardenInstruments) : GameHelperBase
 {
-    const float Speed = 6;
+    const float Speed = 3;
 
     protected override void Subscribes()
     {

@@ -26,6 +26,8 @@ public sealed class CookingPopCornScene : Scene
         Root.Add(new RandomMusicPlayer("popcorn"));
 
         HangCabins(LivingRoom.AddTo(Root, Art, "fair", PopcornDepth.Fair).Find("fair-turns")!);
+        foreach (var side in (float[])[-1, 1]) // behind the neighbouring kiosks, on wide screens
+            Art.Put(Root.Add("Fair beyond", StageArt.At(1920 * side, 0)), "fair-room", order: PopcornDepth.Fair);
         LivingRoom.AddTo(Root, Art, "kiosk", PopcornDepth.Kiosk);
         Art.Put(Root, "kiosk-front", StageArt.At(0, 1000), PopcornDepth.Front);
         var box = CornBox.AddTo(Root, StageArt.At(765, 900));

@@ -39,7 +39,7 @@ public sealed class DailyRewardScene : Scene
 
     static void AddSky(Node canvas)
     {
-        canvas.AddImage(Art["sky"]).TakesTouches = false;
+        canvas.AddImage(Art["sky"]).GoOnAtBothSides();
         for (var i = 0; i < 3; i++)
         {
             var cloud = canvas.AddImage($"roof/cloud-{i + 1}", new(-700 + i * 620, 300 - i % 2 * 130), name: "Cloud");
@@ -47,13 +47,13 @@ public sealed class DailyRewardScene : Scene
             cloud.Node.MoveBy(new(120, 0), 30 + 7 * i).BackAndForth();
         }
         foreach (var (picture, height) in city)
-            for (var i = -1; i <= 1; i += 2)
+            for (var i = -3; i <= 3; i += 2)
                 canvas.AddImage("roof/" + picture, new(i * 960, height)).TakesTouches = false;
     }
 
     static void AddTerrace(Node canvas)
     {
-        canvas.AddImage(Art["terrace"], new(0, Terrace - 220)).TakesTouches = false;
+        canvas.AddImage(Art["terrace"], new(0, Terrace - 220)).GoOnAtBothSides();
         foreach (var x in (float[])[-330, 420, 1010])
         {
             canvas.AddImage("roof/flower-box", new(x, Terrace - 116)).TakesTouches = false;

@@ -26,7 +26,8 @@ sealed class BackgroundSetter : Component
         await Delay.Until(() => picture.IsReady);
         if (picture.IsBroken) return;
         _image.Picture = picture;
-        _image.FadeTo(1, AppearSeconds);
+        _image.GoOnAtBothSides();
+        foreach (var part in Node.AllBelow<Image>()) part.FadeTo(1, AppearSeconds).From(0);
     }
 
     protected override void OnDestroy()

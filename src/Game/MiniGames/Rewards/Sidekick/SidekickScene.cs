@@ -57,7 +57,7 @@ public sealed class SidekickScene : Scene
         tag.AddImage(Art["tag"], new(0, -115)).TakesTouches = false;
         tag.Add(new TagAnimation { Scroll = scroll });
         var awning = canvas.AddImage(Art["awning"], new(0, -115), at: At.Top);
-        awning.TakesTouches = false;
+        awning.GoOnAtBothSides();
         awning.Node.SiblingIndex = 0;
     }
 }

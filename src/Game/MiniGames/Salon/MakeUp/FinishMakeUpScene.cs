@@ -9,7 +9,7 @@ public sealed class FinishMakeUpScene : Scene
 
     protected override void Build()
     {
-        Root.Add("Camera").Add(new Camera());
+        Root.Add("Camera").Add(new Camera { Rim = StageArt.Room });
         Art.Put(Root, "back", order: -100);
         Art.Put(Root, "table", new(0, -4.6f), order: 40);
         var game = Root.Add(new MiniGameController

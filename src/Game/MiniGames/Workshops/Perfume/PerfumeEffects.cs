@@ -9,11 +9,11 @@ static class PerfumeEffects
     public static readonly ParticleEffect Boil =
         Effects.Bubbles with { Rate = 26, Area = new(2.2f, 0.3f), Speed = (1, 2.2f), Life = (0.7f, 1.3f), StartsFull = false };
 
-    /// <summary>Green bits that fall with the mash.</summary>
+    /// <summary>Bits that fall with the mash, in the colours of its petals.</summary>
     public static readonly ParticleEffect Crumbs = new("effects/crumb", "effects/dot")
     {
         Rate = 24, Loops = true, Life = (0.5f, 0.8f), Source = ParticleSource.Ellipse, Area = new(0.5f, 0.2f), Direction = -90, Fan = 30,
         Speed = (0.5f, 1.5f), Gravity = new(0, -9), Size = (0.14f, 0.34f), Rotation = (0, 360), AlphaOverLife = [1, 1, 1, 0],
-        Colors = [Color.Hex("#7CC75A"), Color.Hex("#A9DF7F")], StaysBehind = true,
+        StaysBehind = true,
     };
 }

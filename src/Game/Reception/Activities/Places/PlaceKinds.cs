@@ -31,7 +31,7 @@ public static class PlaceKinds
         [TakerType.MASSAGE_COUCH] = Stand with { IsQuiet = true },
         [TakerType.RECORD_PLAYER] = Stand with { IsQuiet = true },
         [TakerType.FOAM_ZONE] = Stand with { HasProp = true, IsQuiet = true },
-        [TakerType.SELFIE] = Stand with { HasProp = true, WishSeconds = 3, Heard = ("make_selfie", "sfx_camera") },
+        [TakerType.SELFIE] = Stand with { HasProp = true, WishSeconds = 1, Heard = ("make_selfie", "sfx_camera") },
         [TakerType.ROOF_PODIUM_WALK] =
             Stand with { Leaving = Leaving.WalksOn, KeepsGuests = true, Play = doll => new RoofPodiumWalkTakerState(doll) },
         [TakerType.DOORS] = Stand with { Animation = a => [a.funAnimations[3]], Stay = 4 },

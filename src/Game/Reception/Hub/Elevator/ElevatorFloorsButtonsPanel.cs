@@ -20,9 +20,16 @@ public sealed class ElevatorFloorsButtonsPanel : Component
         foreach (var button in ElevatorFloorButtons) button.OnClick += SelectMoveFloor;
         PanelMover.Node.Active = false;
         if (!FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_fix) || FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance)) return;
-        Node.Scale = new(abScale);
+        Enlarge();
         foreach (var button in ElevatorFloorButtons)
             if (button.FloorIndex != ElevatorFloorsDataService.GetCurrentFloorIndex()) button.SetDarkImage();
+    }
+
+    /// <summary>Its upper left corner stays where it is.</summary>
+    void Enlarge()
+    {
+        PanelMover.Node.Scale = new(abScale);
+        PanelMover.ShowPosition += PanelMover.Panel.Size / 2 * (abScale - 1) * new Vector2(1, -1);
     }
 
     public void Show()

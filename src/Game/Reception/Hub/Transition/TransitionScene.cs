@@ -17,7 +17,10 @@ public sealed class TransitionScene : Scene
     {
         var location = MainGameController.Instance?.currentLocation;
         var room = Array.Find(TransitionRoom.All, room => room.Cabinet == location) ?? TransitionRoom.All[0];
-        Root.Add("Camera").Add(new Camera());
+        Root.Add("Camera").Add(new Camera
+        {
+            Rim = new(corner - new Vector2(0, HallLayout.Height), corner + new Vector2(TransitionStages.Width / 100, 0)),
+        });
         var stage = new Stretch(Root.Add("Room"), "floor2", corner);
         room.Furnish(stage);
         var canvas = Root.AddCanvas("Games").Node;

@@ -9,9 +9,6 @@ public sealed class BubblePistolActivityState(PersonageController doll) : IActiv
     const string Shot = "water_pistol";
     const float Mix = 0.5f;
 
-    /// <summary>One would be over before it is seen.</summary>
-    const int Rounds = 2;
-
     Routine? use;
 
     public void Play(Activity item)
@@ -27,7 +24,7 @@ public sealed class BubblePistolActivityState(PersonageController doll) : IActiv
         var way = doll.MovementController.StartMovingTo(data.GetBorderedMovePost());
         doll.AnimationController.SetPropsAnimation(data.MoveAnimation, Mix);
         doll.PropsController.SetProps(gun.ActivityType, gun.ID);
-        doll.ProcessWishedActivity(way + doll.AnimationController.GetAnimationDuration(data.ActionAnimation[0]) * Rounds);
+        doll.ProcessWishedActivity(way + doll.AnimationController.GetAnimationDuration(data.ActionAnimation[0]));
         yield return Wait.Seconds(way);
         doll.AnimationController.SetPropsAnimation([Chance.Pick(data.ActionAnimation)]);
     }

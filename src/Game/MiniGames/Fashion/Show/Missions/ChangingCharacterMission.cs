@@ -9,7 +9,7 @@ sealed class ChangingCharacterMission(ActionCamera actionCamera, FashionShowPlay
     FashionShowPanelsController panels = null!;
     FashionShowCharacterEquiperService equiper = null!;
     FashionShowChangingRoomState room = null!;
-    bool _applyButtonIsShown;
+    bool _applyButtonIsShown, hasChosen;
 
     [Quack]
     public void Construct(FashionShowStateController stateController, FashionShowPanelsController panelsController,
@@ -49,6 +49,9 @@ sealed class ChangingCharacterMission(ActionCamera actionCamera, FashionShowPlay
         panels.ChangingCategoriesPanel.PanelMover.HidePanel();
         panels.ChooseItemsPanel.ShowButtonsType(category);
         panels.ChooseItemsPanel.PanelMover.ShowPanel();
+        if (category == FashionChangeCategory.Brows) // they would be hidden; the doll has her glasses again after the show
+            fashionShowPlayer.dollsSkinController.HideSkin([(int)LookEntry.Glasses], hide: true);
+        hasChosen = false;
         SelectWorn(category);
         actionCamera.MoveByPreset(room.GetCameraPresetByCategory(category));
         fashionShowPlayer.ShowCloudNeedItemCategory();
@@ -69,6 +72,7 @@ sealed class ChangingCharacterMission(ActionCamera actionCamera, FashionShowPlay
     void PutOn(FashionChangeItemData item)
     {
         if (!panels.ChooseItemsPanel.PanelMover.IsShown) return;
+        hasChosen = true;
         equiper.EquipCharacter(fashionShowPlayer, item);
         AudioController.PlaySound("show-dress");
         Particles.Show(Effects.Sparkles with { Loops = false, Seconds = 0.5f, StartsFull = false },
@@ -87,7 +91,7 @@ sealed class ChangingCharacterMission(ActionCamera actionCamera, FashionShowPlay
     {
         fashionShowPlayer.HideCloud();
         panels.ChooseItemsPanel.PanelMover.HidePanel();
-        panels.ChangingCategoriesPanel.CompleteSelectItemInCurrentCategory();
+        panels.ChangingCategoriesPanel.CompleteSelectItemInCurrentCategory(forGood: hasChosen);
         _applyButtonIsShown = false;
         panels.ApplyButton.Hide();
         actionCamera.MoveByPreset(room.defaultCameraPreset);

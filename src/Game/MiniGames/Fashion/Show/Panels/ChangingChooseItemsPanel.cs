@@ -73,7 +73,6 @@ sealed class ChangingChooseItemsPanel : Component
         changingChooseItemButtons.Add(button.Node.Add(new ChangingChooseItemButton { Data = pair.FashionChangeItemData }));
     }
 
-    /// <summary>Each category is shown once; its buttons go for good when the next one comes.</summary>
     public void ShowButtonsType(FashionChangeCategory category)
     {
         scrollRect.Stop();
@@ -82,7 +81,6 @@ sealed class ChangingChooseItemsPanel : Component
         {
             button.Node.Active = false;
             button.OnSelected -= Tell;
-            changingChooseItemButtons.Remove(button);
         }
         shown = changingChooseItemButtons.FindAll(button => button.Data.ChangeCategory == category);
         foreach (var button in shown)

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Show.Panels;
 
-/// <summary>The six parts of a look. The child does them in any order, each once.</summary>
+/// <summary>The six parts of a look. The child does them in any order, and chooses once for each.</summary>
 sealed class FashionChangingCategoriesPanel : Component
 {
     /// <summary>Seen on the buttons.</summary>
@@ -63,9 +63,10 @@ sealed class FashionChangingCategoriesPanel : Component
         OnSelectedChangingCategory?.Invoke(button.ChangeCategory);
     }
 
-    public void CompleteSelectItemInCurrentCategory()
+    /// <param name="forGood">False: nothing new was chosen, so the child may come back while other parts are still to be done.</param>
+    public void CompleteSelectItemInCurrentCategory(bool forGood)
     {
-        current!.CompleteSelect();
+        current!.CompleteSelect(forGood);
         if (IsCompleteAllCategory || !changingCategoryButtons.All(button => button.IsCompleteSelect)) return;
         IsCompleteAllCategory = true;
         OnCompleteAllChangingCategory?.Invoke();

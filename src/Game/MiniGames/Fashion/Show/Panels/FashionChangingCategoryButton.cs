@@ -32,10 +32,10 @@ sealed class FashionChangingCategoryButton : Component, ISelectable
         if (value) OnSelected?.Invoke(this);
     }
 
-    /// <summary>It can't be chosen again.</summary>
-    public void CompleteSelect()
+    /// <param name="forGood">It can't be chosen again.</param>
+    public void CompleteSelect(bool forGood)
     {
-        button.Interactable = false;
+        button.Interactable = !forGood;
         IsCompleteSelect = Tick.Active = true;
         SetSelected(false);
         Tick.ScaleTo(1, 0.4f).From(Vector2.Zero).With(Ease.OutBack).After(0.3f);

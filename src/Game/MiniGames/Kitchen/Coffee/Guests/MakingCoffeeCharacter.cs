@@ -21,6 +21,7 @@ sealed class MakingCoffeeCharacter : Component, IPointerDown
     MakingCoffeeWishService wishService = null!;
     MakingCoffeeConstructorByReceipt constructor = null!;
     Sequence? popping;
+    Tween? refusing;
 
     /// <summary>It tells what it wants.</summary>
     public event Action<CoffeeReceiptData>? OnWantedCoffee;
@@ -106,6 +107,7 @@ sealed class MakingCoffeeCharacter : Component, IPointerDown
         constructor.OnCompleteSelectCup += HideCloud;
         constructor.OnNeedAddGeneralIngredient += WantIngredient;
         constructor.OnCompleteAddGeneralIngredient += HideCloud;
+        constructor.OnRefused += Refuse;
         animator.SetAnimation("seated_talk", loop: true);
         ExclamationPlayer.Play(ExclamationType.THOUGHTFUL);
         ShowCloud(() => OnWantedCoffee?.Invoke(WantedCoffeeReceiptData!));
@@ -126,6 +128,15 @@ sealed class MakingCoffeeCharacter : Component, IPointerDown
         popping = new Sequence().Append(cloud.ScaleTo(1, PopTime).With(Ease.InOutSine))
             .Append(cloudContainer.ScaleTo(1, ContentTime).With(Ease.InOutSine));
         if (shown != null) popping.Call(shown);
+    }
+
+    /// <summary>It shakes itself, and what it wants jumps in its cloud.</summary>
+    void Refuse()
+    {
+        refusing?.Kill();
+        refusing = dollSkinController.Node.PunchPosition(new(0.16f, 0), 0.6f, 6);
+        ExclamationPlayer.Play(ExclamationType.THOUGHTFUL);
+        if (popping is { IsOver: true }) cloudContainer.PunchScale(0.3f, 0.7f, 3);
     }
 
     void HideCloud()
@@ -196,6 +207,7 @@ sealed class MakingCoffeeCharacter : Component, IPointerDown
         constructor.OnCompleteSelectCup -= HideCloud;
         constructor.OnNeedAddGeneralIngredient -= WantIngredient;
         constructor.OnCompleteAddGeneralIngredient -= HideCloud;
+        constructor.OnRefused -= Refuse;
     }
 
     protected override void OnDisable() => Unsubscribe();

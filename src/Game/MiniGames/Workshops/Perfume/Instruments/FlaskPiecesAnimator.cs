@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Workshops.Perfume.Instruments;
 
-/// <summary>The green pieces in the flask: they lie at its bottom, and swirl while somebody stirs or the flask boils.</summary>
+/// <summary>The ground petals in the flask: they lie at its bottom, and swirl while somebody stirs or the flask boils.</summary>
 sealed class FlaskPiecesAnimator : Component
 {
     const float Speed = 3.2f, SinkTime = 0.7f;
@@ -11,7 +11,11 @@ sealed class FlaskPiecesAnimator : Component
     readonly Queue<Vector2> endPoints = new(art.Points("flask-back", "rest"));
     readonly List<(Node Piece, Vector2 Home)> pieces = [];
     readonly HashSet<Node> moving = [];
+    readonly List<Color> colours = [];
     bool isAnimateMoving;
+
+    /// <summary>The colour that most pieces have. All together would give grey.</summary>
+    public Color Colour => colours.Count == 0 ? Color.White : colours.CountBy(colour => colour).MaxBy(one => one.Value).Key;
 
     /// <summary>Where to stir.</summary>
     public Node Middle => field ??= Node.Add("Middle", new(0, 1.7f));
@@ -29,6 +33,7 @@ sealed class FlaskPiecesAnimator : Component
     {
         piece.Node.SetParent(Node);
         piece.SortingOrder = PerfumeDepth.Inside;
+        colours.Add(piece.Tint);
     }
 
     public void AddPiece(Node piece) => pieces.Add((piece, piece.Position));

@@ -10,6 +10,9 @@ sealed class FlowerPetal : Component
 
     public const float InBowlSize = 0.85f;
 
+    static readonly Color[] colours =
+        [.. new[] { "#F9709F", "#FFFFFF", "#FFCB45", "#FF9A63", "#9878E8", "#F0485A", "#6B9CF5", "#FBC0D8" }.Select(Color.Hex)];
+
     Node flower = null!;
     Vector2 home;
     float angle, size;
@@ -17,6 +20,9 @@ sealed class FlowerPetal : Component
 
     public DragToZone DragToZone { get; private set; } = null!;
     public Sprite Graphics { get; private set; } = null!;
+
+    /// <summary>What is made of it has this colour.</summary>
+    public Color Colour { get; private init; }
 
     /// <param name="angle">Degrees clockwise from straight up.</param>
     public static FlowerPetal AddTo(Node flower, int kind, float angle, float size, int order)
@@ -28,7 +34,7 @@ sealed class FlowerPetal : Component
         var picture = PerfumesCreationScene.Art[$"petal-{kind}"];
         var petal = new FlowerPetal
         {
-            flower = flower, home = node.Position, angle = -angle, size = size,
+            flower = flower, home = node.Position, angle = -angle, size = size, Colour = colours[kind],
             Graphics = node.Add(new Sprite(picture) { Pivot = ArtPoints.One(picture, "middle") }),
         };
         node.Add(new BoxCollider(0.8f, 1.1f));

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Workshops.Perfume.Instruments;
 
-/// <summary>The glass mortar. Petals heap up in it, are ground to a green mash, and the mash slides into the flask.</summary>
+/// <summary>The glass mortar. Petals heap up in it, are ground to a mash of their colours, and the mash slides into the flask.</summary>
 sealed class PerfumeBowl : Instrument
 {
     const int Pieces = 9, InARow = 5;
@@ -10,7 +10,7 @@ sealed class PerfumeBowl : Instrument
     static readonly Vector2 left = new(-1.2f, 3.2f), right = new(1.2f, 3.2f), lip = new(2.35f, 2.9f);
 
     readonly List<FlowerPetal> petals = [];
-    readonly List<Sprite> greenPieces = [];
+    readonly List<Sprite> mash = [];
     Node inside = null!, pestle = null!;
     Particles crumbs = null!;
 
@@ -37,7 +37,7 @@ sealed class PerfumeBowl : Instrument
             var place = new Vector2(-1 + 0.5f * column + 0.25f * row, 1 + 0.5f * row + 0.05f * MathF.Abs(column - 2));
             var piece = Art.Put(inside, $"mash-{i % 4}", place, 100 + i);
             (piece.Tint, piece.Node.Scale) = (Color.White.WithAlpha(0), Vector2.Zero);
-            greenPieces.Add(piece);
+            mash.Add(piece);
         }
         pestle = Art.Put(Node, "pestle", new(0, 0.8f), PerfumeDepth.Tool).Node;
         pestle.Scale = Vector2.Zero;
@@ -77,8 +77,8 @@ sealed class PerfumeBowl : Instrument
         Mixing.Node.Active = false;
     }
 
-    /// <param name="progress">Petals shrink and fade by it, and the green mash grows.</param>
-    public void MixPetalsIntoGreenPieces(float progress)
+    /// <param name="progress">Petals shrink and fade by it, and the mash grows.</param>
+    public void MixPetalsIntoMash(float progress)
     {
         foreach (var (i, petal) in petals.Index())
         {
@@ -87,7 +87,11 @@ sealed class PerfumeBowl : Instrument
             petal.Node.Scale = new(FlowerPetal.InBowlSize * (1 - progress));
             petal.Node.Rotation += i % 2 == 0 ? 2.5f : -2;
         }
-        foreach (var piece in greenPieces) (piece.Tint, piece.Node.Scale) = (Color.White.WithAlpha(progress), new(MashSize * progress));
+        foreach (var (i, piece) in mash.Index())
+        {
+            var colour = petals.Count > 0 ? petals[i * 4 % Pieces * petals.Count / Pieces].Colour : Color.White;
+            (piece.Tint, piece.Node.Scale) = (colour.WithAlpha(progress), new(MashSize * progress));
+        }
     }
 
     /// <summary>Tips, and lets piece by piece slide into the flask below.</summary>
@@ -97,7 +101,7 @@ sealed class PerfumeBowl : Instrument
         AudioLauncher.PlaySound(PerfumeSounds.DropPiecesIntoFlask);
         crumbs.Play();
         var flights = new List<Task>();
-        foreach (var piece in greenPieces)
+        foreach (var piece in mash)
         {
             flights.Add(MovePieceIntoFlask(flask, piece));
             await Delay.Seconds(Chance.Range(0, LongestPause));

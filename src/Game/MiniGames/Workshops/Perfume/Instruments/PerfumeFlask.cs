@@ -5,7 +5,7 @@ sealed class PerfumeFlask : Instrument
 {
     const float WaterDelay = 0.75f, WaterTime = 2, Full = 0.44f, Boiled = 0.4f, MixShare = 0.33f;
 
-    static readonly Color green = Color.Hex("#8FD96C"), hot = Color.Hex("#FFD27A"), boiling = Color.Hex("#F59BD0");
+    static readonly Color hot = Color.Hex("#FFD27A"), boiling = Color.Hex("#F59BD0");
 
     Node spoon = null!, cap = null!, tube = null!;
     Line essence = null!;
@@ -85,10 +85,10 @@ sealed class PerfumeFlask : Instrument
         SpoonMixModel.Node.Active = false;
     }
 
-    /// <param name="progress">The water turns green by it.</param>
+    /// <param name="progress">The water takes the colour of the petals by it.</param>
     public void Mix(float progress)
     {
-        Water.Tint = Color.Lerp(Liquid.Water, green, progress);
+        Water.Tint = Color.Lerp(Liquid.Water, Pieces.Colour, progress);
         Water.Ripple(0.5f + 0.4f * MathF.Sin(progress * 50), 0.2f);
     }
 

@@ -3,7 +3,7 @@ using Game.MiniGames.Workshops.Perfume.Instruments;
 
 namespace Game.MiniGames.Workshops.Perfume.States;
 
-/// <summary>The petals are ground until they are a green mash.</summary>
+/// <summary>The petals are ground until they are a colourful mash.</summary>
 sealed class PetalsMixInBowlState(PerfumeBoard board, PerfumeBowl bowl, PerfumeCharacter customer, PerfumeCameraService camera)
     : GuidedMission
 {
@@ -19,7 +19,7 @@ sealed class PetalsMixInBowlState(PerfumeBoard board, PerfumeBowl bowl, PerfumeC
         await bowl.ShowSpoon();
         bowl.Mixing.OnStartedMix += StartSound;
         bowl.Mixing.OnEndedMix += StopSound;
-        await Fill(bowl.Mixing, PerfumeStageType.BowlMix, bowl.MixPetalsIntoGreenPieces, bowl.PetalsZone.Node);
+        await Fill(bowl.Mixing, PerfumeStageType.BowlMix, bowl.MixPetalsIntoMash, bowl.PetalsZone.Node);
         bowl.Mixing.OnStartedMix -= StartSound;
         bowl.Mixing.OnEndedMix -= StopSound;
         StopSound();
@@ -38,7 +38,7 @@ sealed class PetalsMixInBowlState(PerfumeBoard board, PerfumeBowl bowl, PerfumeC
 
     public override Task Skip()
     {
-        bowl.MixPetalsIntoGreenPieces(1);
+        bowl.MixPetalsIntoMash(1);
         return board.Hide();
     }
 }
