@@ -12,8 +12,9 @@ public static class GameMark
     /// <param name="place">Where the guest will be.</param>
     /// <param name="height">Of the pin's tip.</param>
     /// <param name="floor">Of the lit floor below the place; none: nothing is lit, as on water.</param>
-    /// <param name="icon">What the pin shows, if not the cabinet's icon: the name of another, or a picture such as
-    /// "signs/game-pinball".</param>
+    /// <param name="icon">
+    /// What the pin shows, if not the cabinet's icon: the name of another, or a picture such as "signs/game-pinball".
+    /// </param>
     public static Node AddTo(Node place, CabinetType cabinet, float height, int order, float? floor, string? icon = null)
     {
         var mark = place.Add("Hint");
