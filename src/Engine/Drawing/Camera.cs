@@ -84,7 +84,9 @@ public sealed class Camera : Component
     /// False while workers make something that a photograph would show now. Taken in spite of that, it holds the game up until they are
     /// done.
     /// </summary>
-    public bool IsReadyFor(int width, int height) => !PictureShelf.WorksAhead || Painter.IsMade(this, width, height);
+    /// <param name="isSharp">False: a picture may still be coarse, because it becomes sharper in a moment. A photograph stays as it is.</param>
+    public bool IsReadyFor(int width, int height, bool isSharp = true) =>
+        !PictureShelf.WorksAhead || Painter.IsMade(this, width, height, isSharp);
 
     /// <summary>
     /// A photograph of what it sees, at once usable as a sprite; the camera itself may be switched off. Dispose it when it is no longer
