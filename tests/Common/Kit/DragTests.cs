@@ -79,6 +79,18 @@ public class DragTests
         Assert.False(zone.Node.Active);
     }
 
+    /// <summary>The window may have changed its shape meanwhile.</summary>
+    [Fact]
+    public void From_a_tray_that_moves_it_comes_back_to_the_tray()
+    {
+        var tray = host.Scene.Root.Add("Tray", home);
+        spoon.Node.SetParent(tray);
+        Begin();
+        tray.Position += new Vector2(1, 2);
+        host.Drag(camera.ToScreen(spoon.Node.WorldPosition), camera.ToScreen(new(-1, -2))).Run(0.6f);
+        Assert.Equal(Vector2.Zero, spoon.Node.Position);
+    }
+
     [Fact]
     public void A_miss_brings_it_home_and_it_can_be_taken_again()
     {
