@@ -12,7 +12,7 @@ public sealed class PopupMaxPersonInScene : Component
 
     public required PulsePanel PulsePanel { get; init; }
 
-    /// <summary>Of all that are in the hall.</summary>
+    /// <summary>The faces of all dolls that are in the hall.</summary>
     public required IReadOnlyList<AvatarVisualComponent> Faces { get; init; }
 
     /// <summary>The card into which one of them goes.</summary>

@@ -4,7 +4,7 @@ public enum CustomTouchPhase
 {
     clickStart = 0,
 
-    /// <summary>The first movement of a press: from now on it is a drag.</summary>
+    /// <summary>The first movement of a press, which makes it a drag.</summary>
     holding = 1,
 
     /// <summary>Every movement of a press.</summary>

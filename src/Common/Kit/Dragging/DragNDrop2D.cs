@@ -29,15 +29,15 @@ public sealed class DragNDrop2D : Component
 
     public bool IsInteractable { get; set; } = true;
 
-    /// <summary>The item's distance from the finger, so that the hand does not cover it.</summary>
+    /// <summary>The item's distance from the finger, so that the hand doesn't cover it.</summary>
     public Vector2 DragOffset { get; set; }
 
-    /// <summary>It is held where the finger took it: for large things, and for tools with a long handle.</summary>
+    /// <summary>Whether the item is held where the finger took it: for large things, and for tools with a long handle.</summary>
     public bool KeepsGrip { get; set; }
 
     public bool IsDragged { get; private set; }
 
-    /// <summary>The point to which the pointer leads the item. The item follows a quick pointer with a short delay.</summary>
+    /// <summary>The point to which the pointer leads the item, which follows with a short delay.</summary>
     public Vector2 Goal { get; private set; }
 
     /// <summary>Where it would land now if the child let go: a quick hand throws it.</summary>
@@ -99,7 +99,7 @@ public sealed class DragNDrop2D : Component
 
     void LetGo() => IsDragged = IsTransformDragged = false;
 
-    /// <summary>Ends a drag and keeps the item from being taken, though it still lies in the way of others.</summary>
+    /// <summary>Ends a drag and locks the item. Its collider stays in the way of others.</summary>
     public void DisableDragAndInteractable()
     {
         StopDrag();

@@ -85,7 +85,10 @@ public sealed class DragToZone : Component
         if (Targets.CurrentDrop2DTarget is { } reached) Touch(reached);
     }
 
-    /// <summary>Counts only while the item is dragged: a place that appears under a resting item was not reached by the child.</summary>
+    /// <summary>
+    /// Handles a touched place. It counts only while the item is dragged: a place that appears under a resting item was not reached by the
+    /// child.
+    /// </summary>
     void Touch(DragNDrop2DTarget target)
     {
         if (DragNDrop.IsDragged && isEnabled) OnSuccessDrag?.Invoke(target);

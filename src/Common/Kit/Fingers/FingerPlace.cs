@@ -1,7 +1,9 @@
 namespace Common.Kit.Fingers;
 
 /// <summary>Where a hand points: a point of the world, or a thing in the world or in the interface, which it follows.</summary>
-/// <param name="Offset">From the thing, in units of the world, or in pixels of the layout for a thing of the interface.</param>
+/// <param name="Offset">
+/// The distance from the thing, in units of the world, or in pixels of the layout for a thing of the interface.
+/// </param>
 public readonly record struct FingerPlace(Node? Thing, Vector2 Offset)
 {
     public Vector2 OnScreen

@@ -26,7 +26,7 @@ public sealed class FingerTutorial(params HandGesture[] gestures)
 
     public float Scale { get; init; } = 1;
 
-    /// <summary>True: the hand hides while the child touches the screen, and begins anew soon after.</summary>
+    /// <summary>Whether the hand hides while the child touches the screen, and begins anew soon after.</summary>
     public bool GivesWay { get; init; }
 
     /// <summary>The hand, while it is borrowed, to change its sorting order or size.</summary>

@@ -1,6 +1,6 @@
 namespace Common.Kit.FreshBar;
 
-/// <summary>Straws in a panel: each one that is dropped on the cup takes the place of the one before, until the child confirms.</summary>
+/// <summary>A panel of straws. Each straw that is dropped on the cup replaces the one before, until the child confirms.</summary>
 sealed class TubuleManager : Component
 {
     public const int Straws = 6;

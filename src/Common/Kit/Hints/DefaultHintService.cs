@@ -1,8 +1,8 @@
 namespace Common.Kit.Hints;
 
 /// <summary>
-/// Shows what to do when the child hesitates. A touch hides the hint, and it comes back after the next pause. There is one hint at a
-/// time: a new request drops the one before.
+/// Shows what to do when the child hesitates. A touch hides the hint, and it comes back after the next pause. There is one hint at a time:
+/// a new request replaces the one before.
 /// </summary>
 public class DefaultHintService : Component
 {
@@ -20,10 +20,10 @@ public class DefaultHintService : Component
     /// <summary>The real seconds without a touch after which a hint shows.</summary>
     public float Patience { get; set; } = CommonIndents.HintAppearDelay;
 
-    /// <summary>True: the child has done this before, and the hint waits three times as long.</summary>
+    /// <summary>Whether the child has done this before, so that the hint waits three times as long.</summary>
     public bool IsReminder { get; set; }
 
-    /// <summary>True: no hint shows. The requested hint is kept and shows again later.</summary>
+    /// <summary>Whether hints are held back. The requested hint is kept and shows again later.</summary>
     public bool IsPaused { get; set; }
 
     /// <summary>The hint service of the node's scene. It is created at the first call.</summary>
@@ -65,7 +65,7 @@ public class DefaultHintService : Component
     /// <summary>Shows a hand that strokes along a way, as to wipe or to cut.</summary>
     public void StartPathHint(IReadOnlyList<Vector2> points, float seconds) => StartPathHint(() => points, seconds);
 
-    /// <param name="points">Asked each time when the hand comes, for things that the child moves.</param>
+    /// <param name="points">Returns the points of the way. Called each time when the hand comes, for things that the child moves.</param>
     public void StartPathHint(Func<IReadOnlyList<Vector2>> points, float seconds) =>
         Ask(() =>
         {
@@ -163,7 +163,7 @@ public class DefaultHintService : Component
         hide = null;
     }
 
-    /// <summary>Lets a thing hop twice and rest, again and again. Returns what ends that.</summary>
+    /// <summary>Lets a thing hop twice and rest, again and again. Returns the action that ends it.</summary>
     protected static Action Bounce(Node thing)
     {
         const float seconds = 1.7f, hop = 0.45f, height = 22;

@@ -41,7 +41,7 @@ public sealed class KitchenBlender : Component
     /// <summary>Reports taps anywhere on the blender, while the jug stands on its base. The node is the knob.</summary>
     public PointerEventsObserver Button { get; private set; } = null!;
 
-    /// <summary>How far the blending is, from 0 to 1.</summary>
+    /// <summary>The progress of blending, from 0 to 1.</summary>
     public ReactiveProperty<float> Percent { get; } = new(0);
 
     /// <summary>The way from the node to the jug's beak: for <see cref="Recipes.Ingredient.Mouth"/>.</summary>

@@ -4,12 +4,12 @@ namespace Common.Kit.Mixing;
 /// It fills for as long as the child holds something over its place: a watering can, a jar of glitter. Let go, the thing glides home, and
 /// what was done stays. Whoever rubs the place itself gets the thing under its finger.
 /// </summary>
-/// <param name="share">What is done in a second.</param>
+/// <param name="share">The share that one second adds.</param>
 public sealed class SprinkleProcessModel(DragToZone item, DragZoneObject place, float share) : FillProcess(share)
 {
     bool isOver;
 
-    /// <summary>From the thing's place to where the helping hand takes it.</summary>
+    /// <summary>The way from the thing's place to the point where the helping hand takes it.</summary>
     public Vector2 Grip { get; init; }
 
     public override void StartHint(DefaultHintService hints, Node? at) => hints.StartDragNDropHintToDragZone(item, place, Grip);

@@ -1,8 +1,8 @@
 namespace Common.Kit.Panels;
 
 /// <summary>
-/// The panel at the right edge from which a child chooses. Opening it chooses the first open item and never buys. The simplest use is
-/// <see cref="Choose"/>; a panel without a confirm button tells each choice by <see cref="OnSelected"/>.
+/// The panel at the right edge from which a child chooses. Opening it chooses the first open item and never buys. The simplest use is <see
+/// cref="Choose"/>; a panel without a confirm button reports each choice by <see cref="OnSelected"/>.
 /// </summary>
 public sealed class SelectableItemsPanel : Component
 {
@@ -50,7 +50,7 @@ public sealed class SelectableItemsPanel : Component
     }
 
     /// <summary>Enables the items, without moving the panel, and chooses one.</summary>
-    /// <param name="preselects">True: the first open item is chosen if <paramref name="chosen"/> is null.</param>
+    /// <param name="preselects">Whether the first open item is chosen if <paramref name="chosen"/> is null.</param>
     internal void Open(bool preselects, SelectableIdButton? chosen = null)
     {
         Apply?.StandBeside(Mover.Panel.FullSize.X);
@@ -79,7 +79,7 @@ public sealed class SelectableItemsPanel : Component
         Mover.Put(shown: false);
     }
 
-    /// <summary>A random item that is open, visible and not chosen, or null.</summary>
+    /// <summary>Returns a random item that is open, visible and not chosen, or null.</summary>
     public SelectableIdButton? PickForHint()
     {
         var all = SelectButtons.Where(button => button.IsAvailable && !button.IsSelected
@@ -108,9 +108,9 @@ public sealed class SelectableItemsPanel : Component
     }
 
     /// <summary>
-    /// Opens the panel, lets the child choose and change its mind, and closes it when the choice is confirmed and stands there.
+    /// Opens the panel, lets the child choose and change its mind, and closes it when the choice is confirmed and on stage.
     /// </summary>
-    /// <param name="put">Puts the chosen thing on stage. While it works, further choices wait; the last of them wins.</param>
+    /// <param name="put">Puts the chosen thing on stage. While it runs, further choices wait, and only the last of them counts.</param>
     /// <returns>The number of the chosen item.</returns>
     public async Task<int> Choose(Func<int, Task> put)
     {

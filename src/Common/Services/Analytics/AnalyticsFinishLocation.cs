@@ -2,7 +2,7 @@ namespace Common.Services;
 
 public enum ExitType { NONE = 0, COMPLETED = 1, EXIT = 2, RAGE_QUIT = 3 }
 
-/// <summary>Notes how each visit of a mini-game or another place ended, how long it took, and what was won, spent and bought.</summary>
+/// <summary>Logs how each visit of a mini-game or another place ended, how long it took, and what was won, spent and bought.</summary>
 public static class AnalyticsFinishLocation
 {
     static string currentLocation = LocationsData.None;
@@ -14,7 +14,7 @@ public static class AnalyticsFinishLocation
     static AnalyticsFinishLocation() => World.RunEnded += () =>
         (currentLocation, since, isFinishEventSent) = (LocationsData.None, 0, false);
 
-    /// <summary>Once for the whole game, before its first scene.</summary>
+    /// <summary>Starts to follow visits. Called once, before the first scene.</summary>
     public static void Prepare()
     {
         SceneLoader.OnSceneLoaded += Change;
@@ -63,7 +63,7 @@ public static class AnalyticsFinishLocation
     }
 }
 
-/// <summary>The button on its node leaves a place before its end.</summary>
+/// <summary>Logs that a place is left before its end, when the button on the same node is pressed.</summary>
 public sealed class AnalyticsButtonSentEventFinishLocation : Component
 {
     protected override void OnEnable() => Node.Require<Button>().Clicked += Send;
