@@ -15,6 +15,7 @@ static class Photographer
             Console.Error.WriteLine($"There is no scene \"{options.Scene}\"; --list gives their names.");
             return 1;
         }
+        ComeFrom(options.From);
         host.Start(options.Scene).Run(options.Seconds);
         if (options.Strip > 1) return TakeStrip(host, options);
         foreach (var step in Script.Read(options.Script)) step.Play(host);
@@ -22,6 +23,13 @@ static class Photographer
         foreach (var text in TextCheck.Look())
             if (text.Fault != "") Console.WriteLine($"{text.Label.Node.Path} \"{text.Label.Text}\": {text.Fault}");
         return 0;
+    }
+
+    static void ComeFrom(CabinetType place)
+    {
+        if (MainGameController.Instance is not { } game) return;
+        var room = GameRecords.Find(place)?.Room ?? CabinetType.NONE;
+        (game.currentLocation, game.ChosenGame) = room == CabinetType.NONE || room == place ? (place, CabinetType.NONE) : (room, place);
     }
 
     /// <summary>Takes a series of pictures between the frames of the script, evenly spread over its length.</summary>

@@ -54,9 +54,11 @@ public sealed partial class Child
     }
 
     /// <summary>Carries the nearest doll to the place where a game begins, until the way into it opens.</summary>
-    public void BringDollTo(CabinetType cabinet)
+    /// <param name="game">In a room with several games: the one that is meant.</param>
+    public void BringDollTo(CabinetType cabinet, CabinetType game = CabinetType.NONE)
     {
-        var entry = Find<ActivityTaker>(place => place.CabinetType == cabinet && PlaceKinds.Find(place.TakerType) is { IsEntry: true })
+        var entry = Find<ActivityTaker>(place => place.CabinetType == cabinet && PlaceKinds.Find(place.TakerType) is { IsEntry: true }
+                && (game == CabinetType.NONE || place is Place { Game: var own } && own == game))
             ?? throw new StuckException($"nothing on this floor leads to {cabinet}");
         for (var tries = 0; tries < MostTries; tries++)
         {

@@ -88,9 +88,10 @@ public abstract partial class WalkThrough
     protected virtual void Enter(Child child)
     {
         child.Start(Floor);
-        child.BringDollTo(Room?.Cabinet ?? Entry);
+        var isAsked = Room?.Cabinet == Entry;
+        child.BringDollTo(Room?.Cabinet ?? Entry, Room == null || isAsked ? CabinetType.NONE : Entry);
         child.Tap("Enter");
-        if (Room != null) child.Tap(Card);
+        if (isAsked) child.Tap(Card); // else the game begins to which the doll was brought
     }
 
     /// <summary>

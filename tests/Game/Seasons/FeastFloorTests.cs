@@ -1,3 +1,5 @@
+using Game.Reception.Activities.Fixtures;
+using Game.Reception.Hub;
 using Game.Reception.Seasons;
 using Walks;
 
@@ -53,6 +55,27 @@ public class FeastFloorTests
         host.Run(1850);
         Assert.True(InGameTimer.Instance!.CurrentTime > 1800);
         Assert.NotNull(host.Start("ReceptionFloor_1").Run(1).Scene.Root.Find("Teaser"));
+    }
+
+    [Theory]
+    [InlineData("2028-07-15", "ReceptionFloor_1"), InlineData("2028-07-15", "ReceptionFloor_2"), InlineData("2028-07-15", "ReceptionFloor_3")]
+    [InlineData("2027-12-24", "ReceptionFloor_2")]
+    public void Whatever_a_feast_has_put_up_answers_a_touch(string day, string floor)
+    {
+        var host = Begin(DateTime.Parse(day));
+        Player.OpenRooms();
+        host.Start(floor).Run(1);
+        var deaf = new List<string>();
+        foreach (var thing in Root.AllBelow<Fixture>().Where(thing => thing.Node.Name.StartsWith("stand-")).ToList())
+        {
+            foreach (var doll in ScriptsController.Instance!.floorController.GetAllDolls()) doll.Node.Active = false;
+            var answers = 0;
+            thing.Switched += _ => answers++;
+            Camera.Main!.Node.X = thing.Node.WorldPosition.X;
+            host.Run(0.05f).Tap(Camera.Main.ToScreen(thing.MainSprite!.WorldBounds.Center)).Run(0.2f);
+            if (answers == 0) deaf.Add($"{thing.Node.Path} at {thing.Node.WorldPosition}");
+        }
+        Assert.Empty(deaf);
     }
 
     [Fact]

@@ -46,9 +46,7 @@ public class PoolTests
         host.RunUntil(() => board.IsLive, 10);
         var own = Served.SkinsController.GetCurrentSkinByItemType(ItemType.Dress);
         Assert.False(Served.MovementController.IsCanMove);
-        host.Run(0.5f).Tap("Wear it").Run(0.5f);
-        Assert.True(board.IsLive); // nothing was chosen yet
-        host.Tap("swimsuit_1").Tap("swimsuit_4").Run(0.4f).Tap("Wear it").Run(0.2f);
+        host.Run(0.5f).Tap("swimsuit_1").Tap("swimsuit_4").Run(0.4f).Tap("Wear it").Run(0.2f);
         Assert.False(board.IsLive);
         Assert.Equal("outfit/swimsuit_4", Served.SkinsController.GetCurrentSkinByItemType(ItemType.Dress));
         Assert.Equal("outfit/swimsuit_4", MainGameController.Instance!.GetCurrentSwimsuitSkin());
@@ -61,6 +59,22 @@ public class PoolTests
         host.Drag(Body(Served), Body(Served) + new Vector2(200, -150)).Run(0.5f);
         Assert.Equal("outfit/swimsuit_4", Served.SkinsController.GetCurrentSkinByItemType(ItemType.Dress));
         host.RunUntil(() => Served.MovementController.IsMoving, 15);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Escape_or_a_tap_beside_the_wardrobe_keeps_the_swimsuit_that_the_doll_wore_last(bool byKey)
+    {
+        Swimwear.Remember(2, "outfit/swimsuit_3");
+        Enter(CabinetType.RECEPTION_FLOOR_I);
+        var board = host.Find("Swimsuit board");
+        host.RunUntil(() => board.IsLive, 20).Run(0.5f);
+        if (byKey) host.Press(Key.Escape);
+        else host.Tap(new Vector2(40, 400));
+        host.Run(0.5f);
+        Assert.False(board.IsLive);
+        Assert.Equal("outfit/swimsuit_3", Served.SkinsController.GetCurrentSkinByItemType(ItemType.Dress));
     }
 
     [Theory]
