@@ -21,8 +21,8 @@ public sealed partial class TestDollList
     }
 
     /// <summary>
-    /// Brings back the dolls that were in the reception, but for the one being served. That one has its place kept, and one more is left for
-    /// whom the player may want to bring. For whom there is no room, that one lies in the row, and stays there.
+    /// Brings back the dolls that were in the reception, except for the one being served, whose place is kept. One more place is left for a
+    /// doll that the player may want to bring. A doll for whom there is no room goes back into the row, and stays there.
     /// </summary>
     public void LoadDollsForReception()
     {

@@ -48,7 +48,9 @@ public sealed class CategoryBar : Component
     /// <summary>The number of the open category; -1 while the bar is closed.</summary>
     public int Current { get; private set; } = -1;
 
-    /// <summary>What a child does next who has chosen enough here: a category that it hasn't seen, or the button that confirms.</summary>
+    /// <summary>
+    /// The button to point at when the child has chosen enough here: a category that it hasn't seen, or the button that confirms.
+    /// </summary>
     internal Node Next => Buttons.FirstOrDefault(button => !visited.Contains(button.Id))?.Node ?? Apply.Node;
 
     /// <summary>
