@@ -1,7 +1,7 @@
 namespace Common.Characters.Roster;
 
 /// <summary>
-/// When the hall is full, pulses once and shows how one of the dolls goes home into the row. Further calls within 0.3 seconds are ignored.
+/// Pulses once when the hall is full, and shows how one of the dolls goes home into the row. Further calls within 0.3 seconds are ignored.
 /// </summary>
 public sealed class PopupMaxPersonInScene : Component
 {

@@ -9,8 +9,8 @@ public sealed partial class TestDollList
     static readonly Vector2 elevatorPlace = new(64, 0);
 
     /// <summary>
-    /// If the doll being served isn't in a hall, one who is gets served instead. If nobody is there and the doll no longer exists, it is
-    /// the row's first.
+    /// Chooses another doll to be served if the present one isn't in a hall: one who is, or else, if the present one no longer exists, the
+    /// first of the row.
     /// </summary>
     public void ServeSomebodyOfTheHall()
     {

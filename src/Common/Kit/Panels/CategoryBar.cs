@@ -1,15 +1,12 @@
 namespace Common.Kit.Panels;
 
 /// <summary>One kind of things on a <see cref="CategoryBar"/>, such as hats.</summary>
-/// <param name="Picture">
-/// Whether the first open item is chosen when the category is first opened. Use false if the doll already has something of the kind, such
-/// as hair.
-/// </param>
+/// <param name="Picture">The picture on the category's button.</param>
 public sealed record Category(string Picture, IReadOnlyList<ChoiceItem> Items)
 {
     /// <summary>
-    /// True: the first open item is chosen when the category is opened first. Use false if the doll already has something of the kind, such
-    /// as hair.
+    /// Whether the first open item is chosen when the category is first opened. Use false if the doll already has something of the kind,
+    /// such as hair.
     /// </summary>
     public bool Preselects { get; init; } = true;
 
