@@ -1,11 +1,12 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 using Walks.Carrying;
 
 namespace Bench;
 
 /// <summary>
-/// How often a small child with a shaky hand fails to bring a doll where it wants, or a thing to who wishes for it: from everywhere to every
-/// place of every floor.
+/// Measures how often a small child with a shaky hand fails to bring a doll to a place, or a thing to the doll that wishes for it, from
+/// everywhere to every place of every floor.
 /// </summary>
 static class Errands
 {
@@ -39,7 +40,7 @@ static class Errands
             void Do(string name, Func<Errand, Outcome> deed)
             {
                 var number = seed++;
-                if (!$"{number} {name}".Contains(only)) return;
+                if (!Regex.IsMatch($"{number} {name}", only)) return;
                 var errand = new Errand(floor, number, day);
                 if (pictures != null) errand.LetsGo += () => errand.Host.Save(Path.Combine(pictures, $"{number}-held.png"));
                 var outcome = deed(errand);

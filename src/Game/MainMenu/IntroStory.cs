@@ -58,7 +58,7 @@ sealed class IntroStory : Component
         Camera.SizeTo(fitted, seconds).With(Ease.InOutSine);
     }
 
-    /// <summary>A narrow screen sees as much from side to side as a wide one, and more above.</summary>
+    /// <summary>Fits a shot to the window: a narrow screen shows the same width as a wide one, and more above.</summary>
     static (Vector2 Place, float Size) Fit(float x, float y, float size)
     {
         var fitted = Camera.SizeFor(MenuArt.Size * (size * 2 / MenuArt.Height));
@@ -76,7 +76,7 @@ sealed class IntroStory : Component
         return doll;
     }
 
-    /// <summary>She walks along the street, sees the tower light up, and marvels.</summary>
+    /// <summary>The doll walks along the street, sees the tower light up, and marvels.</summary>
     IEnumerator Arrive()
     {
         var doll = AddHeroine(Tower.Street, new(-10.2f, 0.2f), OnStreet, 50);
@@ -97,7 +97,7 @@ sealed class IntroStory : Component
 
     static void Step(string moment) => AudioController.PlaySound("step-1", volume_override: 0.5f);
 
-    /// <summary>On every floor, somebody greets her.</summary>
+    /// <summary>The doll rides up in the lift, and on every floor somebody greets her.</summary>
     IEnumerator RideUp()
     {
         var lift = Tower.Lift;
@@ -130,7 +130,7 @@ sealed class IntroStory : Component
             if (guest.Node.Parent == Tower.House && MathF.Abs(guest.Node.Y - height) < 0.8f && guest.Node.X < 4) guest.Jump();
     }
 
-    /// <summary>She waves to the player; the camera draws back until the whole tower is there, and the sign.</summary>
+    /// <summary>The doll waves to the player; the camera draws back until the whole tower and the sign are in view.</summary>
     IEnumerator Greet()
     {
         var place = MenuArt.Place(1398, 291);

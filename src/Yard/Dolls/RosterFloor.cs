@@ -1,6 +1,6 @@
 namespace Yard.Dolls;
 
-/// <summary>The least that a hall can be: dolls stand where they are put.</summary>
+/// <summary>A minimal floor: dolls stand where they are put.</summary>
 public sealed class RosterFloor : Component, IReceptionFloor
 {
     readonly List<DollsSkinController> dolls = [];
@@ -18,6 +18,8 @@ public sealed class RosterFloor : Component, IReceptionFloor
         doll.Node.Add(new RosterDoll { Floor = this });
         dolls.Add(doll);
     }
+
+    public void ShowPlaceFor(Vector2? feet) { }
 
     public void RemoveDoll(int skinIndex)
     {

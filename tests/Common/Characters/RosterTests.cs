@@ -8,7 +8,7 @@ public class RosterTests
 
     static Resource Diamonds => ResourceSystem.GetResource(ResourceType.Diamonds);
 
-    /// <summary>A hall whose player has that many dolls, with the row open.</summary>
+    /// <summary>Opens a hall whose player has that many dolls, with the row of dolls open.</summary>
     static HeadlessHost Open(int dolls, params int[] inReception)
     {
         var host = new HeadlessHost(1920, 1080);
@@ -34,15 +34,15 @@ public class RosterTests
     [Theory]
     [InlineData(0, 66, 1)]
     [InlineData(0, 65, 0)]
-    [InlineData(-300, 170, 0)]
-    [InlineData(-300, 180, 1)]
-    public void A_doll_is_pulled_out_steeply_and_the_row_moves_otherwise(int x, int y, int inHall)
+    [InlineData(-300, 60, 0)]
+    [InlineData(-300, 170, 1)]
+    public void A_doll_comes_out_of_its_card_with_the_finger_and_the_row_moves_otherwise(int x, int y, int inHall)
     {
         var host = Open(20);
         var before = PlaceOf(host, 3).X;
         Pull(host, 3, new(x, y));
         Assert.Equal(inHall, InHall(host));
-        Assert.Equal(x != 0 && inHall == 0, PlaceOf(host, 3).X < before - 100);
+        Assert.Equal(x != 0, PlaceOf(host, 3).X < before - 100);
         Assert.Equal(inHall == 0, Roster(host).Dolls[3].Node.Active);
     }
 
@@ -61,11 +61,11 @@ public class RosterTests
         host.Press(place).Move(place + new Vector2(0, 60)).Move(place + new Vector2(0, 300)).Run(0.2f);
         Assert.Equal((1, true), (said, panel.Active));
         Assert.InRange(panel.Scale.X, 1.1f, 1.2f);
-        host.Release(place + new Vector2(0, 300)).Run(0.5f);
+        host.Release(place + new Vector2(0, 300)).Run(3);
         Assert.Equal((1, false, 5), (said, panel.Active, InHall(host)));
     }
 
-    /// <summary>As when another doll sits down to play.</summary>
+    /// <summary>The row is hidden, for example, when another doll sits down to play.</summary>
     [Fact]
     public void A_doll_in_the_hand_goes_home_if_the_row_is_hidden_meanwhile()
     {
@@ -109,7 +109,7 @@ public class RosterTests
         Assert.Equal([2], Roster(host).Floor.ActiveDollsInReception.Select(there => there.SkinIndex));
     }
 
-    /// <summary>In a real hall, where one doll is always served.</summary>
+    /// <summary>Tests this in a real hall, where one doll is always served.</summary>
     [Fact]
     public void Somebody_else_is_served_when_the_served_doll_lies_in_the_row_or_is_no_more()
     {
@@ -129,7 +129,7 @@ public class RosterTests
 
         Roster(host).DeleteDoll(MainGameController.Instance.currentDollSkin);
         Assert.NotNull(ScriptsController.Instance!.floorController.GetCurrentDoll());
-        MainGameController.Instance.currentDollSkin = 0; // as after a new launch
+        MainGameController.Instance.currentDollSkin = 0; // as after a new start of the program
         SaveManager.DeleteSkinVariant(0);
         host.Start("ReceptionFloor_1").Run(0.5f);
         Assert.NotNull(ScriptsController.Instance!.floorController.GetCurrentDoll());
@@ -185,10 +185,10 @@ public class RosterTests
     }
 
     [Theory]
-    [InlineData(2, new[] { 0, 1, 3, 4, 2 })]
-    [InlineData(7, new[] { 0, 1, 2, 3, 7 })]
-    [InlineData(99, new[] { 0, 1, 2, 3, 4 })]
-    public void A_starting_floor_is_as_full_as_it_can_be_with_the_doll_that_is_served(int served, int[] expected)
+    [InlineData(2, new[] { 0, 1, 3, 2 })]
+    [InlineData(7, new[] { 0, 1, 2, 7 })]
+    [InlineData(99, new[] { 0, 1, 2, 3 })]
+    public void A_starting_floor_has_room_for_one_more_beside_the_doll_that_is_served(int served, int[] expected)
     {
         var host = Open(9, 0, 1, 2, 3, 4, 5);
         MainGameController.Instance!.SaveTutorial();
@@ -206,7 +206,7 @@ public class RosterTests
         host.Tap(PlaceOf(host, 3)).Run(0.3f).Tap(HeadlessHost.PlaceOf(delete.Node)).Run(0.6f).Tap("Keep").Run(0.6f);
         Assert.Equal((4, false), (SaveManager.GetSkinCount(), delete.Node.Active));
         host.Tap(PlaceOf(host, 3)).Run(0.3f).Tap("Dolls").Run(0.8f).Tap("Dolls").Run(0.8f);
-        Assert.False(delete.Node.Active); // nobody is thrown away by mistake later
+        Assert.False(delete.Node.Active); // the button is gone, so nobody is deleted by mistake
         host.Tap(PlaceOf(host, 3)).Run(0.3f).Tap(HeadlessHost.PlaceOf(delete.Node)).Run(0.6f).Tap("Throw away").Run(0.6f);
         Assert.Equal([0, 1, 2], SaveManager.GetAllUserSkinsIndexes());
         Assert.True(Roster(host).Slots[3].IsEmpty);

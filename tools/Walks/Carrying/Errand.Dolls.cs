@@ -6,16 +6,19 @@ using Game.Reception.Pool.Swimsuits;
 
 namespace Walks.Carrying;
 
-/// <summary>Bringing a doll to a place.</summary>
+/// <summary>Errands in which a doll is brought to a place.</summary>
 public sealed partial class Errand
 {
-    /// <summary>Above the feet of a doll: its middle, and what a seat shows below who sits there.</summary>
+    /// <summary>
+    /// The way from a doll's feet to its middle, and from those of a sitting doll to the part of the seat that shows below it.
+    /// </summary>
     static readonly Vector2 middle = new(0, 1.5f), lap = new(0, 1.1f);
 
     PersonageController? doll;
     ChoiseDoll? card;
+    Vector2 letGo; ActivityTaker? found;
 
-    /// <param name="index">In <see cref="Places"/>.</param>
+    /// <param name="index">The place's index in <see cref="Places"/>.</param>
     public Outcome BringDoll(From from, int index)
     {
         var place = Places[index];
@@ -23,8 +26,9 @@ public sealed partial class Errand
         {
             var fault = from == From.Row ? TakeFromRow(place) : TakeFrom(from, place);
             if (fault != null) return fault;
-            var isThere = hand.Carry(WayTo(place));
+            var isThere = hand.Carry(WayTo(place), () => Scripts.hitChecker.Light.Place is { } lit && !IsAsGood(lit, place));
             var isHeld = card != null || doll!.IsOnDraging;
+            letGo = HitChecker.Finger; found = doll == null ? null : HitChecker.CheckTaker(doll.ActivityComponent);
             hand.LetGo();
             if (card != null) PutOnFloor();
             return !isThere ? "never got there" : isHeld ? null : "lost on the way";
@@ -33,7 +37,7 @@ public sealed partial class Errand
 
     public static string NameOf(ActivityTaker place) => $"{PieceOf(place).Name} ({place.TakerType})";
 
-    /// <summary>The picture to which the place belongs: on a sofa, any seat will do.</summary>
+    /// <summary>The node of the whole piece of furniture to which a place belongs: on a sofa, any seat will do.</summary>
     static Node PieceOf(ActivityTaker place) => place.Node.Parent is { } parent && parent.Get<Sprite>() != null ? parent : place.Node;
 
     static Vector2 SpotOf(ActivityTaker place) => place.InActivityPosition?.WorldPosition ?? place.Node.WorldPosition;
@@ -48,13 +52,13 @@ public sealed partial class Errand
         doll.KillAllMovements();
         if (doll.IsOnTaker) doll.ForceBreakCurrentTaker();
         place.ResetActivity(null);
-        doll.WishesController.StartRestartWish(false); // who enjoys a wish that was met can't be lifted
+        doll.WishesController.StartRestartWish(false); // a doll that enjoys its wish can't be lifted
         if (from is From.Seat or From.Water) SitDown(spot, isInWater: from == From.Water);
         else StrollAbout(spot, from == From.FarAway);
         return Take(doll.SkinsController.Doll, taken => taken == doll.ActivityComponent);
     }
 
-    /// <summary>On one of the nearest other places.</summary>
+    /// <summary>Puts a doll on one of the nearest other places.</summary>
     void SitDown(Vector2 spot, bool isInWater)
     {
         bool MaySit(ActivityTaker seat) => seat is { CurrentActivity: null, TakerType: not TakerType.ELEVATOR }
@@ -64,8 +68,10 @@ public sealed partial class Errand
         var seats = Places.Where(MaySit).OrderBy(FromSpot).Take(4).ToList();
         var seat = seats[whims.Next(seats.Count)];
         seat.SetActivity(doll!.ActivityComponent);
-        LookAt(FromSpot(seat) < View.HalfView.X * 1.3f ? (SpotOf(seat).X + spot.X) / 2 : SpotOf(seat).X);
+        LookAt(SpotOf(seat).X);
         host.Run(2);
+        var (here, half) = (doll.Node.WorldPosition.X, View.HalfView.X * 0.6f); // some dolls swim or walk about there
+        LookAt(here + Math.Clamp((spot.X - here) / 2, -half, half));
     }
 
     void StrollAbout(Vector2 spot, bool isFarAway)
@@ -77,7 +83,11 @@ public sealed partial class Errand
             if (spot.X + way < left || spot.X + way > right) way = -way;
             LookAt(Math.Clamp(spot.X + way, left, right));
         }
-        Vector2 Near() => View.View.Min + new Vector2(View.HalfView.X * (1 + Sway(0.6f)), 0.8f + whims.NextSingle() * 3);
+        Vector2 Near()
+        {
+            var place = View.View.Min + new Vector2(View.HalfView.X * (1 + Sway(0.6f)), 0.8f + whims.NextSingle() * 3);
+            return MathF.Abs(place.X - spot.X) > 1.5f ? place : place with { X = spot.X + (place.X < spot.X ? -2 : 2) };
+        }
         doll!.MovementController.SetOnPosition(Scripts.freePlaces?.Find(Near, doll.Node) ?? Near());
         doll.StandIdle();
         doll.ActivateMoving(whims.NextSingle() * 2);
@@ -100,7 +110,7 @@ public sealed partial class Errand
 
     static bool IsInSight(Vector2 place) => place.X > 0.05f * Screen.Width && place.X < 0.95f * Screen.Width;
 
-    /// <summary>The doll of the card is one of the floor now. At the pool it chooses a swimsuit first.</summary>
+    /// <summary>Takes the doll of a card onto the floor. At the pool it chooses a swimsuit first.</summary>
     void PutOnFloor()
     {
         host.Run(0.2f);
@@ -113,7 +123,8 @@ public sealed partial class Errand
     }
 
     /// <summary>
-    /// Where the finger has to be now. Some children put the finger on the chair, others the doll, and others let the feet stand in the ring.
+    /// A function for the present goal of the finger. Some children put the finger on the chair, others the doll, and others let the feet
+    /// stand in the ring.
     /// </summary>
     Func<Vector2> WayTo(ActivityTaker place)
     {
@@ -130,7 +141,7 @@ public sealed partial class Errand
 
     Vector2 FeetOnScreen => card == null ? View.ToScreen(doll!.Node.WorldPosition) : Interface.PlaceOnScreen(card.Doll.Node);
 
-    /// <summary>Of what shows of the place; of a sofa, the part where the doll is to sit.</summary>
+    /// <summary>The middle of the visible part of a place; of a sofa, the part where the doll is to sit.</summary>
     static Vector2 Middle(ActivityTaker place)
     {
         var spot = SpotOf(place) + lap;
@@ -140,12 +151,12 @@ public sealed partial class Errand
 
     string? Arrival(ActivityTaker place) =>
         doll == null ? "stayed in the row"
-        : doll.GetCurrentTaker() is not { } taken ? "stands beside it"
+        : doll.GetCurrentTaker() is not { } taken ? "stands beside it" + (Environment.GetEnvironmentVariable("GRABDEBUG") == null ? "" : $" guest {place.CurrentActivity} heart {place.HeartFor(doll.ActivityComponent)} let go {letGo} found {found?.Node.Path}")
         : IsAsGood(taken, place) ? null : $"is on {NameOf(taken)}";
 
-    /// <summary>On a sofa, in the water and on a row of equal stools, any place will do.</summary>
+    /// <summary>Whether one place will do as well as another, as on a sofa, in the water and on a row of equal stools.</summary>
     static bool IsAsGood(ActivityTaker taken, ActivityTaker wanted) =>
-        PieceOf(taken) == PieceOf(wanted) || (wanted.TakerType == TakerType.POOL && taken.CabinetType == wanted.CabinetType)
+        PieceOf(taken) == PieceOf(wanted) || (wanted.TakerType == TakerType.POOL && taken.CabinetType == CabinetType.POOL)
         || (NameOf(taken) == NameOf(wanted) && MathF.Abs(SpotOf(taken).X - SpotOf(wanted).X) < Neighbours);
 
     const float Neighbours = 2.5f;

@@ -2,10 +2,10 @@ using Game.Reception.Dolls;
 
 namespace Walks.Carrying;
 
-/// <summary>Bringing a thing to the doll that wishes for it.</summary>
+/// <summary>Errands in which a thing is brought to the doll that wishes for it.</summary>
 public sealed partial class Errand
 {
-    /// <param name="index">In <see cref="Things"/>.</param>
+    /// <param name="index">The thing's index in <see cref="Things"/>.</param>
     public Outcome BringThing(int index)
     {
         var thing = Things[index];
@@ -17,9 +17,11 @@ public sealed partial class Errand
                 ?? throw new StuckException("nobody is there");
             doll.KillAllMovements();
             if (doll.IsOnTaker) doll.ForceBreakCurrentTaker();
+            StrollAbout(place, isFarAway: false);
+            if (thing.Kind.Use!.IsRefused?.Invoke(doll) == true) doll.MovementController.SetOnPosition(place + new Vector2(Sway(1.5f), -2));
             doll.WishesController.SetWishedActivity(thing);
             doll.WishesController.ShowWishCloud(thing.WishActivityType);
-            StrollAbout(place, isFarAway: false);
+            host.Run(0.5f);
             var fault = Take(thing.MainSprite!, taken => taken.WishActivityType == thing.WishActivityType);
             if (fault != null) return fault;
             var isThere = hand.Carry(() => View.ToScreen(doll.Node.WorldPosition + middle));

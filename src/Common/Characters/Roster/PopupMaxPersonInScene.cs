@@ -1,16 +1,22 @@
 namespace Common.Characters.Roster;
 
-/// <summary>Pulses once when the hall is full; more news within 0.3 seconds is ignored.</summary>
+/// <summary>
+/// Pulses once when the hall is full, and shows how one of the dolls goes home into the row. Further calls within 0.3 seconds are ignored.
+/// </summary>
 public sealed class PopupMaxPersonInScene : Component
 {
-    const float DelayClick = 0.3f;
+    const float DelayClick = 0.3f, BeforeLeaving = 0.7f, LeavingSeconds = 0.8f;
 
     bool isPulsing;
+    Tween? leaving;
 
     public required PulsePanel PulsePanel { get; init; }
 
-    /// <summary>Of all that are in the hall.</summary>
+    /// <summary>The faces of all dolls that are in the hall.</summary>
     public required IReadOnlyList<AvatarVisualComponent> Faces { get; init; }
+
+    /// <summary>The card into which one of the dolls goes.</summary>
+    public required Node Home { get; init; }
 
     protected override void OnEnable() => MaxPersonInScene.OnMaxPersonInSceneReached += EnablePulse;
 
@@ -25,6 +31,13 @@ public sealed class PopupMaxPersonInScene : Component
         if (!isPulsing) Run(Pulse());
     }
 
+    /// <summary>Moves one of the guests to the card and back, as the player could do.</summary>
+    void LeadHome(Node guest)
+    {
+        leaving?.Rewind();
+        leaving = guest.MoveLocalTo(Home.Position, LeavingSeconds).After(BeforeLeaving).With(Ease.InOutSine).InRealTime();
+    }
+
     IEnumerator Pulse()
     {
         isPulsing = true;
@@ -32,6 +45,7 @@ public sealed class PopupMaxPersonInScene : Component
         foreach (var (face, doll) in Faces.Zip(MaxPersonInScene.Instance?.Floor.ActiveDollsInReception ?? []))
             face.SetParams(doll.SkinIndex);
         PulsePanel.StartPulsation();
+        LeadHome(Faces[Faces.Count / 2].Node.Parent!);
         yield return Wait.Seconds(DelayClick);
         isPulsing = false;
     }

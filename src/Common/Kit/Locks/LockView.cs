@@ -29,8 +29,8 @@ public sealed class LockView : Component
     }
 
     /// <summary>
-    /// A counter comes in when something is bought, so that the child sees what it has paid and what is left. Most games have none of their
-    /// own.
+    /// Adds a counter that comes in when something is bought, so that the child sees what it has paid and what is left. Most games have no
+    /// counter of their own.
     /// </summary>
     protected override void OnStart()
     {
@@ -77,7 +77,7 @@ public sealed class LockView : Component
         return tag.Node;
     }
 
-    /// <summary>A crown in place of a price: it can only be won.</summary>
+    /// <summary>Adds a crown in place of the price, for an option that can only be won.</summary>
     Node AddVip()
     {
         var size = Node.Frame.FullSize.Y;
@@ -86,7 +86,7 @@ public sealed class LockView : Component
         return tag;
     }
 
-    /// <summary>Says that one of the ball machines opens it.</summary>
+    /// <summary>Adds the ball of the machine that opens the option.</summary>
     void AddBall(Node tag)
     {
         var size = Node.Frame.FullSize.Y;

@@ -12,9 +12,13 @@ public class ActivityTaker : Component, IDropHitPriority
     /// <summary>Above the feet of a guest.</summary>
     const float Lap = 1.2f;
 
-    /// <summary>Where the middle of that thing or doll would be. None: wherever it is put.</summary>
-    public virtual Vector2? HeartFor(Activity guest) =>
-        InActivityPosition is not { } spot ? null : spot.WorldPosition + new Vector2(0, guest.ActivityType == ActivityType.PERSONAGE ? Lap : 0);
+    /// <summary>Where the middle of that thing or doll would be. None: wherever the finger lets go of it.</summary>
+    public virtual Vector2? HeartFor(Activity guest)
+    {
+        var area = Node.Require<Collider>().Bounds;
+        var place = InActivityPosition?.WorldPosition ?? new(area.Clamp(guest.Outline.Center).X, Node.WorldPosition.Y);
+        return place + new Vector2(0, guest.ActivityType == ActivityType.PERSONAGE ? Lap : 0);
+    }
 
     /// <summary>The same for one thing.</summary>
     public virtual int DropIndexFor(Activity target) => HitIndexDrop;
@@ -61,6 +65,12 @@ public class ActivityTaker : Component, IDropHitPriority
     /// <summary>It takes things of this kind, and has room.</summary>
     public virtual bool IsCanBeStanded(Activity target) =>
         activitiesTypes.Contains(target.ActivityType) && !(isOccuped && IsNotReplacableActivity(target));
+
+    /// <summary>This place, or the nearest free one of the same furniture.</summary>
+    public ActivityTaker? RoomFor(Activity guest) => IsCanBeStanded(guest) ? this
+        : !isOccuped || InActivityPosition == null ? null
+        : Node.Parent?.Children.Select(node => node.Get<ActivityTaker>()).OfType<ActivityTaker>().Where(place => place.IsCanBeStanded(guest))
+            .MinBy(place => Vector2.Distance(place.Node.WorldPosition, Node.WorldPosition));
 
     /// <summary>Asked last, of the place on which the thing was dropped.</summary>
     public virtual bool IsCanUsed(Activity target) => true;

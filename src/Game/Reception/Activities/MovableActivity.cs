@@ -30,6 +30,12 @@ public abstract class MovableActivity : Activity, IDragHitPriority
     /// <summary>How far beside it a finger is, in units.</summary>
     public virtual float DistanceFrom(Vector2 finger) => Collider is { Enabled: true, Bounds: var area } ? Vector2.Distance(finger, area.Clamp(finger)) : float.PositiveInfinity;
 
+    /// <summary>It is what a player mostly reaches for.</summary>
+    public virtual bool IsSought => false;
+
+    /// <summary>A moment ago it was where the finger is now, or close by.</summary>
+    public virtual bool WasSeenAt(Vector2 finger) => DistanceFrom(finger) < Slack;
+
     protected override void OnEnable()
     {
         HitChecker.startDrag += Press;

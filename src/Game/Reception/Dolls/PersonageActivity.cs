@@ -34,9 +34,15 @@ public sealed partial class PersonageActivity : MovableActivity
     public override bool IsWishedAt(ActivityTaker place) => Doll.WishesController.IsItWishedTaker(place);
 
     /// <summary>Also while it hangs in the air.</summary>
-    public override Box Outline => Box.Around(Node.WorldPosition + middle, size);
+    public override Box Outline => OutlineAt(Node.WorldPosition);
+
+    public static Box OutlineAt(Vector2 feet) => Box.Around(feet + middle, size);
 
     public override float Slack => 0.75f;
+
+    public override bool IsSought => true;
+
+    public override bool WasSeenAt(Vector2 finger) => base.DistanceFrom(finger + Movement.LatestWay) == 0;
 
     /// <summary>A child touches where it has just seen the doll, but that one has walked on.</summary>
     public override float DistanceFrom(Vector2 finger)
@@ -47,6 +53,7 @@ public sealed partial class PersonageActivity : MovableActivity
 
     Node Cloud => Doll.ControllerCloud.Node;
 
+    static PlaceLight? Light => ScriptsController.Instance?.hitChecker.Light;
     static TestDollList? Roster => ScriptsController.Instance?.dollListController;
 
     protected override void PickUp()
@@ -88,11 +95,13 @@ public sealed partial class PersonageActivity : MovableActivity
         var isOver = Roster?.CarryOverRow(Doll.SkinsController, place) == true;
         if (isOver != isOverRow) Doll.Shadow.Show(!(isOverRow = isOver));
         Cloud.Position = cloudPlace + (isOver ? place - Node.WorldPosition : default);
+        Light?.Show(isOver ? null : HitChecker.CheckTaker(this), this);
     }
 
     protected override void Drop()
     {
         var (from, place) = (Node.WorldPosition, HitChecker.CheckTaker(this));
+        Light?.Show(null, this);
         ShowInFront(false);
         Doll.Shadow.Reset();
         Doll.IsOnDraging = false;

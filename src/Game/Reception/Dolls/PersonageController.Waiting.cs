@@ -13,13 +13,11 @@ public sealed partial class PersonageController
     void WaitFor(Activity thing)
     {
         if (!WishesController.IsItWishedActivity(thing)) return;
-        if (TakerComponent.IsExercising) BreakCurrentTaker();
-        else if (IsFreeToTalk)
-        {
-            KillAllMovements();
-            StandIdle();
-        }
-        else return;
+        var isExercising = TakerComponent.IsExercising;
+        if (!isExercising && !IsFreeToTalk) return;
+        KillAllMovements();
+        if (isExercising) BreakCurrentTaker();
+        else StandIdle();
         awaited = thing;
     }
 

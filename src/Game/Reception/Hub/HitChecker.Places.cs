@@ -33,8 +33,8 @@ public sealed partial class HitChecker
         var least = float.PositiveInfinity;
         foreach (var collider in Physics.InBox(around, TapLayers))
         {
-            if (collider.Owner<IDropHitPriority>() is not ActivityTaker place || !place.IsCanBeStanded(held)) continue;
-            var way = Way(place.HeartFor(held), Vector2.Distance(finger, collider.Bounds.Clamp(finger)))
+            if (collider.Owner<IDropHitPriority>() is not ActivityTaker aimed || aimed.RoomFor(held) is not { } place) continue;
+            var way = Way(aimed.HeartFor(held), Vector2.Distance(finger, collider.Bounds.Clamp(finger)))
                 - place.DropIndexFor(held) * Preference - (held.IsWishedAt(place) ? Wished : 0);
             if (way >= least || IsClosed(collider.Bounds.Center)) continue;
             (best, least) = (place, way);

@@ -42,6 +42,9 @@ public sealed partial class HitChecker : Component
     MovableActivity? beside;
     Vector2 pressed;
 
+    /// <summary>Shows where a carried doll would be put.</summary>
+    public PlaceLight Light => field ??= Node.Add<PlaceLight>();
+
     /// <summary>The finger has not wandered since it went down.</summary>
     public bool IsTap { get; private set; }
 
@@ -113,8 +116,22 @@ public sealed partial class HitChecker : Component
         var found = Look(DragLayers);
         var best = Best<IDragHitPriority>(found, thing => thing.HitIndexDrag);
         mayReach = best is not { HitIndexDrag: Blocker };
-        return mayReach && best is MovableActivity thing ? Nearest(found, thing) : null;
+        return mayReach && best is MovableActivity thing ? AsSeen(Nearest(found, thing), found.Owners<MovableActivity>()) : null;
     }
+
+    /// <summary>
+    /// A small child touches what it saw a moment ago: not who has come there since, but who has just left; and rather what somebody wishes
+    /// for than what lies beside it.
+    /// </summary>
+    /// <param name="found">Of these, the top-most is meant.</param>
+    static MovableActivity AsSeen(MovableActivity touched, MovableActivity[] found)
+    {
+        var finger = Finger;
+        bool IsMeant(MovableActivity thing) => thing.IsSought && thing.WasSeenAt(finger);
+        return IsMeant(touched) ? touched : Around(finger).Except(found).FirstOrDefault(IsMeant) ?? touched;
+    }
+
+    static MovableActivity[] Around(Vector2 finger) => Physics.InCircle(finger, FarthestMiss, DragLayers).Owners<MovableActivity>();
 
     /// <summary>
     /// Small things stand so close that their pictures overlap: of several of a kind, the one whose middle is nearest is meant.
@@ -128,8 +145,8 @@ public sealed partial class HitChecker : Component
     static MovableActivity? FindBeside()
     {
         var finger = Finger;
-        return Physics.InCircle(finger, FarthestMiss, DragLayers).Owners<MovableActivity>()
-            .Where(thing => thing.DistanceFrom(finger) < thing.Slack).MinBy(thing => thing.DistanceFrom(finger) / thing.Slack);
+        return Around(finger).Where(thing => thing.DistanceFrom(finger) < thing.Slack)
+            .MinBy(thing => thing.DistanceFrom(finger) / thing.Slack);
     }
 
     /// <summary>What the finger touches, the top-most first.</summary>

@@ -1,3 +1,4 @@
+using Game.Reception.Activities;
 using Game.Reception.Dolls;
 using Game.Reception.Salon;
 
@@ -78,6 +79,26 @@ public partial class ReceptionController : IReceptionFloor
         MainGameController.Instance?.SetCurrentDollData(doll.GetSkinIndex(), doll.SkinsController.SwimsuitSkin);
         foreach (var other in GetAllDolls().Where(other => other != doll)) other.ShowShine(false);
         doll.ShowShine(!doll.IsOnTaker);
+    }
+
+    public void ShowPlaceFor(Vector2? feet)
+    {
+        var guest = feet is { } place ? new HangingDoll { Feet = GetScreen.FindCamera().ToWorld(place) } : null;
+        ScriptsController.Instance?.hitChecker.Light.Show(guest == null ? null : HitChecker.CheckTaker(guest), guest);
+    }
+
+    /// <summary>From the row: the floor's own doll is not there yet.</summary>
+    sealed class HangingDoll : Activity
+    {
+        public HangingDoll() => ActivityType = ActivityType.PERSONAGE;
+
+        public required Vector2 Feet { get; init; }
+
+        public override Box Outline => PersonageActivity.OutlineAt(Feet);
+
+        public override void Action(ActivityTaker? taker) { }
+
+        public override void BreakAction(ActivityTaker? taker) { }
     }
 
     PersonageController AddDoll()

@@ -4,7 +4,8 @@ using SkiaSharp;
 namespace Common.Kit.Painting.Markers;
 
 /// <summary>
-/// A hidden picture that strokes bring out. It lies on the painted one corner on corner, and is repeated where it is smaller.
+/// A hidden picture that strokes bring out. Its upper left corner lies on that of the painted picture, and it is repeated where it is
+/// smaller.
 /// </summary>
 public sealed class Pattern : DrawableMarker
 {

@@ -42,7 +42,7 @@ sealed class HonneyPot : KitchenItem
 
     void Touch(PointerEventKind kind, PointerEvent e)
     {
-        if (kind != PointerEventKind.Click || isUsed) return;
+        if (kind != PointerEventKind.Up || isUsed) return;
         isUsed = true;
         Lesson.Finish();
         Run(Work);

@@ -23,6 +23,7 @@ public sealed class AccessorySelectTypeScene : Scene
             new AccessoryTileData(Workshop.Art["tile-" + i % Backs], Workshop.Art[kind.Picture(0)], kind.Type))));
         var cards = CardList.AddTo(canvas, bank.GetListLength(), (card, i) => Fill(card, bank.GetListContent(i)), cardSize, new(0, -50));
         cards.Node.Add(new AccessoryChoice { Bank = bank, Cards = cards });
+        DefaultHintService.Of(Root).StartTapHint(cards.Node.Find("CardsApply")!);
         Root.Add<EventFader>();
         foreach (var feast in EventAccessories.All)
             Root.Add(new EventSpriteItemsLoader { Event = feast.Event, Assets = feast.Backs }).OnLoaded += bank.UpdateBacks;

@@ -42,7 +42,7 @@ sealed class GameController : Component
         ShowButtonAtFirstChoiceOf(accessories);
         accessories.Show();
         CompleteStepButton.Show(UntilPulse);
-        hints.StartSelectionPanelHint(accessories);
+        hints.StartSelectionPanelHint(accessories, CompleteStepButton.Node);
         Run(async () =>
         {
             await Delay.Seconds(UntilNear);
@@ -69,7 +69,7 @@ sealed class GameController : Component
         AudioController.StopSound("sfx_side_panel_appearance", StreamGroup.FX);     // the new panel sounds itself
         accessories.Open(preselects: false, accessories.SelectButtons.FirstOrDefault(button => button.Id == chosen));
         accessories.OnSelected += SelectAccessory;
-        hints.StartSelectionPanelHint(accessories);
+        hints.StartSelectionPanelHint(accessories, CompleteStepButton.Node);
     }
 
     SelectableItemsPanel AddPanel(string name, IReadOnlyList<ChoiceItem> items) =>
@@ -103,15 +103,11 @@ sealed class GameController : Component
         {
             Lock = decoration.Price > 0 ? LockType.Paid : LockType.Free, Price = decoration.Price, UniqueID = decoration.UniqueID,
         })]);
-        decorations.OnSelected += index =>
-        {
-            Accessory.SetDecoration(accepted[index]);
-            hints.StartTapHint(CompleteStepButton.Node);
-        };
+        decorations.OnSelected += index => Accessory.SetDecoration(accepted[index]);
         ShowButtonAtFirstChoiceOf(decorations);
         decorations.Mover.ShowPanel();
         decorations.Open(preselects: false);
-        hints.StartSelectionPanelHint(decorations);
+        hints.StartSelectionPanelHint(decorations, CompleteStepButton.Node);
     }
 
     void Photograph()

@@ -6,6 +6,9 @@ sealed class PartController(IReadOnlyList<Vector2> path) : Component
 {
     const float Reach = 0.1f;
 
+    /// <summary>The cloth opens around the scissors: a shorter rest already looks cut, and is.</summary>
+    const float LooksCut = 1;
+
     int reachedCounter;
 
     /// <summary>Called with the place to which the finger leads the scissors.</summary>
@@ -25,13 +28,31 @@ sealed class PartController(IReadOnlyList<Vector2> path) : Component
         if (IsFinished) return;
         if (reachedCounter >= path.Count - 2)
         {
-            IsFinished = true;
-            finished?.Invoke();
+            Finish();
             return;
         }
         var next = Node.PointToWorld(path[reachedCounter + 1]);
         var point = Nearest.OnSegment(Node.PointToWorld(path[reachedCounter]), next, finger);
         pointChanged?.Invoke(point);
         if (Vector2.Distance(point, next) < Reach) reachedCounter++;
+        if (RestFrom(point) < LooksCut) Finish();
+    }
+
+    void Finish()
+    {
+        IsFinished = true;
+        finished?.Invoke();
+    }
+
+    float RestFrom(Vector2 point)
+    {
+        var rest = 0f;
+        for (var i = reachedCounter + 1; i <= path.Count - 2 && rest < LooksCut; i++)
+        {
+            var next = Node.PointToWorld(path[i]);
+            rest += Vector2.Distance(point, next);
+            point = next;
+        }
+        return rest;
     }
 }

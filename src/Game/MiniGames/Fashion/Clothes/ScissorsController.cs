@@ -21,11 +21,21 @@ sealed class ScissorsController : Component, IPointerDown
 
     static readonly ParticleEffect fluff = Effects.Crumbs with { Rate = 16, Loops = true, Burst = 0 };
 
+    /// <summary>Who stops cutting soon sees sparks run along what is left of the line.</summary>
+    const float Hesitates = 1, BetweenSparks = 0.1f;
+
+    static readonly ParticleEffect spark = Effects.Stars with
+    {
+        Burst = 2, Area = new(0.1f), Speed = (0.2f, 0.7f), Size = (0.4f, 0.7f),
+    };
+
     CutPartController? part;
     ScissorsAnimation scissorsAnim = null!;
     Vector2 startPosition, grip, target;
     float startRotation;
     bool dragStarted, cutStarted;
+    float still;
+    int shown;
 
     public required LessonHints Lesson { get; init; }
 
@@ -93,8 +103,22 @@ sealed class ScissorsController : Component, IPointerDown
         var before = Node.WorldPosition;
         Node.WorldPosition = Vector2.Lerp(target, before, MathF.Exp(-Time.Delta / GlideSeconds));
         part!.CutAt(Node.WorldPosition);
-        if (!isCutting) Pause();
-        else if (Vector2.Distance(Node.WorldPosition, target) < FarthestBehind) part.Path.Drag(finger);
+        if (!isCutting)
+        {
+            Pause();
+            ShowRest();
+            return;
+        }
+        (still, shown) = (0, 0);
+        if (Vector2.Distance(Node.WorldPosition, target) < FarthestBehind) part.Path.Drag(finger);
+    }
+
+    void ShowRest()
+    {
+        if ((still += Time.Delta) < Hesitates) return;
+        still -= BetweenSparks;
+        var rest = part!.Path.WayAhead(int.MaxValue);
+        Particles.Show(spark, rest[shown++ % rest.Count], order: Atelier.Tool + 1);
     }
 
     void Follow(Vector2 point)

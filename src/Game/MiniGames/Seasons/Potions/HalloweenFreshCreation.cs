@@ -43,7 +43,7 @@ sealed class HalloweenFreshCreation : StartGameManager
             fresh.StartAnimation();
         };
         fresh.IsFinished += () => Run(ChooseStraw);
-        straws = TubuleManager.AddTo(Kitchen.Canvas, fresh, art, tapBrings: true);
+        straws = TubuleManager.AddTo(Kitchen.Canvas, fresh, art);
         straws.IsFinished += Finish;
     }
 

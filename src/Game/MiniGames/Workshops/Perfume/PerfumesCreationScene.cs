@@ -42,7 +42,7 @@ public sealed class PerfumesCreationScene : Scene
         static ChoiceItem[] All(PerfumeItemKind kind) =>
             [.. Enumerable.Range(0, PerfumeItem.Count).Select(id => new ChoiceItem(id, new PerfumeItem(kind, id).Picture))];
         var flowers = PullPanel.AddTo(canvas, All(PerfumeItemKind.Flower), FlowerSize, name: "Flower");
-        flowers.TapBrings = flowers.RemembersTaps = true;
+        flowers.RemembersTaps = true;
         SelectableItemsPanel Offer(PerfumeItemKind kind) => SelectableItemsPanel.AddTo(canvas, All(kind), kind.ToString(), apply);
 
         var recipe = Root.Add(new RecipeHandleService(customer, DefaultHintService.Of(Root)));

@@ -47,9 +47,10 @@ public class ItemActivity : MovableActivity
 
     static ScriptsController Floor => ScriptsController.Instance!;
 
-    /// <summary>What somebody wishes for is easier to take than what lies beside it.</summary>
-    public override float Slack => Floor.floorController.GetAllDolls().Exists(doll => doll.WishesController.IsItWishedActivity(this))
-        ? 3 * base.Slack : base.Slack;
+    /// <summary>Somebody wishes for it: then it is easier to take than what lies beside it.</summary>
+    public override bool IsSought => Floor.floorController.GetAllDolls().Exists(doll => doll.WishesController.IsItWishedActivity(this));
+
+    public override float Slack => IsSought ? 3 * base.Slack : base.Slack;
 
     public override bool IsWishedAt(ActivityTaker place) => place is PersonageTaker { Wishes: var wishes } && wishes.IsItWishedActivity(this);
 

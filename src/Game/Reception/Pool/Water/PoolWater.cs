@@ -100,6 +100,9 @@ sealed class PoolTaker : ActivityTaker
 {
     public required PoolWater Water { get; init; }
 
+    /// <summary>Who stands before the pool covers it, too.</summary>
+    public override Vector2? HeartFor(Activity guest) => null;
+
     public override bool IsCanBeStanded(Activity target) => base.IsCanBeStanded(target) && Water.FindRoom(default) != null;
 
     public override void SetActivity(Activity target) => Water.FindRoom(HitChecker.Finger)?.SetActivity(target);

@@ -105,6 +105,9 @@ sealed class LeavesScissorsAnimator : ScissorsAnimator
         await Node.MoveTo(place - tip, PrepareSeconds).With(Ease.OutSine);
     }
 
+    /// <summary>One cut, in the child's hand.</summary>
+    public void Snip() => Run(Cut);
+
     public override async Task AnimateInteraction(Vector2 place)
     {
         for (var i = 0; i < 3; i++) await Cut();

@@ -9,8 +9,13 @@ namespace Game.MiniGames.Kitchen.Coffee.Ingredients;
 /// </summary>
 sealed class GeneralCoffeeIngredient(GeneralIngredientType type) : Component
 {
+    const float FlightSeconds = 0.6f;
+
     /// <summary>It has reached the cup.</summary>
     public event Action<GeneralCoffeeIngredient>? OnCompleteDrag;
+
+    /// <summary>It was let go where nothing takes it.</summary>
+    public event Action<GeneralCoffeeIngredient>? OnMissed;
 
     /// <summary>Its way into this cup begins.</summary>
     public event Action<CoffeeCup>? OnStartAdd;
@@ -53,7 +58,15 @@ sealed class GeneralCoffeeIngredient(GeneralIngredientType type) : Component
             AudioController.PlaySound("vanish");
             Particles.Show(Effects.Puff, Node.WorldPosition, order: CoffeeDepth.Hand);
             Node.Active = false;
+            OnMissed?.Invoke(this);
         }
+    }
+
+    /// <summary>It goes to the cup by itself.</summary>
+    public void FlyTo(Vector2 place)
+    {
+        DragNDrop2D.EnableDrag(false);
+        Node.MoveTo(place, FlightSeconds).With(Ease.InOutSine).OnDone(() => OnCompleteDrag?.Invoke(this));
     }
 
     public void AddToCup(CoffeeCup cup) => OnStartAdd?.Invoke(cup);

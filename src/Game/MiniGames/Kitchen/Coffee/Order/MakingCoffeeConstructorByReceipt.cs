@@ -17,6 +17,9 @@ sealed class MakingCoffeeConstructorByReceipt : Component
 
     public event Action<GeneralIngredientType>? OnNeedAddGeneralIngredient;
 
+    /// <summary>The child has brought a cup or an ingredient that the guest doesn't want now.</summary>
+    public event Action? OnRefused;
+
     /// <summary>The coffee is ready for its guest.</summary>
     public event Action<CoffeeCup>? OnCompleteMakingCoffee;
 
@@ -57,6 +60,7 @@ sealed class MakingCoffeeConstructorByReceipt : Component
             if (isChosen) return;
             CoffeeCupConstructor.ChangeCup(chosen);
             isChosen = chosen.ID == wanted.ID;
+            if (!isChosen) OnRefused?.Invoke();
         }
         panel.OnSelected += CheckIsCorrectSelectedCup;
         panel.Show();
@@ -90,8 +94,25 @@ sealed class MakingCoffeeConstructorByReceipt : Component
         var panel = PanelsController.CoffeeGeneralIngredientsPanel;
         var isThere = false;
         void Arrive(GeneralCoffeeIngredient one) => isThere = true;
+        void Miss(GeneralCoffeeIngredient one)
+        {
+            if (one != ingredient) OnRefused?.Invoke();
+        }
+        void Tap(GeneralIngredientType type)
+        {
+            if (type != ingredient.IngredientType)
+            {
+                OnRefused?.Invoke();
+                return;
+            }
+            panel.SetFunctionalState(false);
+            panel.TakeOut(type);
+            ingredient.FlyTo(CurrentCup.IngredientsTarget.Node.WorldPosition);
+        }
         ingredient.Drop2DByTargets.SetTarget(CurrentCup.IngredientsTarget.DragZone);
         ingredient.OnCompleteDrag += Arrive;
+        foreach (var one in GeneralCoffeeIngredients) one.OnMissed += Miss;
+        panel.OnTapped += Tap;
         CurrentCup.IngredientsTarget.Show();
         panel.ShowCurrentNeededIngredient(ingredient.IngredientType);
         panel.SetFunctionalState(true);
@@ -100,6 +121,8 @@ sealed class MakingCoffeeConstructorByReceipt : Component
         OnNeedAddGeneralIngredient?.Invoke(ingredient.IngredientType);
         await Delay.Until(() => isThere);
         ingredient.OnCompleteDrag -= Arrive;
+        foreach (var one in GeneralCoffeeIngredients) one.OnMissed -= Miss;
+        panel.OnTapped -= Tap;
         ingredient.Drop2DByTargets.ClearAllTargets();
         CurrentCup.IngredientsTarget.Hide();
         NeededIngredient = null;

@@ -18,7 +18,7 @@ sealed class ChooseHair(BarberController barber, HairPhotographer photographer, 
         void Fill(Image card, int i) => (card.Picture, card.Node.Scale) = (photographer.Take(hairs[i].Name), new(OnCard));
         var cards = CardList.AddTo(canvas, hairs.Count, Fill, new(430, 480), name: "Hairs");
         await cards.FlyIn();
-        Hints.StartPathHint([new(3, -1.5f), new(-3, -1.5f)], 1.2f);
+        Hints.StartCardsHint(cards);
         cards.OnCentred += Scrolled;
         var hair = hairs[await cards.Choose()];
         cards.OnCentred -= Scrolled;

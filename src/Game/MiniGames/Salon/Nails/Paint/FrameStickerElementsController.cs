@@ -9,7 +9,7 @@ namespace Game.MiniGames.Salon.Nails.Paint;
 sealed class FrameStickerElementsController : Component
 {
     const int MostStickers = 6;
-    const float ThrownAway = 5, MaxScale = 1, Reach = 0.25f;
+    const float OnNail = 2.6f, ThrownAway = 5, MaxScale = 1, Reach = 0.25f;
 
     /// <summary>The longer side at scale 1, in units.</summary>
     const float StickerWidth = 4, StencilWidth = 5.6f;
@@ -73,11 +73,13 @@ sealed class FrameStickerElementsController : Component
         foreach (var frame in allFrames.Where(frame => frame.Style == NailStyle.TRAFARET)) frame.SetColour(colour);
     }
 
+    /// <param name="place">Where it was dropped, in the world. Beside the nail it takes a free place, as after a tap.</param>
     /// <returns>False: there is no room for more.</returns>
-    public bool SpawnSticker(Picture picture, NailStyle kind)
+    public bool SpawnSticker(Picture picture, NailStyle kind, Vector2? place = null)
     {
         if (CountStickers >= MostStickers) return false;
-        Spawn(kind, picture, StickerWidth, MinScaleOf(NailStyle.STICKER) * 1.2f);
+        var sticker = Spawn(kind, picture, StickerWidth, MinScaleOf(NailStyle.STICKER) * 1.2f);
+        if (place is { } dropped && Vector2.Distance(dropped, nail!.Node.WorldPosition) < OnNail) sticker.Node.WorldPosition = dropped;
         return true;
     }
 

@@ -196,7 +196,8 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
 
     void LaySticker(Shelf shelf, int item)
     {
-        if (!frames.SpawnSticker(PictureOf(shelf, item), shelf == Shelf.Stickers ? NailStyle.STICKER : NailStyle.STONES))
+        var place = bar.Panels[(int)shelf].DroppedAt is { } finger ? Camera.Main!.ToWorld(finger) : (Vector2?)null;
+        if (!frames.SpawnSticker(PictureOf(shelf, item), shelf == Shelf.Stickers ? NailStyle.STICKER : NailStyle.STONES, place))
         {
             AudioController.PlaySound("sfx_button_wrong");
             frames.TargetItem?.Node.PunchRotation(14, 0.5f, 6);
@@ -204,8 +205,8 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
         }
         nail!.AddGlitter(frames.TargetItem!.Node.WorldPosition);
         if (shelf != Shelf.Stickers) return;
-        var place = frames.TargetItem.Node.WorldPosition;
-        Teach(3, () => Hints.StartPathHint([place, place + new Vector2(0.9f, -1.2f)], 1.4f));
+        var sticker = frames.TargetItem.Node.WorldPosition;
+        Teach(3, () => Hints.StartPathHint([sticker, sticker + new Vector2(0.9f, -1.2f)], 1.4f));
     }
 
     /// <summary>It lies beside the magnifier, and comes to the finger wherever the nail is rubbed.</summary>

@@ -21,6 +21,7 @@ abstract class PerfumeChoiceState(PerfumeItemKind kind, SelectableItemsPanel pan
         await panel.Choose(id =>
         {
             recipe.SetChosen(kind, id);
+            if (recipe.IsAccordToRecipe(kind)) Hints.StartTapHint(panel.Apply!.Node);
             return Put(id);
         });
         await Task.WhenAll(Finish(), recipe.Apply(kind));

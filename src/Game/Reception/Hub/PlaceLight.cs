@@ -1,0 +1,41 @@
+using Game.Reception.Activities;
+
+namespace Game.Reception.Hub;
+
+/// <summary>While a doll is carried, the place that would take it lights up.</summary>
+public sealed class PlaceLight : Component
+{
+    const float Strength = 0.45f, Seconds = 0.15f, BeatSeconds = 0.5f;
+
+    /// <summary>Of the glow around places without a picture of their own, such as those in the water.</summary>
+    const float GlowSize = 0.8f;
+
+    Sprite? light;
+
+    /// <summary>The one that is lit.</summary>
+    public ActivityTaker? Place { get; private set; }
+
+    public void Show(ActivityTaker? place, Activity? guest)
+    {
+        if (place == Place) return;
+        Place = place;
+        if (light is { Node.IsAlive: true } last) last.FadeTo(0, Seconds).OnDone(last.Node.Destroy);
+        light = place == null ? null : Kindle(place, guest!);
+        light?.FadeTo(Strength, Seconds).OnDone(Beat);
+    }
+
+    void Beat() => light?.FadeTo(Strength / 2, BeatSeconds).BackAndForth();
+
+    static Sprite Kindle(ActivityTaker place, Activity guest)
+    {
+        if ((place.Node.Get<Sprite>() ?? place.Node.Parent?.Get<Sprite>()) is { Picture: { } picture } shown)
+            return shown.Node.Add("Light").Add(new Sprite(picture, shown.SortingOrder + 1)
+            {
+                Pivot = shown.Pivot, FlipX = shown.FlipX, Shading = new Silhouette(), Tint = Color.White.WithAlpha(0),
+            });
+        var glow = place.Node.Add("Light").Add(new Sprite("floor1/master-ball-shine", Halls.FloorDepth.Carried - 1) { Tint = Color.White.WithAlpha(0) });
+        glow.Node.WorldPosition = place.HeartFor(guest) ?? guest.Outline.Center;
+        glow.Node.Scale = new(GlowSize);
+        return glow;
+    }
+}
