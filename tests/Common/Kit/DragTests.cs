@@ -2,7 +2,7 @@ using Tests.Engine;
 
 namespace Tests.Common.Kit;
 
-/// <summary>A spoon at the left, its place at the right.</summary>
+/// <summary>Tests of dragging, with a spoon at the left and its place at the right.</summary>
 public class DragTests
 {
     static readonly Vector2 home = new(-3, 0), goal = new(3, 0);

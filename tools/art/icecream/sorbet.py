@@ -30,7 +30,7 @@ def tray():
     p.save('tray-front.svg', foot=(0, 0), honey=(0, -200))
 
 def mass():
-    """White, for the fruit's colour: a thick round slab with the traces of the masher."""
+    """The mashed fruit in white, for its colour: a thick round slab with the traces of the masher."""
     size, origin = (460, 190), (230, 170)
     edge = [(-206, -22), (-212, -74), (-196, -122), (-140, -140), (-70, -146), (0, -150), (70, -146), (140, -140), (196, -122), (212, -74),
             (206, -22), (150, -4), (70, 0), (0, -3), (-70, 1), (-150, -4)]
@@ -60,7 +60,7 @@ def mass():
 
 # ------------------------------------------------------------------ tools
 def pusher():
-    """0, 0 is the underside of its disc."""
+    """The masher; 0, 0 is the underside of its disc."""
     def draw(p):
         p.rod(path('M', 0, -30, 'L', 0, -300), 24, STEEL); p.solid(rounded(-27, -420, 54, 170, 26), '#FF7FA6', 10, True)
         p.gloss(-17, -404, 16, 100, .8); p.fill(heart(2, -300, 10), '#FFFFFF', .9)
@@ -76,7 +76,7 @@ def pusher():
     p.save('step-pusher.svg')
 
 def spatula():
-    """0, 0 is the middle of the blade, on which things lie."""
+    """A spatula; 0, 0 is the middle of the blade, on which things lie."""
     def draw(p):
         p.rod(path('M', 190, 12, 'C', 250, 8, 290, -34, 350, -62), 24, STEEL)
         p.rod(path('M', 340, -57, 'L', 480, -122), 38, '#9C8CF2'); p.solid(oval(484, -124, 22), '#9C8CF2', 6)
