@@ -65,7 +65,7 @@ sealed record Options(string Scene, string Output)
         }
     }
 
-    /// <summary>Such as "1280x960".</summary>
+    /// <summary>Reads a size such as "1280x960".</summary>
     public static (int Width, int Height) ReadSize(string text)
     {
         var parts = text.Split('x');

@@ -4,7 +4,7 @@ using Walks;
 
 namespace Look;
 
-/// <summary>Starts a scene, plays the script and writes what was seen.</summary>
+/// <summary>Starts a scene, plays the script and writes the pictures.</summary>
 static class Photographer
 {
     public static int Take(Options options)
@@ -32,7 +32,7 @@ static class Photographer
         (game.currentLocation, game.ChosenGame) = room == CabinetType.NONE || room == place ? (place, CabinetType.NONE) : (room, place);
     }
 
-    /// <summary>Pictures are taken between the frames of the script, evenly spread over its length.</summary>
+    /// <summary>Takes a series of pictures between the frames of the script, evenly spread over its length.</summary>
     static int TakeStrip(HeadlessHost host, Options options)
     {
         var steps = Script.Read(options.Script).ToList();

@@ -5,7 +5,7 @@ using Walks;
 
 namespace Tests.Game.Seasons;
 
-/// <summary>What a floor shows before, during and after a feast.</summary>
+/// <summary>Tests of a floor before, during and after a feast.</summary>
 public class FeastFloorTests
 {
     static Node Root => World.Scene!.Root;
@@ -86,11 +86,11 @@ public class FeastFloorTests
         Assert.DoesNotContain(Root.Find("Hall")!.AllBelow<Sprite>(), sprite => sprite.Picture?.Name.StartsWith("winter/") == true);
         Assert.Null(Root.Find("FeastCounter"));
         Assert.Empty(Root.AllBelow<EventCollectItem>());
-        host.Start("ReceptionFloor_2_Customization").Run(0.5f).Tap("Furnish").Run(1); // the walls had the feast's look
+        host.Start("ReceptionFloor_2_Customization").Run(0.5f).Tap("Furnish").Run(1); // the walls had the feast's look before
         Assert.True(host.Find("Look0").Require<SelectedIconChanger>().IsSelected);
     }
 
-    /// <summary>Easter and summer have none of their own.</summary>
+    /// <summary>Easter and summer have no tune of their own.</summary>
     [Theory, InlineData("2027-10-25", "halloween_music_0"), InlineData("2027-12-24", "Winter Track 1"), InlineData("2028-07-01", "pool"),
         InlineData("2027-11-20", "pool")]
     public void A_feast_has_its_tunes(string day, string tune)
