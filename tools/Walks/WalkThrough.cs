@@ -142,6 +142,14 @@ public abstract partial class WalkThrough
         child.Paid = ResourceSystem.GetResource(Currency).Count;
     });
 
+    /// <summary>A child that chooses nothing by itself, but copies whatever the hand shows, until it has won.</summary>
+    public Report RunAfterHand(Child child) => Watch(child, () =>
+    {
+        Open(child);
+        child.FollowsOnlyHand = true;
+        child.PlayAlong();
+    });
+
     /// <summary>
     /// Some minutes without sense: everything is touched, pulled and left in the middle, and a game pays once at most. Then it is played
     /// from its beginning, as if nothing had been.
