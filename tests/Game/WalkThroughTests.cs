@@ -6,7 +6,7 @@ public class WalkThroughTests
 {
     public static TheoryData<string> Games => [.. WalkThrough.Names];
 
-    /// <summary>From the floor to the reward and back, by the mouse alone.</summary>
+    /// <summary>The child plays from the floor to the reward and back, by the mouse alone.</summary>
     [Theory, MemberData(nameof(Games))]
     public void A_child_plays_it_to_the_end(string game)
     {
@@ -15,7 +15,7 @@ public class WalkThroughTests
         Assert.True(report.IsGood, report.ToString());
     }
 
-    /// <summary>What it did before harms neither the game nor the next one. It reads Russian.</summary>
+    /// <summary>Wild play must harm neither the game nor the next one. The child plays in Russian.</summary>
     [Theory, MemberData(nameof(Games))]
     public void A_tireless_child_spoils_nothing(string game)
     {

@@ -11,7 +11,7 @@ public sealed class Mask : Component
 
     public Mask(string picture) => Picture = Picture.Load(picture);
 
-    /// <summary>In pixels of the art around the node's place, y downwards.</summary>
+    /// <summary>The mask's outline in pixels of the art around the node's place, y downwards.</summary>
     public SKPath? Path { get; set; }
 
     public Picture? Picture { get; set; }
@@ -33,6 +33,6 @@ public sealed class Mask : Component
         return new() { Path = shape.Detach() };
     }
 
-    /// <summary>False: there is nothing inside of it.</summary>
+    /// <summary>False if the mask has no inside, so that nothing counts as within it.</summary>
     internal bool HasInside => IsLive && (Path != null || Picture != null);
 }

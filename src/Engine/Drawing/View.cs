@@ -7,7 +7,7 @@ readonly struct View(SKCanvas canvas, Matrix3x2 toSurface, SKMatrix outer)
 {
     public readonly SKCanvas Canvas = canvas;
 
-    /// <summary>From the world to the surface's pixels, y downwards.</summary>
+    /// <summary>The matrix from the world to the surface's pixels, y downwards.</summary>
     public readonly Matrix3x2 ToSurface = toSurface;
 
     /// <summary>Where the surface itself lies on the canvas.</summary>

@@ -2,7 +2,7 @@ using Tests.Engine;
 
 namespace Tests.Common.Kit;
 
-/// <summary>A panel with a locked coconut (30 diamonds), a kiwi, a lemon and a prize that can only be won.</summary>
+/// <summary>Tests of a panel with a locked coconut (30 diamonds), a kiwi, a lemon and a prize that can only be won.</summary>
 public class ChoiceTests
 {
     readonly HeadlessHost host = Stage.Start();

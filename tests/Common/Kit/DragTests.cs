@@ -2,7 +2,7 @@ using Tests.Engine;
 
 namespace Tests.Common.Kit;
 
-/// <summary>A spoon at the left, its place at the right.</summary>
+/// <summary>Tests of dragging, with a spoon at the left and its place at the right.</summary>
 public class DragTests
 {
     static readonly Vector2 home = new(-3, 0), goal = new(3, 0);
@@ -77,6 +77,18 @@ public class DragTests
         Assert.Equal(["picked", "there"], told);
         Assert.InRange(spoon.Node.X, 1, 3);
         Assert.False(zone.Node.Active);
+    }
+
+    /// <summary>The window may have changed its shape meanwhile.</summary>
+    [Fact]
+    public void From_a_tray_that_moves_it_comes_back_to_the_tray()
+    {
+        var tray = host.Scene.Root.Add("Tray", home);
+        spoon.Node.SetParent(tray);
+        Begin();
+        tray.Position += new Vector2(1, 2);
+        host.Drag(camera.ToScreen(spoon.Node.WorldPosition), camera.ToScreen(new(-1, -2))).Run(0.6f);
+        Assert.Equal(Vector2.Zero, spoon.Node.Position);
     }
 
     [Fact]

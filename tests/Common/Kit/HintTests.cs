@@ -47,7 +47,7 @@ public class HintTests
         Assert.False(IsShown("Hand"));
     }
 
-    /// <summary>How many fruits of the panel move within a second and a half.</summary>
+    /// <summary>Counts how many fruits of the panel move within a second and a half.</summary>
     static int CountHopping(HeadlessHost host)
     {
         var fruits = host.Scene.Root.AllBelow<SelectableIdButton>().Select(button => button.Node).ToList();
@@ -80,7 +80,7 @@ public class HintTests
         protected override Task Play() => Choose(bar, (category, item) => Chosen.Add((category, item)));
     }
 
-    /// <summary>Nobody tells the child what to do but the hand.</summary>
+    /// <summary>The child only does what the hand shows.</summary>
     [Fact]
     public void The_hints_lead_through_a_panel_of_things_and_through_categories()
     {

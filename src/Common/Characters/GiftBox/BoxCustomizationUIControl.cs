@@ -5,10 +5,10 @@ public sealed class BoxCustomizationUIControl(CustomizedBox box, Node canvas)
 {
     const int Choices = 6;
 
-    /// <summary>Something was put on the box.</summary>
+    /// <summary>A lid, ribbon or bow was put on the box.</summary>
     public event Action? onItemChange;
 
-    /// <summary>It ends when the bow is confirmed.</summary>
+    /// <summary>Runs until the child has confirmed the bow.</summary>
     public async Task Decorate()
     {
         var apply = ApplyButton.AddTo(canvas);

@@ -26,7 +26,7 @@ public sealed class FingerTutorial(params HandGesture[] gestures)
 
     public float Scale { get; init; } = 1;
 
-    /// <summary>True: the hand hides while the child touches the screen, and begins anew soon after.</summary>
+    /// <summary>Whether the hand hides while the child touches the screen, and begins anew soon after.</summary>
     public bool GivesWay { get; init; }
 
     /// <summary>The hand, while it is borrowed, to change its sorting order or size.</summary>
@@ -140,7 +140,8 @@ public sealed class FingerTutorial(params HandGesture[] gestures)
     }
 
     /// <summary>
-    /// A hand never points at what can't be seen or is covered. What has been scrolled away comes back first.
+    /// Whether the hand may show the gesture: it never points at a thing that is out of sight or covered. A thing that was scrolled away is
+    /// scrolled back first.
     /// </summary>
     bool CanBeCopied(HandGesture gesture)
     {

@@ -1,6 +1,6 @@
 namespace Common.Kit.FreshBar;
 
-/// <summary>Straws in a panel: each one that is dropped on the cup takes the place of the one before, until the child confirms.</summary>
+/// <summary>A panel of straws. Each straw that is dropped on the cup replaces the one before, until the child confirms.</summary>
 sealed class TubuleManager : Component
 {
     public const int Straws = 6;
@@ -16,7 +16,7 @@ sealed class TubuleManager : Component
     /// <summary>Called when the child has confirmed.</summary>
     public event Action? IsFinished;
 
-    /// <param name="art">Has the straws.</param>
+    /// <param name="art">The art that has the straws.</param>
     public static TubuleManager AddTo(Node canvas, Fresh bottle, StageArt art)
     {
         ChoiceItem[] straws = [.. Enumerable.Range(0, Straws).Select(i => new ChoiceItem(i, art[$"button-straw-{i}"]))];

@@ -1,12 +1,12 @@
 namespace Common.Kit.Hints;
 
 /// <summary>
-/// Shows what to do when the child hesitates. A touch hides the hint, and it comes back after the next pause. There is one hint at a
-/// time: a new request drops the one before.
+/// Shows what to do when the child hesitates. A touch hides the hint, and it comes back after the next pause. There is one hint at a time:
+/// a new request replaces the one before.
 /// </summary>
 public class DefaultHintService : Component
 {
-    /// <summary>So long a thing hops before a hand shows what to do with it.</summary>
+    /// <summary>Seconds for which a thing hops before a hand shows what to do with it.</summary>
     const float HopSeconds = 4;
 
     /// <summary>How far a ring of cards is pulled to each side of its middle, in pixels of the layout.</summary>
@@ -20,10 +20,10 @@ public class DefaultHintService : Component
     /// <summary>The real seconds without a touch after which a hint shows.</summary>
     public float Patience { get; set; } = CommonIndents.HintAppearDelay;
 
-    /// <summary>True: the child has done this before, and the hint waits three times as long.</summary>
+    /// <summary>Whether the child has done this before, so that the hint waits three times as long.</summary>
     public bool IsReminder { get; set; }
 
-    /// <summary>True: no hint shows. The requested hint is kept and shows again later.</summary>
+    /// <summary>Whether hints are held back. The requested hint is kept and shows again later.</summary>
     public bool IsPaused { get; set; }
 
     /// <summary>The hint service of the node's scene. It is created at the first call.</summary>
@@ -65,7 +65,7 @@ public class DefaultHintService : Component
     /// <summary>Shows a hand that strokes along a way, as to wipe or to cut.</summary>
     public void StartPathHint(IReadOnlyList<Vector2> points, float seconds) => StartPathHint(() => points, seconds);
 
-    /// <param name="points">Asked each time when the hand comes, for things that the child moves.</param>
+    /// <param name="points">Returns the points of the way. Called each time when the hand comes, for things that the child moves.</param>
     public void StartPathHint(Func<IReadOnlyList<Vector2>> points, float seconds) =>
         Ask(() =>
         {
@@ -78,15 +78,15 @@ public class DefaultHintService : Component
         Ask(() => MixHintAnimator.AddTo(parent ?? Node, position).Node.Destroy);
 
     /// <summary>
-    /// Lets one of the open items of a panel hop, each time a random one. Who has chosen is shown the button that confirms.
+    /// Lets one of the open items of a panel hop, each time a random one. After a choice, it points at the button that confirms.
     /// </summary>
-    /// <param name="confirm">That button, if it isn't the panel's own.</param>
+    /// <param name="confirm">The button that confirms, if it isn't the panel's own.</param>
     public void StartSelectionPanelHint(SelectableItemsPanel panel, Node? confirm = null) =>
         Ask(() => Offer(panel, () => panel.Selected == null ? null : confirm ?? panel.Apply?.Node), isReady: () => panel.Mover.IsShown);
 
     /// <summary>
-    /// Lets one of the items in the open category hop. Who has chosen there is shown a category that wasn't open yet, and at last the
-    /// button that confirms everything.
+    /// Lets one of the items in the open category hop. After a choice there, it points at a category that wasn't open yet, and at last at
+    /// the button that confirms everything.
     /// </summary>
     public void StartSelectionPanelHint(CategoryBar bar) => Ask(() =>
     {
@@ -98,7 +98,7 @@ public class DefaultHintService : Component
     public void StartCardsHint(CardList cards) => Ask(() => FingerTutorial.Repeat(
         HandGesture.Drag(1.2f, new FingerPlace(cards.Node, new(Pull, 0)), new FingerPlace(cards.Node, new(-Pull, 0)))).Stop);
 
-    /// <param name="next">What comes after a choice; null if there is nothing yet.</param>
+    /// <param name="next">Returns what to point at after a choice; null if there is nothing yet.</param>
     Action Offer(SelectableItemsPanel panel, Func<Node?> next)
     {
         var item = panel.PickForHint()?.Node;
@@ -123,7 +123,7 @@ public class DefaultHintService : Component
             ? FingerTutorial.Repeat(HandGesture.DragNDrop(CommonIndents.HintDuration, thing, place.Node)).Stop : () => { },
         isReady: () => panel.Mover.IsShown);
 
-    /// <summary>The button changes colour and grows, and a hand taps on it.</summary>
+    /// <summary>Lets a button change colour and grow, while a hand taps on it.</summary>
     public void StartButtonHint(Node button) => Ask(() =>
     {
         var (hand, highlight) = (TapOn(button), Highlight(button));
@@ -163,7 +163,7 @@ public class DefaultHintService : Component
         hide = null;
     }
 
-    /// <summary>Lets a thing hop twice and rest, again and again. Returns what ends that.</summary>
+    /// <summary>Lets a thing hop twice and rest, again and again. Returns the action that ends it.</summary>
     protected static Action Bounce(Node thing)
     {
         const float seconds = 1.7f, hop = 0.45f, height = 22;

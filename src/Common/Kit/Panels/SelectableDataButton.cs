@@ -1,14 +1,14 @@
 namespace Common.Kit.Panels;
 
 /// <summary>
-/// One option of a panel. Taps pass its lock, if it has one; an open option then tells its owner, who decides what shows as chosen.
-/// It ignores taps until <see cref="Enable"/>.
+/// One option of a panel. A locked option handles a tap with its lock; an open one tells its owner, who decides what shows as chosen. It
+/// ignores taps until <see cref="Enable"/>.
 /// </summary>
 public class SelectableDataButton<T> : Component
 {
     const float ScaleDuration = 0.5f;
 
-    /// <summary>A hasty tap as the options pop up buys nothing: so long it takes until a price can be seen.</summary>
+    /// <summary>Seconds until a tap may buy the option. The price can be seen only then, so that a hasty tap buys nothing.</summary>
     const float PriceIsSeenAfter = 0.7f;
 
     Button button = null!;
@@ -26,12 +26,12 @@ public class SelectableDataButton<T> : Component
 
     public ContentItem? ContentItem => Node.Get<ContentItem>();
 
-    /// <summary>True if the option isn't locked.</summary>
+    /// <summary>Whether the option isn't locked.</summary>
     public bool IsAvailable => ContentItem?.IsAvailable ?? true;
 
     public bool IsSelected => View.IsSelected;
 
-    /// <summary>It takes taps.</summary>
+    /// <summary>Whether the option takes taps.</summary>
     public bool IsEnabled { get; private set; }
 
     protected override void OnPlaced() => button = Node.Require<Button>();
@@ -59,7 +59,7 @@ public class SelectableDataButton<T> : Component
         else if (IsAvailable || Time.RealNow - enabledAt >= PriceIsSeenAfter) ContentItem.Click();
     }
 
-    /// <summary>Chooses it without a tap, unless it is locked: only a tap may buy.</summary>
+    /// <summary>Chooses the option without a tap. A locked one is ignored, because only a tap may buy.</summary>
     public void ForceSelect()
     {
         if (IsAvailable) NotifySelected();

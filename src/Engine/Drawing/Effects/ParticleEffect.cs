@@ -58,13 +58,13 @@ public sealed record ParticleEffect(params string[] Pictures)
     /// <summary>Columns and rows of a picture that holds several frames.</summary>
     public (int Columns, int Rows) Sheet { get; init; } = (1, 1);
 
-    /// <summary>The frame that all show; none: each takes any.</summary>
+    /// <summary>The frame that all particles show; null: each takes any.</summary>
     public int? Frame { get; init; }
 
     /// <summary>Shows all frames one after the other over a particle's life.</summary>
     public bool PlaysSheet { get; init; }
 
-    /// <summary>Particles stay where they are in the world when the node moves.</summary>
+    /// <summary>Whether particles stay where they are in the world when the node moves.</summary>
     public bool StaysBehind { get; init; }
 
     /// <summary>One bit for each layer whose colliders stop them.</summary>
@@ -73,6 +73,6 @@ public sealed record ParticleEffect(params string[] Pictures)
     /// <summary>The share of the speed that is left after a collision.</summary>
     public float Bounce { get; init; } = 0.3f;
 
-    /// <summary>No more than this many at a time.</summary>
+    /// <summary>The most particles at a time.</summary>
     public int Most { get; init; } = 300;
 }

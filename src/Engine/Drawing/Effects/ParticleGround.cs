@@ -1,9 +1,9 @@
 namespace Engine.Drawing.Effects;
 
-/// <summary>What particles bump into.</summary>
+/// <summary>Finds the colliders that particles bump into.</summary>
 static class ParticleGround
 {
-    /// <summary>So far from a collider a particle comes to rest, so that its next step does not begin inside.</summary>
+    /// <summary>The distance from a collider at which a particle comes to rest, so that its next step doesn't begin inside.</summary>
     const float Gap = 0.01f;
 
     /// <summary>Moves a particle up to the collider in its way and turns it back from there. False: nothing is in its way.</summary>

@@ -6,7 +6,7 @@ using Walks;
 
 namespace Tests.Game.MiniGames.Kitchen;
 
-/// <summary>The coffee bar. How all of it is played is tested by its walk-through.</summary>
+/// <summary>Tests of the coffee bar. Its walk-through tests the whole game.</summary>
 public class MakingCoffeeTests
 {
     readonly HeadlessHost host = new();
@@ -23,7 +23,7 @@ public class MakingCoffeeTests
 
     CoffeeCup[] CupsOnCounter => [.. order.CoffeeCupConstructor.Node.AllBelow<CoffeeCup>(inactiveToo: false)];
 
-    /// <summary>Another cup is tapped first, then the right one, and at once again.</summary>
+    /// <summary>Waits for an order, taps another cup first, and then the right one twice in a row.</summary>
     CoffeeReceiptData AwaitOrderAndChooseCup()
     {
         host.RunUntil(() => order.CurrentOrder != null, 10, "the first order").Run(1);

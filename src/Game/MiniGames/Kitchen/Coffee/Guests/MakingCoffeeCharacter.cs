@@ -10,6 +10,9 @@ sealed class MakingCoffeeCharacter : Component, IPointerDown
 
     const float SipSoundDelay = 0.8f;
 
+    /// <summary>From the hands to the rim of every cup, tall or low: so the rim comes to the lips and what is on it leaves the eyes free.</summary>
+    const float Grip = 0.3f;
+
     /// <summary>Its tray, from the floor below the stool.</summary>
     static readonly Vector2 tray = new(1.75f, -0.1f);
 
@@ -18,6 +21,7 @@ sealed class MakingCoffeeCharacter : Component, IPointerDown
     DollsSkinController dollSkinController = null!;
     AnimationControllerBase animator = null!;
     Node getCoffeePoint = null!, cloud = null!, cloudContainer = null!;
+    HeldInHands hands = null!;
     MakingCoffeeWishService wishService = null!;
     MakingCoffeeConstructorByReceipt constructor = null!;
     Sequence? popping;
@@ -62,7 +66,7 @@ sealed class MakingCoffeeCharacter : Component, IPointerDown
         animator = dollSkinController.Node.Add(new AnimationControllerBase(doll));
         MakingCoffeeScene.Art.Put(Node, "tray", tray, CoffeeDepth.Props);
         getCoffeePoint = Node.Add("Hands");
-        getCoffeePoint.Add(new HeldInHands(doll));
+        hands = getCoffeePoint.Add(new HeldInHands(doll));
         cloud = Node.Add("Cloud", new(3.35f, 4.2f));
         var paper = cloud.Add("Paper").Add(new Sprite("ui/panels/cloud", CoffeeDepth.Cloud) { Mode = SpriteMode.Simple });
         paper.Node.Scale = new Vector2(3.1f, 2.7f) * 100 / paper.Picture!.Size;
@@ -157,7 +161,7 @@ sealed class MakingCoffeeCharacter : Component, IPointerDown
         cup.Node.SetParent(getCoffeePoint); // which moves while the guest holds out its hands
         AudioController.PlaySound("whoosh");
         new Sequence()
-            .Append(cup.Node.JumpTo(-CupSize * cup.Rim / 2, JumpHeight, jumps: 1, JumpTime).With(Ease.InOutSine))
+            .Append(cup.Node.JumpTo(new Vector2(0, Grip) - CupSize * cup.Rim, JumpHeight, jumps: 1, JumpTime).With(Ease.InOutSine))
             .Join(cup.Node.ScaleTo(CupSize, JumpTime).With(Ease.InOutSine))
             .Call(Hold);
         Node.Invoke(PutTreat, JumpTime / 2);
@@ -174,6 +178,7 @@ sealed class MakingCoffeeCharacter : Component, IPointerDown
 
     void Hold()
     {
+        hands.HoldsIt = true;
         Particles.Show(Effects.Hearts, Node.WorldPosition + new Vector2(0, 4.5f), order: CoffeeDepth.Cloud);
         Enjoy();
         OnGetedCoffee?.Invoke();
