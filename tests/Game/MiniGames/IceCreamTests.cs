@@ -97,7 +97,7 @@ public class IceCreamTests
         host.Drag("milk", "Zone");
         Await("AddSugarMission");
         Assert.Equal(0, host.Scene.Root.GetBelow<CreamyCone>()!.Grown);
-        host.Press(Key.Escape).Run(5);
+        host.Press(Key.Escape).Run(1).Tap("Accept").Run(5);
         Assert.Equal("ReceptionFloor_Roof", host.Scene.Name);
         Assert.Equal(before, Diamonds);
     }

@@ -69,7 +69,7 @@ public sealed class PaintSurface : IDisposable
     {
         using var canvas = new SKCanvas(bitmap);
         var (corner, size) = (ToPixel(at) - picture.Pivot * density, picture.Size * density);
-        var pixels = picture.Pixels(density);
+        var pixels = picture.PixelsToKeep(density);
         canvas.DrawImage(pixels, SKRect.Create(corner.X, corner.Y, size.X, size.Y), Sampling.For(pixels, picture, density));
         return bitmap;
     }

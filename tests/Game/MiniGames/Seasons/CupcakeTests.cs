@@ -27,9 +27,8 @@ public class CupcakeTests
             host.Run(0.5f);
             Assert.Equal(chooses ? 3 : 0, cupcake[layer]);
         }
-        host.Run(1.5f);
-        Assert.Equal(eggs, ResourceSystem.GetResource(ResourceType.Eggs).Count);
-        host.Run(4);
+        Assert.Equal(eggs + 20, ResourceSystem.GetResource(ResourceType.Eggs).Count);
+        host.Run(5.5f);
         Assert.Equal(eggs + 20, ResourceSystem.GetResource(ResourceType.Eggs).Count);
         Assert.NotNull(host.Scene.Root.GetBelow<WinPanel>());
     }

@@ -22,10 +22,10 @@ sealed record Print(int Id)
     {
         var (size, tile) = (shape.Size * density, Picture.Load(Atelier.Art[Tile]));
         using var cloth = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(size.X), (int)MathF.Ceiling(size.Y)));
-        cloth.Canvas.DrawImage(shape.Pixels(density), SKRect.Create(size.X, size.Y), smooth);
+        cloth.Canvas.DrawImage(shape.PixelsToKeep(density), SKRect.Create(size.X, size.Y), smooth);
         cloth.Canvas.DrawColor(ground, SKBlendMode.SrcIn);
         using var inside = new SKPaint { BlendMode = SKBlendMode.SrcATop };
-        var (step, motif) = (tile.Size * density, tile.Pixels(density));
+        var (step, motif) = (tile.Size * density, tile.PixelsToKeep(density));
         for (var y = 0f; y < size.Y; y += step.Y)
             for (var x = 0f; x < size.X; x += step.X) cloth.Canvas.DrawImage(motif, SKRect.Create(x, y, step.X, step.Y), smooth, inside);
         return Picture.From(cloth.Snapshot(), "print", density);

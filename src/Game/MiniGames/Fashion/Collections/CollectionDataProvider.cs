@@ -16,7 +16,7 @@ sealed class CollectionDataProvider(CollectionType type, string icon)
 
     public static readonly CollectionDataProvider[] All =
     [
-        new(CollectionType.PhotoRoom, "icons/camera-with-flash"), new(CollectionType.Dresses, "icons/dress"),
+        new(CollectionType.PhotoRoom, "icons/framed-picture"), new(CollectionType.Dresses, "icons/dress"),
         new(CollectionType.Hair, "icons/hair-pick"),
         .. ((CollectionType[])[
             CollectionType.Tiaras, CollectionType.Bags, CollectionType.Hats, CollectionType.Glasses, CollectionType.Bows,

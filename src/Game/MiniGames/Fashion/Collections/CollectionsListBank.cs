@@ -31,15 +31,20 @@ sealed class CollectionsListBank : Component
     /// <summary>Deletes a picture for good.</summary>
     public Task<bool> Delete(int index)
     {
-        SpritesRepository.RemoveAt(current!.CollectionType, index);
-        return Load(current);
+        var collection = current!.CollectionType;
+        return Load(current, () => SpritesRepository.RemoveAt(collection, index));
     }
 
-    async Task<bool> Load(CollectionDataProvider provider)
+    /// <param name="change">Of what is stored, before it is read.</param>
+    async Task<bool> Load(CollectionDataProvider provider, Action? change = null)
     {
         var load = ++loads;
         isReading = true;
-        var pictures = await Task.Run(() => SpritesRepository.GetFromRepository(provider.CollectionType));
+        var pictures = await Task.Run(() =>
+        {
+            change?.Invoke();
+            return SpritesRepository.GetFromRepository(provider.CollectionType);
+        });
         if (load != loads || !IsLive)
         {
             foreach (var picture in pictures) picture.Dispose();

@@ -26,7 +26,7 @@ sealed class DefaultReward : Component
         var button = picture.MakeButton();
         var lid = picture.Node.AddImage(DailyRewardScene.Art["present-lid"], new(0, 156), name: "Lid");
         lid.TakesTouches = false;
-        var sign = picture.Node.AddImage("ui/buttons/price-tag", new(0, -74), new(210, 92), name: "Sign");
+        var sign = picture.Node.AddImage("ui/counters/pill", new(0, -74), new(230, 92), name: "Sign");
         sign.TakesTouches = false;
         var reloading = holder.AddImage("ui/counters/pill", new(0, -62), new(270, 92), name: "Timer");
         reloading.TakesTouches = false;
@@ -37,8 +37,8 @@ sealed class DefaultReward : Component
             look = picture.Node.Add<AlphaGroup>(), timerText = reloading.Node.AddLabel("", new(0, 6), 50, box: new(230, 64)),
             pulsing = picture.Node.Add(new TweenEffectObject(new Pulsing { Strength = 0.05f })),
         });
-        sign.Node.AddImage("ui/counters/diamond", new(-44, 4), new(62)).TakesTouches = false;
-        sign.Node.AddLabel(component.reward.ToString(), new(34, 4), 52);
+        sign.Node.AddImage("ui/counters/diamond", new(-58, 4), new(62)).TakesTouches = false;
+        sign.Node.AddLabel($"+{component.reward}", new(32, 4), 52); // a gift, no price
         button.Clicked += component.OnClick;
     }
 

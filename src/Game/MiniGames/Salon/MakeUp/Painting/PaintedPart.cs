@@ -47,7 +47,7 @@ sealed class PaintedPart
     Node AddTool(Color? colour)
     {
         var node = client.Node.Scene!.Root.Add("Tool",
-            client.Doll.BoneToWorld("head", Part.Middle) + new Vector2(0.25f, -0.22f) * Part.Height);
+            client.Doll.BoneToWorld("head", Part.Middle) + new Vector2(0.13f, -0.27f) * Part.Height);
         node.Scale = new(0.11f * Part.Height);
         Art.Put(node, Part.Tool, order: 60);
         if (colour is { } tint) Art.Put(node, Part.Tool + "-tip", order: 61).Tint = tint;
