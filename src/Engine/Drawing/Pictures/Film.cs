@@ -114,7 +114,7 @@ public sealed class Film : IDisposable
         }
         catch (InvalidDataException)
         {
-            // The film was disposed meanwhile: nobody will see the frame.
+            // This frame isn't needed any more.
         }
         next = null;
     }
