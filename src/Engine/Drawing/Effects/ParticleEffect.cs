@@ -73,6 +73,5 @@ public sealed record ParticleEffect(params string[] Pictures)
     /// <summary>The share of the speed that is left after a collision.</summary>
     public float Bounce { get; init; } = 0.3f;
 
-    /// <summary>The most particles at a time.</summary>
     public int Most { get; init; } = 300;
 }

@@ -87,7 +87,6 @@ public sealed class Particles : Renderer
         foreach (var one in Node.AllBelow<Particles>()) one.IsRunning = false;
     }
 
-    /// <summary>Removes all particles at once.</summary>
     public void Clear()
     {
         IsRunning = false;
