@@ -100,6 +100,32 @@ public sealed class PictureShelfTests : IDisposable
         Assert.True(room.Scale > 0 && Camera.Main.IsReadyFor(64, 36));
     }
 
+    /// <summary>The screen soon shows it sharper; paint and photographs would stay coarse.</summary>
+    [Fact]
+    public void What_was_only_shown_small_is_sharp_in_paint_and_photographs()
+    {
+        PictureShelf.WorksAhead = true;
+        host.Start("Hall");
+        var (sofa, plant) = (host.Find("Sofa").Get<Sprite>()!.Picture!, host.Find("Plant").Get<Sprite>()!.Picture!);
+        Camera.Main!.Size = 200;
+        host.Picture().Dispose();
+        host.Run(1).Picture().Dispose();
+        Thread.Sleep(200);
+        host.Run(1).Picture().Dispose();
+        Assert.True(sofa.Scale < 0.5f && plant.Scale < 0.5f, $"{sofa.Scale} {plant.Scale}");
+        new PaintSurface(sofa, density: 2).Dispose();
+        Assert.True(sofa.Scale >= 1.8f);
+
+        host.Find("Sofa").Active = false;
+        Camera.Main.Size = 5;
+        host.RunUntil(() =>
+        {
+            Thread.Sleep(1);
+            return Camera.Main.IsReadyFor(1280, 720);
+        });
+        Assert.True(plant.Scale > 0.65f);
+    }
+
     [Fact]
     public void Far_things_have_no_pixels_until_the_camera_comes_near()
     {

@@ -21,6 +21,9 @@ public sealed class DragNDrop2D : Component
     Vector2 velocity, lastPosition, backPosition, pressed;
     double pressedAt;
 
+    /// <summary>The node to which the item's place belongs. It may move, as a tray does when the window changes.</summary>
+    Node? backParent;
+
     public event Action? OnStartDrag, OnEndDrag;
 
     /// <summary>Called when the item is back at its place and can be taken again.</summary>
@@ -113,13 +116,13 @@ public sealed class DragNDrop2D : Component
         if (IsDragged) BeginDrag();
     }
 
-    public void SaveCurrentPositionAsReturn() => backPosition = Node.WorldPosition;
+    public void SaveCurrentPositionAsReturn() => (backParent, backPosition) = (Node.Parent, Node.Position);
 
     /// <summary>Lets the item glide back to its place. It can't be taken on the way.</summary>
     public void ReturnToBackPosition()
     {
         EnableDrag(false);
-        returning = Node.MoveTo(backPosition, CommonIndents.ItemsReturnTime).OnDone(() =>
+        returning = Node.MoveTo(backParent?.PointToWorld(backPosition) ?? backPosition, CommonIndents.ItemsReturnTime).OnDone(() =>
         {
             EnableDrag(true);
             OnReturnedBack?.Invoke();
