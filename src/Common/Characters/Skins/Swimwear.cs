@@ -1,6 +1,6 @@
 namespace Common.Characters.Skins;
 
-/// <summary>Chooses swimsuits that suit a doll: a shirt with shorts for dolls who wear trousers every day, a one-piece for all others.</summary>
+/// <summary>Chooses a doll's swimsuit: a shirt with shorts if she wears trousers every day, otherwise a one-piece.</summary>
 public static class Swimwear
 {
     const string LastChoice = "Swimsuit of doll ";
