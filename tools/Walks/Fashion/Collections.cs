@@ -45,7 +45,7 @@ sealed class Collections : WalkThrough
         ThrowAway(child, "No");
         child.Expect(SpritesRepository.GetTextureCount(CollectionType.Bags) == made.Length, "a picture is gone that was to stay");
         ThrowAway(child, "Yes");
-        child.Expect(SpritesRepository.GetTextureCount(CollectionType.Bags) == made.Length - 1, "the picture is still there");
+        child.Await(() => SpritesRepository.GetTextureCount(CollectionType.Bags) == made.Length - 1, "end of the picture");
         child.Await(() => World.Scene!.Root.GetBelow<CollectionsListBank>()!.DataLenght == made.Length - 1, "shorter row of pictures");
     }
 
