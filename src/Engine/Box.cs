@@ -20,7 +20,7 @@ public readonly record struct Box(Vector2 Min, Vector2 Max)
 
     public Box Join(Box other) => new(Vector2.Min(Min, other.Min), Vector2.Max(Max, other.Max));
 
-    /// <summary>What both cover; its size is negative when they are apart.</summary>
+    /// <summary>The area that both boxes cover; its size is negative when they lie apart.</summary>
     public Box Intersect(Box other) => new(Vector2.Max(Min, other.Min), Vector2.Min(Max, other.Max));
 
     /// <summary>The upright box around this one after it was turned, scaled and moved.</summary>

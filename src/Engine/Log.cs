@@ -2,14 +2,12 @@ namespace Engine;
 
 public enum LogKind { Info, Warning, Error, Exception }
 
-/// <summary>Where everything is written that a developer should read. Tests and tools replace <see cref="Output"/>.</summary>
+/// <summary>The log for developers. Tests and tools replace <see cref="Output"/>.</summary>
 public static class Log
 {
     public static Action<string> Output { get; set; } = Console.Error.WriteLine;
 
-    /// <summary>
-    /// For those who show the log in the game: kind, text, and where an exception came from. It may come from any thread.
-    /// </summary>
+    /// <summary>Raised for each entry with its kind, its text and the stack trace of an exception. It may come from any thread.</summary>
     public static event Action<LogKind, string, string>? Written;
 
     public static void Info(string text) => Write(LogKind.Info, text, text);
@@ -21,7 +19,7 @@ public static class Log
     public static void Error(Exception exception, string where) =>
         Write(LogKind.Exception, $"{where}: {exception.Message}", $"error: {where}: {exception}", exception.StackTrace);
 
-    /// <summary>For an exception whose message already tells where it happened.</summary>
+    /// <summary>Logs an exception whose message already tells where it happened.</summary>
     public static void Error(Exception exception) =>
         Write(LogKind.Exception, exception.Message, $"{exception.Message}\n{exception.StackTrace}", exception.StackTrace);
 

@@ -9,7 +9,7 @@ public static class WallClock
 
     public static DateTime UtcNow => Now.ToUniversalTime();
 
-    /// <summary>From now on it is that moment, and time goes on from there, until this run of the game is over.</summary>
+    /// <summary>Sets the clock to another moment. Time goes on from there until this run of the game is over.</summary>
     public static void GoTo(DateTime moment) => other = (moment, Time.RealNow);
 
     internal static void Reset() => other = null;

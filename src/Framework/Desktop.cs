@@ -4,7 +4,8 @@ namespace Ovra;
 public static class Desktop
 {
     /// <summary>
-    /// Developers get panels and log lines that players don't. Tests always have them, so that they pass in every configuration.
+    /// Whether this is a developer's game, with panels and log lines that players don't get. Tests always have them, so that they pass in
+    /// every configuration.
     /// </summary>
     public static bool IsDevelopmentBuild { get; internal set; } =
 #if DEBUG

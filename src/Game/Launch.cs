@@ -7,7 +7,7 @@ public static class Launch
 {
     static readonly Assembly[] programs = [typeof(Scenes).Assembly, typeof(Launch).Assembly];
 
-    /// <param name="forDevelopers">With the developers' panel, if this is a development build.</param>
+    /// <param name="forDevelopers">Whether a development build gets its developers' panel.</param>
     public static void Prepare(bool forDevelopers = false)
     {
         World.RunEnded += StaticEvents.ForgetListeners;
@@ -27,7 +27,8 @@ public static class Launch
     {
         SceneList.AddAll(typeof(EmptyScene).Assembly);
         foreach (var program in programs) SceneList.AddAll(program);
-        foreach (var game in GameRecords.All) SceneList.Add(game.Scene.ToString(), game.SceneClass); // a new game's is a number
+        // A scene without an enumeration member is named by its number.
+        foreach (var game in GameRecords.All) SceneList.Add(game.Scene.ToString(), game.SceneClass);
     }
 
     static Node MakeProjectContext()

@@ -1,7 +1,7 @@
 namespace Common.Characters;
 
 /// <summary>
-/// After a tap on a doll's wish: the camera glides to the thing or place that the doll wants, and a hand taps there twice.
+/// Shows the way after a tap on a doll's wish: the camera glides to the thing or place that the doll wants, and a hand taps there twice.
 /// </summary>
 public sealed class AvatarFinger : Component
 {
@@ -11,10 +11,10 @@ public sealed class AvatarFinger : Component
     Tween? glide;
     FingerTutorial? hand;
 
-    /// <summary>Where the middle of the floor's camera may be.</summary>
+    /// <summary>The area in which the middle of the floor's camera may move.</summary>
     public required Box CameraBounds { get; init; }
 
-    /// <summary>Only the latest wish counts.</summary>
+    /// <summary>Shows the way to the latest wish; a hint that still runs is stopped.</summary>
     public void PointAt(Node wished)
     {
         Stop();
@@ -35,7 +35,8 @@ public sealed class AvatarFinger : Component
         yield return Wait.Seconds(Pause);
         var camera = Camera.Main!.Node;
         var x = Math.Clamp(wished.WorldPosition.X, CameraBounds.Min.X, CameraBounds.Max.X);
-        yield return glide = camera.MoveXTo(x, MathF.Abs(camera.X - x) / UnitsPerSecond); // its height belongs to the row of dolls
+        // The camera moves only sideways, because its height belongs to the row of dolls.
+        yield return glide = camera.MoveXTo(x, MathF.Abs(camera.X - x) / UnitsPerSecond);
         hand = FingerTutorial.Repeat(HandGesture.Tap(wished));
         yield return Wait.Seconds(TwoTaps);
         hand.Stop();

@@ -6,7 +6,7 @@ public sealed class AvatarVisualComponent : Component
     static readonly LookEntry[] shown = [LookEntry.Hair, LookEntry.Head, LookEntry.Iris, LookEntry.Mouth, LookEntry.Brows,
         LookEntry.Earrings, LookEntry.Masks];
 
-    /// <summary>In pixels of the doll's art: a head with most of its hair, and its middle above the floor.</summary>
+    /// <summary>A head with most of its hair, and the height of its middle above the floor, in pixels of the doll's art.</summary>
     const float HeadSize = 390, HeadHeight = 668;
 
     Skeleton doll = null!;
@@ -33,7 +33,7 @@ public sealed class AvatarVisualComponent : Component
 
     protected override void OnDestroy() => skinSetter?.ReleaseAllSkins();
 
-    /// <summary>All faces breathe and blink, each in its own time.</summary>
+    /// <summary>Each face starts at a moment of its own, so that they don't breathe and blink in step.</summary>
     protected override void OnStart() => doll.Play("idle_0").Time = Chance.Range(0f, 3);
 
     public void SetParams(int id) => SetParams(SaveManager.GetSkinVariant(id));
@@ -41,7 +41,7 @@ public sealed class AvatarVisualComponent : Component
     public void SetParams(SkinVariant look) =>
         Show(shown.Where(entry => (int)entry < look.Skins.Length).Select(entry => look.Skins[(int)entry]));
 
-    /// <summary>Nobody in particular.</summary>
+    /// <summary>Shows a neutral head that belongs to no doll.</summary>
     public void DefaultVisual() => Show(["front_head/front_white_head"]);
 
     void Show(IEnumerable<string> skins)

@@ -10,7 +10,7 @@ public sealed class AwatarShadowController : Component
     Vector2 startPosition;
     bool checkUp, checkDown;
 
-    /// <summary>The height in the world that the shadow never leaves.</summary>
+    /// <summary>The greatest height in the world that the shadow reaches.</summary>
     public required float MaxYPosition { get; init; }
 
     /// <summary>The doll whose height counts; the shadow hangs below it.</summary>

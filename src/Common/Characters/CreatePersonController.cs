@@ -3,8 +3,8 @@ namespace Common.Characters;
 /// <summary>Rows of things to put on: a child makes a doll of its own, or lets the dice do it. Nothing is saved here.</summary>
 public sealed class CreatePersonController : Component
 {
-    /// <summary>One thing in a row.</summary>
-    /// <param name="Reveal">Brings it into view.</param>
+    /// <summary>One thing in a row, with its button.</summary>
+    /// <param name="Reveal">Scrolls the row until the thing is in view.</param>
     public sealed record Item(Button ItemButton, string Skin, ISelectable Highlight, Action Reveal);
 
     public static readonly IReadOnlyList<ItemType> Rows = [ItemType.Hair, ItemType.Eyes, ItemType.Skin, ItemType.Dress, ItemType.Shoes];
@@ -12,7 +12,7 @@ public sealed class CreatePersonController : Component
     public required DollsSkinController SkinsController { get; init; }
     public required IReadOnlyDictionary<ItemType, IReadOnlyList<Item>> Items { get; init; }
 
-    /// <summary>After the doll has got something new.</summary>
+    /// <summary>The doll has put on something new.</summary>
     public event Action? OnDressed;
 
     protected override void OnCreate()
@@ -40,7 +40,7 @@ public sealed class CreatePersonController : Component
         OnDressed?.Invoke();
     }
 
-    /// <summary>The rows show what the doll wears.</summary>
+    /// <summary>Highlights in each row what the doll wears.</summary>
     public void ShowWorn()
     {
         foreach (var (type, row) in Items)

@@ -13,7 +13,7 @@ public static class DollBuilding
 
     extension(Skeleton doll)
     {
-        /// <summary>The colour of the skin.</summary>
+        /// <summary>Gives head and body the same skin colour.</summary>
         public void WearTone(string tone)
         {
             doll.Wear("head", tone);
@@ -23,7 +23,7 @@ public static class DollBuilding
 
     extension(Node parent)
     {
-        /// <summary>A doll as it is saved, standing and breathing. Its 0, 0 is the floor between its feet.</summary>
+        /// <summary>Adds a doll as it is saved, standing and breathing. Its origin is the floor between its feet.</summary>
         /// <param name="id">The doll's number; -1 for one that is dressed by hand.</param>
         public DollsSkinController AddDoll(int id, Vector2 at = default, bool front = false, float size = FloorSize) =>
             parent.AddDoll(new SkinVariant(id, SaveManager.GetSkinVariant(id).Skins), at, front, size);
@@ -41,7 +41,8 @@ public static class DollBuilding
         }
 
         /// <summary>
-        /// A place that fills every screen, behind the camera that is there already, from pictures of <c>art/dressing</c> whose middle is the middle of the screen.
+        /// Adds a place that fills every screen, from pictures of <c>art/dressing</c> whose middle is that of the screen, and tells the
+        /// scene's camera how far it reaches.
         /// </summary>
         public void AddPlace(string name)
         {

@@ -1,8 +1,8 @@
 namespace Common.Characters;
 
 /// <summary>A thing that dolls hold or have on them. Its picture has the place of the grip in the middle.</summary>
-/// <param name="Slots">All of them show it.</param>
-/// <param name="Name">In the doll's props; "*" stands for the number of the variant.</param>
+/// <param name="Slots">The skeleton's slots that show the picture.</param>
+/// <param name="Name">The picture's name among the doll's props; "*" stands for the number of the variant.</param>
 sealed record DollProp(string[] Slots, string Name, int Variants = 1)
 {
     static readonly string[] near = ["prop_near"], far = ["prop_far"], both = ["prop_near", "prop_far"];
@@ -42,21 +42,21 @@ sealed record DollProp(string[] Slots, string Name, int Variants = 1)
         [ActivityType.MASSAGE_MASK] = new(["mask"], "massage-mask"),
     };
 
-    /// <summary>Bicycles, steppers and massage chairs stand on the floor and stay in sight.</summary>
+    /// <summary>Places whose machine stands on the floor and stays in sight, such as bicycles, steppers and massage chairs.</summary>
     static readonly Dictionary<TakerType, DollProp> places = new()
     {
         [TakerType.SELFIE] = new(far, "phone"),
         [TakerType.FOAM_ZONE] = new(["hat"], "foam"),
     };
 
-    /// <summary>What shows through it, and can be coloured.</summary>
+    /// <summary>The picture of the contents that show through the prop and can be coloured.</summary>
     public string Inside { get; init; } = "";
 
     public static DollProp? For(ActivityType activity) => things.GetValueOrDefault(activity);
 
     public static DollProp? For(TakerType place) => places.GetValueOrDefault(place);
 
-    /// <summary>Floors count from 0; with more numbers than variants, these begin anew.</summary>
+    /// <summary>The picture for an item's number, counted from 0; numbers beyond the last variant start again at the first.</summary>
     public Picture PictureOf(int index) => Load(Name, index);
 
     public Picture? PictureInside(int index) => Inside == "" ? null : Load(Inside, index);

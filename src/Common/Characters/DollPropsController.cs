@@ -11,12 +11,12 @@ public sealed class DollPropsController : Component
 
     public Skeleton Doll { get => field ??= Node.Require<Skeleton>(); init; }
 
-    /// <param name="index">Which one, where there are several: the item's number.</param>
+    /// <param name="index">The item's number, which chooses among several variants of the prop.</param>
     public void SetProps(ActivityType activityType, int index) => Hold(DollProp.For(activityType), index);
 
     public void SetProps(TakerType takerType, int index) => Hold(DollProp.For(takerType), 0);
 
-    /// <summary>What only one game knows: a picture in the doll's props, by name.</summary>
+    /// <summary>Shows a prop that only one game uses: a picture among the doll's props, by name.</summary>
     public void SetProps(string name, bool inFarHand = false) => Hold(new([inFarHand ? "prop_far" : "prop_near"], name), 0);
 
     public void RemoveProps()
@@ -33,7 +33,7 @@ public sealed class DollPropsController : Component
         if (activityType == ActivityType.PERFUME_FLASK) Doll.TintSlot(Inside, color);
     }
 
-    /// <summary>Shoes only: they come off for a bath.</summary>
+    /// <summary>Takes the shoes off for a bath, or puts them on again. Other kinds of things are ignored.</summary>
     public void ShowAttachments(ItemType type, bool show)
     {
         if (type != ItemType.Shoes) return;

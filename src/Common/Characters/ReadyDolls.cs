@@ -7,10 +7,10 @@ public static class ReadyDolls
 
     public static int Count => looks.Value.Count;
 
-    /// <summary>A new record each time, with that number as its doll's.</summary>
+    /// <summary>Returns a new record each time, with the given number as its doll's.</summary>
     public static SkinVariant Look(int id) => new(id, [.. looks.Value[id % Count]]);
 
-    /// <summary>Looks from a file of that kind, as they are saved.</summary>
+    /// <summary>Reads the looks from a file in the format of <c>data/dolls.json</c>.</summary>
     internal static IReadOnlyList<string[]> Read(string file) =>
         [.. Assets.ReadJson<List<Dictionary<string, string>>>(file, [[]]).Select(ToSkins)];
 

@@ -2,17 +2,19 @@ using System.Globalization;
 
 namespace Common.Economy;
 
-/// <summary>When a gift was last taken, and from when on there is another. All times are those of the player's clock.</summary>
-/// <param name="key">The beginning of its names in the player's data.</param>
-/// <param name="next">Until then it is locked after a claim.</param>
-/// <param name="shortWait">The seconds for which developers wait instead, if they want to.</param>
+/// <summary>Stores when a gift was last taken, and tells when there is another. All times are those of the player's clock.</summary>
+/// <param name="key">The beginning of the record's keys in the preferences.</param>
+/// <param name="next">Returns the time at which the next gift is ready, for the time of the last claim.</param>
+/// <param name="shortWait">
+/// The seconds that replace the wait while <see cref="ClaimDataProvider.AreWaitsShort"/> is on, for developers.
+/// </param>
 public sealed class ClaimRecord(string key, Func<DateTime, DateTime> next, int shortWait)
 {
     const string Format = "MM/dd/yyyy HH:mm:ss";
 
     /// <summary>
-    /// To the second. The earliest date there is, if none was stored or it can't be read. After the clock was turned back it is now: nobody
-    /// waits longer than after a claim.
+    /// The time of the last claim, to the second; <see cref="DateTime.MinValue"/> if none is stored or readable. A time in the future
+    /// counts as now, so that nobody waits longer than after a claim when the clock was turned back.
     /// </summary>
     public DateTime LastClaimDateTime
     {
@@ -29,7 +31,7 @@ public sealed class ClaimRecord(string key, Func<DateTime, DateTime> next, int s
     public DateTime NextClaimDateTime =>
         ClaimDataProvider.AreWaitsShort ? LastClaimDateTime.AddSeconds(shortWait) : next(LastClaimDateTime);
 
-    /// <summary>Of gifts that are counted; 0 before the first.</summary>
+    /// <summary>The number of the last day's gift, for gifts that are counted; 0 before the first.</summary>
     public int LastClaimedDay
     {
         get => Math.Max(0, Preferences.GetInt(key + "_LAST_CLAIM_DAY"));
@@ -38,7 +40,7 @@ public sealed class ClaimRecord(string key, Func<DateTime, DateTime> next, int s
 
     public bool IsReady => WallClock.Now > NextClaimDateTime;
 
-    /// <summary>What is left to wait as hours, minutes and seconds; whole days are not told.</summary>
+    /// <summary>The remaining wait as hours, minutes and seconds, without whole days.</summary>
     public string TimeLeft
     {
         get
@@ -50,7 +52,7 @@ public sealed class ClaimRecord(string key, Func<DateTime, DateTime> next, int s
 }
 
 /// <summary>
-/// The two gifts for those who come back: the free one, a day after the last, and the calendar's, from the next midnight on.
+/// The two gifts for players who come back: the free one, a day after the last, and the calendar's, from the next midnight on.
 /// </summary>
 public static class ClaimDataProvider
 {
@@ -60,7 +62,7 @@ public static class ClaimDataProvider
     public static ClaimRecord SubscribeClaimDataProvider { get; } = new("SubscribeDataProvider",
         last => last.Date.AddDays(1), shortWait: 5);
 
-    /// <summary>A developer sees a month of presents in minutes.</summary>
+    /// <summary>Shortens all waits, so that developers see a month of presents in minutes.</summary>
     public static bool AreWaitsShort { get; set; }
 
     public static bool IsRewardReady => SubscribeClaimDataProvider.IsReady || DefaultClaimDataProvider.IsReady;

@@ -5,7 +5,7 @@ public static class LastReward
 {
     static Guid guid;
 
-    /// <summary>What a feast's game has paid, until its counter has shown it.</summary>
+    /// <summary>The pay of a feast's game, until its counter has shown it.</summary>
     static (ResourceType Currency, int Count) ofFeast;
 
     static LastReward() => World.RunEnded += () => (guid, Count, ofFeast) = (Guid.Empty, 0, default);
@@ -14,14 +14,14 @@ public static class LastReward
 
     public static int Count { get; private set; }
 
-    /// <summary>Another one for each reward.</summary>
+    /// <summary>An ID that is new for each reward.</summary>
     public static string Id => guid.ToString();
 
     public static void Set(int count) => (guid, Count) = (Guid.NewGuid(), count);
 
     public static void SetFor(ResourceType currency, int count) => ofFeast = (currency, count);
 
-    /// <summary>Only the first who asks gets it.</summary>
+    /// <summary>Returns the feast's pay and clears it, so that only the first caller gets it.</summary>
     public static int TakeFor(ResourceType currency)
     {
         var count = ofFeast.Currency == currency ? ofFeast.Count : 0;

@@ -6,7 +6,7 @@ public sealed class PriceTextSetter : Component
     public required ResourceBilling Billing { get; init; }
     public required Label Text { get; init; }
 
-    /// <summary>False: the tag keeps its own text until the price changes.</summary>
+    /// <summary>Whether the tag shows the price from the start; otherwise it keeps its own text until the price changes.</summary>
     public bool IsSetPriceOnStart { get; init; } = true;
 
     public void SetPriceToText() => Text.Text = Billing.Price.ToString();

@@ -9,23 +9,23 @@ public sealed class ResourceBilling : Component
 
     public ResourceBilling(int price, ResourceType type = ResourceType.Diamonds) => (Price, ResourceType) = (price, type);
 
-    /// <summary>Heard before <see cref="OnPurchaseSuccess"/>.</summary>
+    /// <summary>The purchase has succeeded; raised before <see cref="OnPurchaseSuccess"/>.</summary>
     public event Action? OnPurchaseSucceeded;
 
     public event Action? OnPurchaseSuccess;
 
-    /// <summary>The player can't pay.</summary>
+    /// <summary>The player can't pay the price.</summary>
     public event Action? OnPurchaseFailed;
 
-    /// <summary>Also when the same price is set again.</summary>
+    /// <summary>The price was set, even if to the same value.</summary>
     public event Action<int>? OnPriceChanged;
 
-    /// <summary>False: nothing is sold and nothing is said.</summary>
+    /// <summary>Whether the button sells; if not, a press does nothing and raises no event.</summary>
     public bool IsActive { get; set; } = true;
 
     public ResourceType ResourceType { get; init; } = ResourceType.Diamonds;
 
-    /// <summary>Never below 0: nobody is paid for buying.</summary>
+    /// <summary>The price, never below 0.</summary>
     public int Price
     {
         get => price;
@@ -36,7 +36,9 @@ public sealed class ResourceBilling : Component
         }
     }
 
-    /// <summary>What the latest purchase has cost. Whoever hears of it may have set the next price already.</summary>
+    /// <summary>
+    /// The price of the latest purchase. <see cref="Price"/> may be the next one's already when a listener hears of the purchase.
+    /// </summary>
     public int Paid { get; private set; }
 
     public bool IsCanConsume => Resource.IsCanConsume(price);

@@ -6,11 +6,11 @@ namespace Common.Economy;
 public enum Rarity { None = 0, Common = 1, Uncommon = 2, Rare = 3 }
 
 /// <summary>A card of the ball machines, and the thing in a game that it opens.</summary>
-/// <param name="ID">Stands in the player's data and must never change.</param>
-/// <param name="Thing">The picture of the thing, on the card as on its button in the game.</param>
-/// <param name="Game">Where the thing is chosen.</param>
-/// <param name="IsOnlyWon">True: diamonds don't open it.</param>
-/// <param name="Card">Another picture for the card, if the thing's outline tells nothing.</param>
+/// <param name="ID">The card's number in the player's data, which must never change.</param>
+/// <param name="Thing">The name of the thing's picture, on the card as well as on its button in the game.</param>
+/// <param name="Game">The game in which the thing is chosen.</param>
+/// <param name="IsOnlyWon">Whether the thing can only be won, not bought with diamonds.</param>
+/// <param name="Card">Another picture for the card, if the thing's outline isn't clear enough.</param>
 public sealed record SidekickItemInfo(int ID, Rarity Rarity, string Thing, Scenes Game, bool IsOnlyWon = false, string? Card = null);
 
 /// <summary>All sidekicks, and which of them the player has won.</summary>
@@ -41,7 +41,7 @@ public static class SidekickSystem
     /// <summary>The sidekick that opens the thing with this picture.</summary>
     public static SidekickItemInfo? FindFor(string thing) => Array.Find(itemsData.Value, item => item.Thing == thing);
 
-    /// <summary>None if there is no such sidekick.</summary>
+    /// <summary>The card's rarity; <see cref="Rarity.None"/> if there is no such card.</summary>
     public static Rarity GetRarity(int id) => GetItemInfo(id)?.Rarity ?? Rarity.None;
 
     public static bool IsExist(int id) => GetItemInfo(id) != null;

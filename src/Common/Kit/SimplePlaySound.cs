@@ -7,7 +7,7 @@ public sealed class SimplePlaySound(string sound) : Component
 
     public string AudioClip { get; private set; } = sound;
 
-    /// <summary>The one before ends when it plays again.</summary>
+    /// <summary>Whether a new sound ends the one that still plays.</summary>
     public bool BreakToPlayDuplicate { get; init; }
 
     public void Play()
@@ -16,7 +16,7 @@ public sealed class SimplePlaySound(string sound) : Component
         playing = AudioController.PlaySound(AudioClip);
     }
 
-    /// <summary>Plays another one, now and from here on.</summary>
+    /// <summary>Changes the sound and plays it.</summary>
     public void SetAndPlay(string sound)
     {
         StopSound();

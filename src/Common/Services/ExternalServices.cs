@@ -1,11 +1,13 @@
 namespace Common.Services;
 
-/// <summary>Starts what only a phone has. A developer can switch that on at any time; players never meet it.</summary>
+/// <summary>
+/// Starts the services that only phones have. Developers can switch them on at any time; in a player's desktop game they never start.
+/// </summary>
 static class ExternalServices
 {
     const float SecondsToBegin = 0.5f;
 
-    /// <summary>The start-up step. The adverts come by themselves, a little later.</summary>
+    /// <summary>Registers the services at start-up. Adverts follow a little later.</summary>
     public static void Prepare()
     {
         Ovra.Services.RemoteConfig.Provide(() => new ConfigService());

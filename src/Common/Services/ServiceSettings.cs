@@ -2,14 +2,14 @@ using System.Text.Json;
 
 namespace Common.Services;
 
-/// <summary>What companies want to know of the game, from <c>data/phone/services.json</c>. Their keys have no value there.</summary>
+/// <summary>The settings of external companies' services, from <c>data/phone/services.json</c>, which contains no real keys.</summary>
 public sealed class ServiceSettings
 {
     static ServiceSettings? current;
 
     static ServiceSettings() => World.RunEnded += () => current = null;
 
-    /// <summary>A player's game lacks the file, and needs none of it.</summary>
+    /// <summary>The settings; the defaults in a player's game, which lacks the file.</summary>
     public static ServiceSettings Current => current ??= Assets.Find("data/phone/services.json") is { } file
         ? JsonSerializer.Deserialize<ServiceSettings>(File.ReadAllText(file), JsonSerializerOptions.Web)!
         : new();
@@ -19,17 +19,17 @@ public sealed class ServiceSettings
     public AttributionSettings? Attribution { get; init; }
 }
 
-/// <summary>For the adverts' company. What can be set may change while the game runs.</summary>
+/// <summary>The settings of the adverts' company. Those with a setter may change while the game runs.</summary>
 public sealed class AdsSettings
 {
-    /// <summary>A second one is asked for special adverts between scenes.</summary>
+    /// <summary>The company's identifiers. The second one is for special adverts between scenes.</summary>
     public string[] ManagerIds { get; init; } = [];
     public AdTypeFlags AllowedFormats { get; init; } = AdTypeFlags.Small | AdTypeFlags.Interstitial | AdTypeFlags.Rewarded;
     public bool IsForChildren { get; init; } = true;
     public string Consent { get; init; } = "Denied";
     public int BannerRefresh { get; init; } = 30;
 
-    /// <summary>Computers with less memory, in megabytes, get adverts that cost less.</summary>
+    /// <summary>The memory, in megabytes, below which a device gets lighter adverts.</summary>
     public int LowerRamLimit { get; init; } = 2048;
 
     public float InterstitialInterval { get; set; } = 30;
@@ -40,13 +40,13 @@ public sealed class AdsSettings
     public bool ReturnsWithAdvert { get; set; }
     public Dictionary<string, string> Extras { get; } = [];
 
-    /// <summary>In real time. The next advert between scenes comes an interval later.</summary>
+    /// <summary>The real time of the last advert between scenes. The next one comes an interval later at the earliest.</summary>
     public double LastInterstitial { get; private set; } = double.NegativeInfinity;
 
     public void RestartInterval() => LastInterstitial = Time.RealNow;
 }
 
-/// <summary>For the company that finds out where players come from.</summary>
+/// <summary>The settings of the company that finds out where players come from.</summary>
 public sealed class AttributionSettings
 {
     public string AndroidKey { get; init; } = "";
@@ -54,11 +54,11 @@ public sealed class AttributionSettings
     public string AppStoreType { get; init; } = "";
     public bool ChildrenTargetAudience { get; set; } = true;
 
-    /// <summary>The company learns what adverts bring.</summary>
+    /// <summary>Whether the company is told what adverts earn.</summary>
     public bool IsIrldEnabled { get; init; } = true;
     public bool SendAttributionInfo { get; init; } = true;
 
-    // What follows is for the company's own program, which nobody has here.
+    // The following settings are for the company's own library, which isn't part of this project.
     public bool IsFirstNetworkIrldEnabled { get; init; }
     public bool IsSecondNetworkIrldEnabled { get; init; }
     public bool SendIOSValidationIapInfo { get; init; }

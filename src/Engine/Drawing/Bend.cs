@@ -5,7 +5,7 @@ namespace Engine.Drawing;
 /// <summary>Bends a picture that stands on its lower edge, or hangs from its upper one, and lets waves run through it.</summary>
 public sealed class Bend() : Shading(program)
 {
-    /// <summary>In pixels of the screen: so much may a strip be moved against the next one.</summary>
+    /// <summary>The most that one strip may be shifted against the next one, in pixels of the screen.</summary>
     const float MostStep = 0.5f;
 
     static readonly Lazy<SKRuntimeEffect> program = Program("""
@@ -18,13 +18,13 @@ public sealed class Bend() : Shading(program)
         }
         """);
 
-    /// <summary>It is held at the upper edge, like a curtain.</summary>
+    /// <summary>True for a picture that is held at its upper edge, like a curtain.</summary>
     public bool Hangs { get; set; }
 
     /// <summary>How far the free edge is pushed to the right, in pixels of the art.</summary>
     public float Push { get; set; }
 
-    /// <summary>The share of its height that stands still, such as a plant's pot.</summary>
+    /// <summary>The share of the picture's height that stands still, such as a plant's pot.</summary>
     public float Foot { get; set; }
 
     /// <summary>How far waves push to both sides, in pixels of the art.</summary>
@@ -38,7 +38,7 @@ public sealed class Bend() : Shading(program)
 
     internal override int Look => HashCode.Combine(Push, Foot, WaveHeight, WaveLength, Time.Now);
 
-    /// <summary>Where the picture stands still, and how far it is from there to its free edge.</summary>
+    /// <summary>The y at which the bending part starts, and the way from there to the free edge.</summary>
     (float Start, float Length) Ground(SKRect target) => Hangs
         ? (target.Top + target.Height * Foot, target.Height * (Foot - 1))
         : (target.Bottom - target.Height * Foot, target.Height * (1 - Foot));
@@ -46,7 +46,7 @@ public sealed class Bend() : Shading(program)
     float Phase => (float)(Time.Now * WaveSpeed % 1 * Math.Tau);
 
     /// <summary>
-    /// The same for an upright picture by processor, which takes thirty times as long for a program as for strips that are moved sideways.
+    /// Draws an upright picture by processor, as strips that are moved sideways. The shading program would take thirty times as long.
     /// </summary>
     internal void DrawStrips(SKCanvas canvas, SKImage image, SKRect target, SKSamplingOptions sampling, SKPaint paint)
     {

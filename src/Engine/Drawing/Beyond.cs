@@ -1,12 +1,15 @@
 namespace Engine.Drawing;
 
-/// <summary>What lies beyond the rim of a stage: the mirror images of the pictures that end there.</summary>
+/// <summary>Adds the mirror images of the pictures that end at the rim of a stage, so that a wider screen shows no end.</summary>
 static class Beyond
 {
-    /// <summary>A picture that ends so near the rim was cut off by it.</summary>
+    /// <summary>A picture that ends this near the rim counts as cut off by it, in units.</summary>
     const float Near = 0.15f;
 
-    /// <summary>A wide one that ends farther out is a backdrop, too. All others are whole things that only stand there.</summary>
+    /// <summary>
+    /// A picture at least this wide counts as a backdrop even if it ends farther outside. Narrower ones are whole things and aren't
+    /// mirrored.
+    /// </summary>
     const float Wide = 6;
 
     public static void Add(Renderer renderer, int index, in Box rim, in Box area, in View view, float scale, List<Seen> seen)

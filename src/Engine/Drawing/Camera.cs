@@ -14,13 +14,13 @@ public sealed class Camera : Component
 
     public float Size { get; set; } = 5.4f;
 
-    /// <summary>Cameras with a higher one draw over the others.</summary>
+    /// <summary>Cameras with a higher number draw over the others.</summary>
     public int DrawOrder { get; set; }
 
-    /// <summary>One bit for each node layer that it sees.</summary>
+    /// <summary>One bit for each node layer that the camera sees.</summary>
     public int Layers { get; set; } = -1;
 
-    /// <summary>Fills the screen first. None: draws over what is there.</summary>
+    /// <summary>The colour that fills the screen first; null draws over what is there.</summary>
     public Color? Background { get; set; } = Color.Black;
 
     /// <summary>
@@ -33,7 +33,7 @@ public sealed class Camera : Component
 
     internal StillLayers Still { get; } = new();
 
-    /// <summary>What it sees on the screen, in the world.</summary>
+    /// <summary>The part of the world that the camera shows.</summary>
     public Box View => Box.Around(Node.WorldPosition, HalfView * 2);
 
     protected internal override void OnEnable()
@@ -66,7 +66,7 @@ public sealed class Camera : Component
         }
     }
 
-    /// <summary>From the world to a surface of the given size, whose y runs downwards.</summary>
+    /// <summary>The matrix from the world to a surface of the given size, whose y runs downwards.</summary>
     internal Matrix3x2 ToSurface(float width, float height)
     {
         Matrix3x2.Invert(ViewToWorld, out var toView);
@@ -74,23 +74,25 @@ public sealed class Camera : Component
         return toView * new Matrix3x2(scale, 0, 0, -scale, width / 2, height / 2);
     }
 
-    /// <summary>From the world to pixels of the screen, y upwards.</summary>
+    /// <summary>The matrix from the world to pixels of the screen, y upwards.</summary>
     internal Matrix3x2 ToScreenPixels => ToSurface(Screen.Width, Screen.Height) * new Matrix3x2(1, 0, 0, -1, 0, Screen.Height);
 
-    /// <summary>The size at which it shows all of an area, whatever the shape of the screen.</summary>
+    /// <summary>The camera size that shows all of an area, whatever the shape of the screen.</summary>
     public static float SizeFor(Vector2 area) => MathF.Max(area.Y, area.X / Screen.Aspect) / 2;
 
     /// <summary>
-    /// False while workers make something that a photograph would show now. Taken in spite of that, it holds the game up until they are
-    /// done.
+    /// False while workers still make pictures that a photograph would show now. A photograph taken in spite of that blocks the game until
+    /// they are done.
     /// </summary>
-    public bool IsReadyFor(int width, int height) => !PictureShelf.WorksAhead || Painter.IsMade(this, width, height);
+    /// <param name="isSharp">False: a picture may still be coarse, because it becomes sharper in a moment. A photograph stays as it is.</param>
+    public bool IsReadyFor(int width, int height, bool isSharp = true) =>
+        !PictureShelf.WorksAhead || Painter.IsMade(this, width, height, isSharp);
 
     /// <summary>
-    /// A photograph of what it sees, at once usable as a sprite; the camera itself may be switched off. Dispose it when it is no longer
-    /// shown. For a picture that is taken again and again, see <see cref="CameraPicture"/>.
+    /// A photograph of what the camera sees, at once usable as a sprite; the camera itself may be switched off. Dispose it when it is no
+    /// longer shown. For a picture that is taken again and again, see <see cref="CameraPicture"/>.
     /// </summary>
-    /// <param name="background">None: the camera's own.</param>
+    /// <param name="background">null: the camera's own.</param>
     public Picture Capture(int width, int height, Color? background = null)
     {
         using var surface = Painter.CreateSurface(width, height);
@@ -99,8 +101,8 @@ public sealed class Camera : Component
     }
 
     /// <summary>
-    /// The same photograph of this moment, but the game doesn't stop for it, however large it is: the graphics card draws it, or a worker
-    /// thread. Its pixels can be read without a wait.
+    /// Takes the same photograph as <see cref="Capture"/> without blocking the game, however large it is: the graphics card draws it, or a
+    /// worker thread. Its pixels can be read without a wait.
     /// </summary>
     public Task<Picture> CaptureAsync(int width, int height, Color? background = null)
     {

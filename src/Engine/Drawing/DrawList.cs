@@ -3,7 +3,7 @@ namespace Engine.Drawing;
 /// <summary>All live renderers, back to front. The tree is walked again only after it has changed.</summary>
 sealed class DrawList
 {
-    /// <summary>A renderer, or a whole sorting group that keeps its place as one.</summary>
+    /// <summary>A renderer, or a sorting group with everything in it.</summary>
     sealed class Entry(Renderer? renderer, SortingGroup? group)
     {
         public readonly Renderer? Renderer = renderer;

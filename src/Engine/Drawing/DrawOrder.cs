@@ -6,10 +6,10 @@ namespace Engine.Drawing;
 /// </summary>
 static class DrawOrder
 {
-    /// <summary>A sorting group or, at the end of the way, the thing itself.</summary>
+    /// <summary>One step on the way from the root to a node: a sorting group or, as the last step, the node itself.</summary>
     readonly record struct Stop(int Layer, int Order, Node Node);
 
-    /// <summary>Sorts so that the top-most comes first.</summary>
+    /// <summary>Sorts things so that the top-most comes first.</summary>
     public static void SortFrontFirst<T>(T[] things, Func<T, Node> nodeOf)
     {
         if (things.Length < 2) return;
@@ -28,7 +28,7 @@ static class DrawOrder
         return (LastCameraOf(shown), stops);
     }
 
-    /// <summary>Later cameras draw over earlier ones.</summary>
+    /// <summary>The index of the last camera that sees the node. Later cameras draw over earlier ones.</summary>
     static int LastCameraOf(Node node)
     {
         var index = Camera.Live.Count - 1;
@@ -49,7 +49,7 @@ static class DrawOrder
         return a.Stops.Count.CompareTo(b.Stops.Count);
     }
 
-    /// <summary>The order of two nodes in the tree; what outlives scenes comes first.</summary>
+    /// <summary>Compares the places of two nodes in the tree; nodes that outlive scenes come first.</summary>
     static int ComparePlace(Node a, Node b)
     {
         int depthA = Depth(a), depthB = Depth(b);

@@ -2,7 +2,9 @@ namespace Engine.Drawing;
 
 public enum MaskMode { Inside, Outside }
 
-/// <summary>Shows only what lies inside, or outside, of a mask. A mask that is switched off has nothing inside.</summary>
+/// <summary>
+/// Something of which only the part inside, or outside, of a mask is drawn. A mask that is switched off has nothing inside.
+/// </summary>
 public interface IMaskable
 {
     Mask? Mask { get; set; }

@@ -15,20 +15,20 @@ public class Line : Renderer
 
     public IReadOnlyList<Vector2> Points => points;
 
-    /// <summary>Its last point is joined to its first one.</summary>
+    /// <summary>Whether the last point is joined to the first one.</summary>
     public bool IsClosed { get; set { field = value; Renew(); } }
 
-    /// <summary>In units, at the start and at the end.</summary>
+    /// <summary>The line's width at its start and at its end, in units.</summary>
     public float Width { get; set; } = 0.1f;
     public float? EndWidth { get; set; }
 
-    /// <summary>Spread evenly from the start to the end.</summary>
+    /// <summary>The line's colours, spread evenly from its start to its end.</summary>
     public Color[] Colors { get; set; } = [Color.White];
 
-    /// <summary>Follows the line again and again, as high as the line is wide: belts, ropes, rivers.</summary>
+    /// <summary>A picture repeated along the line and as high as the line is wide, for belts, ropes and rivers.</summary>
     public Picture? Picture { get; set; }
 
-    /// <summary>In units, of the line that one copy of the picture covers. Without it, the picture keeps its proportions.</summary>
+    /// <summary>The length of line that one copy of the picture covers, in units; null keeps the picture's proportions.</summary>
     public float? PictureLength { get; set; }
 
     /// <summary>Length of a dash and of the gap behind it, in units.</summary>

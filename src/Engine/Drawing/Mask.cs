@@ -11,12 +11,12 @@ public sealed class Mask : Component
 
     public Mask(string picture) => Picture = Picture.Load(picture);
 
-    /// <summary>In pixels of the art around the node's place, y downwards.</summary>
+    /// <summary>The mask's outline in pixels of the art around the node's place, y downwards.</summary>
     public SKPath? Path { get; set; }
 
     public Picture? Picture { get; set; }
 
-    /// <param name="radius">In units.</param>
+    /// <param name="radius">The radius in units.</param>
     public static Mask Circle(float radius)
     {
         using var shape = new SKPathBuilder();
@@ -24,7 +24,7 @@ public sealed class Mask : Component
         return new() { Path = shape.Detach() };
     }
 
-    /// <param name="size">In units, around the node's place.</param>
+    /// <param name="size">The size in units, around the node's place.</param>
     public static Mask Rectangle(Vector2 size, float cornerRadius = 0)
     {
         using var shape = new SKPathBuilder();
@@ -33,6 +33,6 @@ public sealed class Mask : Component
         return new() { Path = shape.Detach() };
     }
 
-    /// <summary>False: there is nothing inside of it.</summary>
+    /// <summary>False if the mask has no inside, so that nothing counts as within it.</summary>
     internal bool HasInside => IsLive && (Path != null || Picture != null);
 }

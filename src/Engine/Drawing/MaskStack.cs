@@ -3,15 +3,16 @@ using SkiaSharp;
 namespace Engine.Drawing;
 
 /// <summary>
-/// The masks in force while renderers are drawn one after another. Neighbours with the same masks share them. A picture needs a layer
-/// of its own; it is no larger than what will be drawn on it.
+/// The masks in force while renderers are drawn one after another. Neighbours with the same masks share them. A mask made of a picture
+/// needs a layer of its own, which is no larger than what will be drawn on it.
 /// </summary>
 sealed class MaskStack
 {
     readonly record struct Cut(Mask Mask, MaskMode Mode);
 
     /// <summary>
-    /// In pixels of the screen. Only what the picture covers whole is drawn at all: at its border, half of a pixel would be left as a line.
+    /// How far a mask's picture is drawn in from its edges, in pixels of the screen: pixels that it covers only in part would stay as a
+    /// line.
     /// </summary>
     const float Margin = 0.1f;
 
@@ -20,7 +21,7 @@ sealed class MaskStack
     readonly List<Cut> ahead = [];
     readonly SKPaint paint = new();
 
-    /// <summary>Opens and closes masks as the renderer at that place in the list needs it.</summary>
+    /// <summary>Opens and closes masks as the renderer at this place in the list needs it.</summary>
     public void Prepare(in View view, List<Renderer> renderers, int at)
     {
         Collect(renderers[at], wanted);
@@ -93,7 +94,7 @@ sealed class MaskStack
         canvas.SaveLayer();
     }
 
-    /// <summary>What all neighbours cover that share the masks opened so far.</summary>
+    /// <summary>The area covered by all following renderers that share the masks opened so far.</summary>
     Box AreaAhead(List<Renderer> renderers, int from)
     {
         var area = Box.Nothing;
@@ -117,6 +118,6 @@ sealed class MaskStack
         view.Canvas.Restore();
     }
 
-    /// <summary>On its node, in pixels of the art.</summary>
+    /// <summary>The area that the picture covers around its node, in pixels of the art.</summary>
     static SKRect AreaOf(Picture picture) => SKRect.Create(-picture.Pivot.X, -picture.Pivot.Y, picture.Size.X, picture.Size.Y);
 }

@@ -3,7 +3,8 @@ using SkiaSharp;
 namespace Engine.Drawing;
 
 /// <summary>
-/// Colours a picture while its lights stay light and its shadows dark; by a colour, or by another picture stretched over it.
+/// Colours a picture while its lights stay light and its shadows dark. The colour comes from <see cref="Color"/>, or from another picture
+/// stretched over it.
 /// </summary>
 public sealed class OverlayShading() : Shading(program)
 {

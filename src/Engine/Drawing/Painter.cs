@@ -11,16 +11,20 @@ static class Painter
     static readonly MaskStack masks = new();
     static readonly List<Seen> seenOnce = [];
 
-    /// <summary>Where the window is drawn on a graphics card: what else is drawn can stay there too.</summary>
+    /// <summary>
+    /// The graphics card's context while the window is drawn with one: other surfaces can stay on the card, too. Otherwise null.
+    /// </summary>
     public static GRRecordingContext? Card { get; private set; }
 
-    /// <summary>What is drawn now is seen later: pixels that may change or go until then have to be copied.</summary>
+    /// <summary>
+    /// True while drawing calls are recorded for later: pixels that may change or be disposed until then have to be copied.
+    /// </summary>
     public static bool IsRecording { get; private set; }
 
-    /// <summary>What is drawn now is the next frame, and no photograph.</summary>
+    /// <summary>True while the next frame is drawn, and false for a photograph.</summary>
     public static bool IsOnScreen { get; private set; }
 
-    /// <summary>Keeps what is drawn, to be seen later, perhaps on another thread.</summary>
+    /// <summary>Records drawing calls, to be played later, perhaps on another thread.</summary>
     public static SKPicture Record(int width, int height, Action<SKCanvas> draw)
     {
         using var recorder = new SKPictureRecorder();
@@ -77,14 +81,21 @@ static class Painter
         canvas.SetMatrix(view.Outer);
     }
 
-    /// <summary>Whether workers have made all that <see cref="Draw"/> would draw.</summary>
-    public static bool IsMade(Camera camera, int width, int height)
+    /// <summary>
+    /// True while <see cref="IsMade"/> asks for a photograph. A coarse picture doesn't count as made then, because it would stay coarse.
+    /// </summary>
+    public static bool AwaitsSharp { get; private set; }
+
+    /// <summary>True once workers have made every picture that <see cref="Draw"/> would draw.</summary>
+    public static bool IsMade(Camera camera, int width, int height, bool isSharp)
     {
+        AwaitsSharp = isSharp;
         var view = new View(null!, camera.ToSurface(width, height), SKMatrix.Identity);
         var area = AreaOf(view, width, height);
         var isMade = true;
         foreach (var renderer in list.InOrder())
             if (IsSeen(renderer, camera, view, area, out _, out var scale)) isMade &= renderer.IsMade(scale);
+        AwaitsSharp = false;
         return isMade;
     }
 

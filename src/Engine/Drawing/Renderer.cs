@@ -16,39 +16,43 @@ public abstract class Renderer : Component, IMaskable
     public Color Tint { get; set; } = Color.White;
 
     /// <summary>
-    /// For whoever darkens a whole place: <see cref="Tint"/> belongs to the thing itself, which may change it at any time.
+    /// A second tint for code that darkens a whole place: <see cref="Tint"/> belongs to the thing itself, which may change it at any time.
     /// </summary>
     public Color Veil { get; set; } = Color.White;
 
-    /// <summary>With what its art is multiplied.</summary>
+    /// <summary>The colour by which the art is multiplied.</summary>
     protected internal Color DrawnTint => Tint * Veil;
 
     public Mask? Mask { get; set; }
     public MaskMode MaskMode { get; set; }
 
-    /// <summary>The nearest one above, if there is any.</summary>
+    /// <summary>The nearest sorting group above, or null.</summary>
     internal SortingGroup? Group { get; set; }
 
-    /// <summary>Art is made at 100 pixels a unit; the interface counts in pixels.</summary>
+    /// <summary>How many pixels make a unit: 100 in the world, as the art is drawn; 1 in the interface, which counts in pixels.</summary>
     protected internal virtual float PixelsPerUnit => 100;
 
-    /// <summary>From the space in which it draws into the world: its node's, unless it leaves things behind when the node moves.</summary>
+    /// <summary>
+    /// The matrix into the world from the space in which the renderer draws: its node's, unless it leaves things behind when the node
+    /// moves.
+    /// </summary>
     protected internal virtual Matrix3x2 ToWorld => Node.ToWorld;
 
-    /// <summary>What it covers, in the space in which it draws. Nothing outside of a camera's view is drawn.</summary>
+    /// <summary>The area that the renderer covers, in the space in which it draws. Nothing outside of a camera's view is drawn.</summary>
     public abstract Box Bounds { get; }
 
     public Box WorldBounds => Bounds.Transform(ToWorld);
 
-    /// <summary>False while workers make the first pixels of its pictures.</summary>
+    /// <summary>False while workers make the first pixels of the renderer's pictures.</summary>
     /// <param name="scale">As for <see cref="Draw"/>.</param>
     internal virtual bool IsMade(float scale) => true;
 
     /// <summary>
-    /// On the screen, what is new waits until it is made: it comes some frames later, and the game never stops for it. What only changes
-    /// its picture would blink. What can't be drawn, perhaps because its file is damaged, is missing.
+    /// Draws the renderer and logs its errors. On the screen, something new is left out until its pictures are made, some frames later, so
+    /// that the game never stops for it; something that only changes its picture would blink, and is drawn at once. What can't be drawn,
+    /// perhaps because its file is damaged, is missing.
     /// </summary>
-    /// <param name="place">From pixels of the art to the canvas.</param>
+    /// <param name="place">The matrix from pixels of the art to the canvas.</param>
     internal void Show(SKCanvas canvas, in SKMatrix place, float scale)
     {
         canvas.SetMatrix(place);
@@ -67,15 +71,15 @@ public abstract class Renderer : Component, IMaskable
     }
 
     /// <summary>
-    /// Since when it has been at the same place of the screen and looked the same, on the game's real clock. What may change by itself does
-    /// so now.
+    /// The real time since which the renderer has kept its place on the screen and its look. A renderer that may change by itself counts as
+    /// changed in every frame.
     /// </summary>
     internal double StandsSince { get; private set; }
 
-    /// <summary>Once in each frame in which the screen shows it.</summary>
+    /// <summary>Updates <see cref="StandsSince"/>; called in each frame in which the screen shows the renderer.</summary>
     internal void Follow(in SKMatrix place, float scale)
     {
-        if (followedAt == Time.Frame) return; // by an earlier camera
+        if (followedAt == Time.Frame) return; // an earlier camera has already called it
         var (look, moved) = (IsCut ? null : Look(scale), Motion.Between(lastPlace, place));
         if (moved > 0 && followedAt == Time.Frame - 1) Motion.Notice(moved);
         if (moved > Motion.Seen) lastPlace = place;
@@ -94,11 +98,13 @@ public abstract class Renderer : Component, IMaskable
         }
     }
 
-    /// <summary>Another number when it looks different at the same place; none if it may do so without being told.</summary>
+    /// <summary>
+    /// A number that changes whenever the renderer looks different at the same place; null if it may change without being told.
+    /// </summary>
     private protected virtual int? Look(float scale) => null;
 
     /// <summary>
-    /// Draws itself. One unit of the canvas is one pixel of the art, with 0, 0 on the node's place and y downwards.
+    /// Draws the renderer. One unit of the canvas is one pixel of the art, with 0, 0 on the node's place and y downwards.
     /// </summary>
     /// <param name="scale">How many pixels of the screen one pixel of the art covers.</param>
     protected internal abstract void Draw(SKCanvas canvas, float scale);

@@ -13,7 +13,9 @@ public static class Screen
     /// <summary>Pictures a second, at most; the window can't show more than its display does.</summary>
     public static int FrameRate { get; set => field = Math.Clamp(value, 5, 240); } = UsualFrameRate;
 
-    /// <summary>What no notch or round corner hides, in pixels, y upwards. Those who try a layout may set another one.</summary>
+    /// <summary>
+    /// The part of the screen that no notch or round corner hides, in pixels, y upwards. Tools that try a layout may set another one.
+    /// </summary>
     public static Box SafeArea
     {
         get => safeArea ?? new(Vector2.Zero, Size);
@@ -25,12 +27,10 @@ public static class Screen
         }
     }
 
-    /// <summary>
-    /// The computer shows no screen saver and doesn't go to sleep, unless the window is minimised. Off, it does as its owner has set it.
-    /// </summary>
+    /// <summary>While true, the computer shows no screen saver and doesn't go to sleep, unless the window is minimised.</summary>
     public static bool NeverSleeps { get; set; } = true;
 
-    /// <summary>Also after a change of the safe area.</summary>
+    /// <summary>Raised when the screen's size or its safe area has changed.</summary>
     public static event Action? Resized;
 
     static Box? safeArea;

@@ -9,15 +9,15 @@ public abstract class Shading
 
     private protected Shading(Lazy<SKRuntimeEffect> program) => builder = new(program.Value);
 
-    /// <summary>How far it draws beyond the picture's sides, in pixels of the art.</summary>
+    /// <summary>How far the shading draws beyond the picture's sides, in pixels of the art.</summary>
     internal virtual float Reach => 0;
 
-    /// <summary>Another number when its values are others, for those who keep what it has drawn.</summary>
+    /// <summary>A number that changes with the shading's values, for code that keeps what was drawn with them.</summary>
     internal abstract int Look { get; }
 
     private protected SKRuntimeEffectUniforms Values => builder.Uniforms;
 
-    /// <summary>One with the same values for a copied sprite.</summary>
+    /// <summary>A copy with the same values, for a copied sprite.</summary>
     internal Shading Copy() => (Shading)MemberwiseClone();
 
     /// <param name="picture">The sprite's picture; its coordinates are those of the canvas.</param>
@@ -30,7 +30,7 @@ public abstract class Shading
         return builder.Build();
     }
 
-    /// <summary>Sets the values, and gives what the program reads as "other", if it does.</summary>
+    /// <summary>Sets the program's values, and returns the shader that it reads as "other", or null.</summary>
     private protected abstract SKShader? Prepare(SKRect target, float scale);
 
     /// <param name="code">Reads "picture" and returns a colour with its alpha multiplied in.</param>

@@ -5,7 +5,7 @@ namespace Engine.Drawing;
 /// <summary>Draws a picture whose corners keep their size while the middle stretches.</summary>
 public static class SlicedDrawing
 {
-    /// <param name="canvas">In pixels of the art.</param>
+    /// <param name="canvas">The canvas, in pixels of the art.</param>
     /// <param name="image">The picture's pixels, of any resolution.</param>
     /// <param name="size">The picture's size in pixels of the art.</param>
     /// <param name="slices">Left, top, right, bottom, in pixels of the art.</param>
@@ -29,7 +29,8 @@ public static class SlicedDrawing
     }
 
     /// <summary>
-    /// Rims keep their size, but shrink when there is no room; without rims on two sides, they grow and shrink with these sides.
+    /// The factor by which rims are drawn: 1 where there is room for them, less where there isn't. Without rims on two sides, the others
+    /// grow and shrink with these sides.
     /// </summary>
     public static float RimScale(Vector2 size, Vector4 slices, Vector2 target)
     {

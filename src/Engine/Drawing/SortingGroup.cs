@@ -1,6 +1,9 @@
 namespace Engine.Drawing;
 
-/// <summary>Keeps everything below its node together: others are in front of all of it, or behind. A mask cuts all of it.</summary>
+/// <summary>
+/// Keeps a node and everything below it together in the drawing order: other renderers are in front of all of it, or behind. A mask cuts
+/// all of it.
+/// </summary>
 public sealed class SortingGroup : Component, IMaskable
 {
     public int SortingLayer { get; set; }

@@ -1,6 +1,8 @@
 namespace Engine.Drawing;
 
-/// <summary>A value that is drawn anew each time, evenly between two limits. One number means: always that.</summary>
+/// <summary>
+/// A range from which a random value is drawn each time. A single number converts to a range that holds only this number.
+/// </summary>
 public readonly record struct Spread(float From, float To)
 {
     public float Pick() => From == To ? From : Chance.Range(From, To);

@@ -7,7 +7,7 @@ public enum SpriteMode { Simple, Sliced, Tiled }
 /// <summary>A picture in the world.</summary>
 public class Sprite : Renderer
 {
-    /// <summary>In pixels of the screen: neighbours lie over each other by this much, so that rounding leaves no gap.</summary>
+    /// <summary>How far neighbouring sprites overlap so that rounding leaves no gap, in pixels of the screen.</summary>
     const float Overlap = 0.01f;
 
     readonly TintPaint tinted = new();
@@ -24,14 +24,17 @@ public class Sprite : Renderer
     public SpriteMode Mode { get; set; }
     public Shading? Shading { get; set; }
 
-    /// <summary>For sliced and tiled sprites, in units. Otherwise the picture's own size counts.</summary>
+    /// <summary>The size of a sliced or tiled sprite, in units. A simple sprite has its picture's size.</summary>
     public Vector2 Size { get; set; }
 
-    /// <summary>The point of the picture, from its upper left corner, that lies on the node's place. None: the picture's own.</summary>
+    /// <summary>
+    /// The point of the picture, from its upper left corner, that lies on the node's place; null: the picture's own pivot.
+    /// </summary>
     public Vector2? Pivot { get; set; }
 
     /// <summary>
-    /// Left, top, right and bottom rims that keep their size in a sliced sprite, in pixels of the art. None: the picture's own.
+    /// Left, top, right and bottom rims that keep their size in a sliced sprite, in pixels of the art. Without a value, the picture's own
+    /// count.
     /// </summary>
     public Vector4 Slices { get => field == default ? Picture?.Slices ?? default : field; set; }
 
@@ -77,7 +80,7 @@ public class Sprite : Renderer
         else DrawSimple(canvas, scale, target);
     }
 
-    /// <summary>Upright edges are drawn hard, so that neighbours meet without a line between them.</summary>
+    /// <summary>Draws the whole picture. Upright edges aren't smoothed, so that neighbours meet without a line between them.</summary>
     void DrawSimple(SKCanvas canvas, float scale, SKRect target)
     {
         var paint = tinted.Present;

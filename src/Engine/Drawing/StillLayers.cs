@@ -2,19 +2,19 @@ using SkiaSharp;
 
 namespace Engine.Drawing;
 
-/// <summary>One thing that a camera sees.</summary>
-/// <param name="Index">In the list of all renderers.</param>
-/// <param name="Place">From pixels of the art to the surface.</param>
+/// <summary>One renderer that a camera sees.</summary>
+/// <param name="Index">The renderer's index in the list of all renderers.</param>
+/// <param name="Place">The matrix from pixels of the art to the surface.</param>
 /// <param name="Scale">How many pixels of the surface one pixel of the art covers.</param>
 readonly record struct Seen(Renderer Renderer, int Index, SKMatrix Place, float Scale);
 
 /// <summary>
-/// What stands still behind the dolls, and between them, is painted once by a worker and then shown as one picture. A processor takes a
-/// fifth of the time for it. As soon as something of it moves or looks different, all are drawn by themselves again.
+/// Paints neighbouring renderers that stand still into one picture, on a worker thread, and shows that instead of them. This takes a
+/// processor a fifth of the time. As soon as one of them moves or looks different, all are drawn by themselves again.
 /// </summary>
 sealed class StillLayers : IDisposable
 {
-    /// <summary>Neighbours from the back to the front, as they were at a time.</summary>
+    /// <summary>A picture of neighbouring renderers, from back to front, as they looked at this time.</summary>
     sealed record Layer(Renderer[] Parts, double Time, SKRectI Area, SKImage Image)
     {
         public double LastUse { get; set; } = Time;
@@ -25,20 +25,22 @@ sealed class StillLayers : IDisposable
     const double SecondsToStand = 1, KeepSeconds = 1;
     const int FramesBetweenLooks = 15;
 
-    /// <summary>Of the time for a pixel of a picture, which is scaled, a layer takes this share.</summary>
+    /// <summary>The time to draw a pixel of a layer, as a share of the time for a pixel of a picture, which has to be scaled.</summary>
     const float Cost = 0.12f;
 
-    /// <summary>In screens: for less, no layer is made, and all together take no more memory.</summary>
+    /// <summary>The least drawing that a new layer must spare, and the most area that all layers may have together, in screens.</summary>
     const float LeastGain = 0.1f, MostSize = 3;
 
     readonly List<Layer> layers = [];
     Task<Layer>? work;
     int frame;
 
-    /// <summary>What the camera sees in this frame, back to front.</summary>
+    /// <summary>The renderers that the camera sees in this frame, back to front.</summary>
     public List<Seen> Seen { get; } = [];
 
-    /// <summary>Shows the layer that begins here, if there is one, and tells how many things it stands for.</summary>
+    /// <summary>
+    /// Draws the layer that begins at this place in <see cref="Seen"/>, if there is one, and returns how many renderers it stands for.
+    /// </summary>
     public int Show(SKCanvas canvas, int at)
     {
         if (Find(at) is not { } layer) return 0;
@@ -63,7 +65,7 @@ sealed class StillLayers : IDisposable
         return true;
     }
 
-    /// <summary>After each frame.</summary>
+    /// <summary>Looks for new layers to make and drops unused ones; called after each frame.</summary>
     public void Renew()
     {
         if (++frame % FramesBetweenLooks != 0) return;
@@ -87,7 +89,7 @@ sealed class StillLayers : IDisposable
         return true;
     });
 
-    /// <summary>The neighbours for which a layer spares most.</summary>
+    /// <summary>Finds the neighbours for which a layer spares most, and has a worker paint it.</summary>
     void FindWork()
     {
         var screen = Screen.Width * Screen.Height;
@@ -145,7 +147,7 @@ sealed class StillLayers : IDisposable
         return SKImage.FromPixels(IsOpaque(pixels) ? info.WithAlphaType(SKAlphaType.Opaque) : info, pixels, info.RowBytes);
     }
 
-    /// <summary>Then it need not be mixed with what is behind it.</summary>
+    /// <summary>True if no pixel is see-through; the layer is then drawn without blending, which is faster.</summary>
     static bool IsOpaque(SKData pixels)
     {
         foreach (var color in System.Runtime.InteropServices.MemoryMarshal.Cast<byte, uint>(pixels.Span))

@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Engine.Drawing;
 
-/// <summary>A picture side by side with itself.</summary>
+/// <summary>Fills an area with copies of a picture, side by side.</summary>
 static class Tiling
 {
-    /// <param name="tile">The first one, in the upper left corner of the target.</param>
+    /// <param name="tile">The first copy, in the upper left corner of the target.</param>
     public static void Draw(SKCanvas canvas, SKImage image, SKRect tile, SKRect target, SKSamplingOptions sampling, SKPaint paint)
     {
         if (!Painter.HasCard && canvas.TotalMatrix is { SkewX: 0, SkewY: 0 }) DrawEach(canvas, image, tile, target, sampling, paint);
@@ -22,7 +22,7 @@ static class Tiling
         SKMatrix.CreateScale(tile.Width / image.Width, tile.Height / image.Height)
             .PostConcat(SKMatrix.CreateTranslation(tile.Left, tile.Top));
 
-    /// <summary>A processor takes five times as long to repeat a picture by itself.</summary>
+    /// <summary>Draws each copy by itself. With a repeating shader, a processor would take five times as long.</summary>
     static void DrawEach(SKCanvas canvas, SKImage image, SKRect tile, SKRect target, SKSamplingOptions sampling, SKPaint paint)
     {
         var seen = SKRect.Intersect(canvas.LocalClipBounds, target);

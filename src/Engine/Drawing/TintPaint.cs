@@ -42,7 +42,9 @@ sealed class TintPaint : IDisposable
         canvas.DrawImage(image, target, Sampling.For(image, picture, scale), cheapest);
     }
 
-    /// <summary>Without a filter, if there is a coloured copy: then that takes the place of the image.</summary>
+    /// <summary>
+    /// The paint for drawing this image. If there is a coloured copy, it takes the image's place and the paint needs no filter.
+    /// </summary>
     public SKPaint Cheapest(Picture picture, ref SKImage image)
     {
         if (paint.ColorFilter == null || picture.IsLive || CopyOf(image) is not { } coloured) return paint;
@@ -51,7 +53,10 @@ sealed class TintPaint : IDisposable
         return plain;
     }
 
-    /// <summary>Null while there is none: it begins when the same is drawn a second time.</summary>
+    /// <summary>
+    /// The coloured copy of an image, or null while there is none. A worker begins it when the same image is drawn in the same colour a
+    /// second time.
+    /// </summary>
     SKImage? CopyOf(SKImage image)
     {
         if (Painter.HasCard || !PictureShelf.WorksAhead) return null;
@@ -69,7 +74,7 @@ sealed class TintPaint : IDisposable
     static Task<SKImage> Colour(SKImage image, Color tint)
     {
         var info = new SKImageInfo(image.Width, image.Height);
-        var pixels = image.ToShader(); // keeps them until they are copied
+        var pixels = image.ToShader(); // keeps the pixels until they are copied
         return SvgFile.Work(() =>
         {
             using (pixels)

@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Engine.Hosts;
 
 /// <summary>
-/// Pictures come and go by the megabyte. The usual allocator of Linux keeps what was freed, up to several times of what is in use; told so,
-/// it gives large blocks back at once. The other systems do by themselves.
+/// Makes the system's memory allocator return what pictures have freed. The usual allocator of Linux keeps it, up to several times of what
+/// is in use; with these settings it returns large blocks at once. The other systems do so by themselves.
 /// </summary>
 static partial class Allocator
 {
@@ -22,13 +22,12 @@ static partial class Allocator
         }
         catch (EntryPointNotFoundException)
         {
-            // Another allocator.
+            // The system has another allocator, without this function.
         }
     }
 
     /// <summary>
-    /// Takes some hundredths of a second: for moments in which the screen is covered. What the new scene leaves over while it settles
-    /// follows by itself.
+    /// Returns unused memory to the system. This takes some hundredths of a second, so it is for moments in which the screen is covered.
     /// </summary>
     public static void TidyUp()
     {
@@ -46,7 +45,7 @@ static partial class Allocator
         }
         catch (EntryPointNotFoundException)
         {
-            // Another allocator.
+            // The system has another allocator, without this function.
         }
     }
 

@@ -5,7 +5,7 @@ namespace Engine.Hosts;
 /// <summary>The player's computer, outside of the game.</summary>
 public static unsafe class Device
 {
-    /// <summary>Two or three letters, such as "ru"; "en" without a window.</summary>
+    /// <summary>The player's language as two or three letters, such as "ru"; "en" without a window.</summary>
     public static string Language { get; internal set; } = "en";
 
     static bool hasWindow;
@@ -17,7 +17,7 @@ public static unsafe class Device
         else if (hasWindow && !SDL_OpenURL(address)) Log.Error($"{address} can't be opened: {SDL_GetError()}");
     }
 
-    /// <summary>What can be pasted into another program.</summary>
+    /// <summary>The text in the system's clipboard.</summary>
     public static string Clipboard
     {
         get;

@@ -5,8 +5,8 @@ using static SDL.SDL3;
 namespace Engine.Hosts;
 
 /// <summary>
-/// A broken graphics driver can end the program before its first picture. Then the next starts do without it, for some days: until then it
-/// may be mended.
+/// Remembers whether a graphics driver has ended the program before its first picture. The next starts then do without it for some days, in
+/// which it may be updated.
 /// </summary>
 static unsafe partial class DriverTrial
 {
@@ -30,13 +30,13 @@ static unsafe partial class DriverTrial
         return true;
     }
 
-    /// <summary>The first picture is in the window.</summary>
+    /// <summary>Records that the driver works: the first picture is in the window.</summary>
     public static void Pass()
     {
         if (isTrying) DataFolder.Try(() => File.Delete(Mark));
     }
 
-    /// <summary>X ends a program that asks for something impossible, unless the program takes its errors itself.</summary>
+    /// <summary>Keeps X errors from ending the program, which is what X does by default.</summary>
     static void SurviveErrors()
     {
         if (SDL_GetCurrentVideoDriver() != "x11") return;
@@ -60,7 +60,7 @@ static unsafe partial class DriverTrial
     [LibraryImport("libX11.so.6")]
     private static partial nint XSetErrorHandler(delegate* unmanaged[Cdecl]<nint, XError*, int> handler);
 
-    /// <summary>As X lays it out.</summary>
+    /// <summary>An error as the X library lays it out in memory.</summary>
     [StructLayout(LayoutKind.Sequential)]
     readonly struct XError
     {

@@ -1,9 +1,9 @@
 namespace Engine.Hosts;
 
-/// <summary>What both hosts share: a clean start.</summary>
+/// <summary>Starts each run of the game from a clean state, for both hosts.</summary>
 static class Game
 {
-    /// <param name="prepare">What the new run has to find from its first moment on.</param>
+    /// <param name="prepare">Sets up what the new run needs from its first moment on.</param>
     public static void Restart(Action? prepare = null)
     {
         World.EndRun();

@@ -1,12 +1,13 @@
 namespace Engine.Hosts;
 
 /// <summary>
-/// Without a card, a driver can still offer OpenGL and do the card's work by processor. The game then draws better by itself: as fast, and
-/// with half the memory. <c>GAME_OPENGL</c> overrules this: 1 takes any OpenGL, 0 takes none.
+/// Tells whether the window should be drawn by OpenGL. Without a card, a driver can still offer OpenGL and do the card's work by processor.
+/// The game's own drawing by processor is then as fast, with half the memory. <c>GAME_OPENGL</c> overrules this: 1 takes any OpenGL, 0
+/// takes none.
 /// </summary>
 static class GraphicsCard
 {
-    /// <summary>Linux shows each card as one of these. Asking here spares loading a driver that is not going to be used.</summary>
+    /// <summary>The device files of graphics cards on Linux. Without any of them, no driver has to be loaded.</summary>
     static readonly string[] devices = ["/dev/dri", "/dev/nvidiactl", "/dev/dxg"];
 
     static readonly string[] withoutCard = ["llvmpipe", "softpipe", "swrast", "SwiftShader", "Software", "GDI Generic", "Basic Render"];
@@ -20,7 +21,7 @@ static class GraphicsCard
         _ => !OperatingSystem.IsLinux() || devices.Any(Path.Exists),
     };
 
-    /// <param name="renderer">What OpenGL calls itself.</param>
+    /// <param name="renderer">The name that OpenGL returns for its renderer.</param>
     public static bool Draws(string renderer) =>
         asked == "1" || !withoutCard.Any(name => renderer.Contains(name, StringComparison.OrdinalIgnoreCase));
 }

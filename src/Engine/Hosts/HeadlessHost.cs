@@ -8,10 +8,10 @@ namespace Engine.Hosts;
 /// </summary>
 public class HeadlessHost
 {
-    /// <summary>Far from every feast, and the same whenever it runs.</summary>
+    /// <summary>The default date of a run. It is far from every feast, so that runs are the same on any day.</summary>
     static readonly DateTime usualDay = new(2027, 9, 10, 12, 0, 0);
 
-    /// <param name="day">On which the game is played.</param>
+    /// <param name="day">The date on which the game is played.</param>
     public HeadlessHost(int width = 1280, int height = 720, int seed = 1, DateTime? day = null)
     {
         SceneLoad.MillisecondsPerFrame = double.PositiveInfinity;
@@ -24,15 +24,15 @@ public class HeadlessHost
         });
     }
 
-    /// <summary>For a game that runs already.</summary>
+    /// <summary>For a subclass that leads a game which runs already.</summary>
     protected HeadlessHost() { }
 
-    /// <summary>How long a frame takes, for games that must run alike on any screen.</summary>
+    /// <summary>The length of a frame. Tests change it to see whether a game runs alike at any frame rate.</summary>
     public float FrameSeconds { get; set; } = 1 / 60f;
 
     public Scene Scene => World.Scene ?? throw new InvalidOperationException("No scene has started yet.");
 
-    /// <summary>Loads a scene and steps until it is on.</summary>
+    /// <summary>Loads a scene and steps until it is live.</summary>
     public virtual HeadlessHost Start(string scene)
     {
         var load = World.Load(scene);
@@ -42,10 +42,12 @@ public class HeadlessHost
         return this;
     }
 
-    /// <summary>Before and after each frame: for tools that watch.</summary>
+    /// <summary>Raised before and after each frame, for tools that watch.</summary>
     public event Action? Stepping, Stepped;
 
-    /// <summary>Each frame waits for all workers: then a run with the same seed is the same again, however busy the machine is.</summary>
+    /// <summary>
+    /// If true, each frame waits for all workers: a run with the same seed is then the same again, however busy the machine is.
+    /// </summary>
     public bool WaitsForWorkers { get => MainThread.AwaitWorkers != null; set => MainThread.AwaitWorkers = value ? AwaitWorkers : null; }
 
     static void AwaitWorkers()
@@ -82,7 +84,7 @@ public class HeadlessHost
         return this;
     }
 
-    /// <summary>Steps until the condition holds; an error if it does not within that many game seconds.</summary>
+    /// <summary>Steps until the condition holds; throws if it doesn't within that many game seconds.</summary>
     public HeadlessHost RunUntil(Func<bool> condition, float seconds = 60, string? what = null)
     {
         for (var frames = (int)(seconds / FrameSeconds); !condition(); frames--)
@@ -98,7 +100,7 @@ public class HeadlessHost
 
     public HeadlessHost Tap(string node) => Tap(PlaceOf(Find(node)));
 
-    /// <summary>Presses and lets go at a place on the screen, in pixels from the lower left corner.</summary>
+    /// <summary>Presses and releases at a place on the screen, in pixels from the lower left corner.</summary>
     public HeadlessHost Tap(Vector2 at)
     {
         Press(at);
@@ -141,7 +143,7 @@ public class HeadlessHost
         return Release(to);
     }
 
-    /// <summary>Two fingers come down one after the other, move and leave together.</summary>
+    /// <summary>Drags with two fingers, which come down one after the other, move and leave together.</summary>
     public HeadlessHost Drag((Vector2 From, Vector2 To) first, (Vector2 From, Vector2 To) second, float seconds = 0.5f)
     {
         Pointer.Press(first.From, finger: 1);
@@ -191,7 +193,7 @@ public class HeadlessHost
         return this;
     }
 
-    /// <summary>The player pulls at the window's corner, or turns the tablet.</summary>
+    /// <summary>Changes the screen's size, as when the player pulls at the window's corner or turns a tablet.</summary>
     public HeadlessHost Resize(int width, int height)
     {
         Screen.Resize(width, height);
@@ -199,7 +201,7 @@ public class HeadlessHost
         return this;
     }
 
-    /// <summary>The window is minimised, or comes back with false.</summary>
+    /// <summary>Minimises the window, or brings it back.</summary>
     public HeadlessHost Minimise(bool minimised = true)
     {
         World.RaisePaused(minimised);
@@ -207,13 +209,15 @@ public class HeadlessHost
         return this;
     }
 
-    /// <summary>The player closes the window. What was to be kept is on the disk then; another host may open the game again.</summary>
+    /// <summary>
+    /// Closes the game as the window's button does. All data is on the disk then, and another host may start the game again.
+    /// </summary>
     public void Close() => World.RaiseQuitting();
 
     /// <summary>Where a finger would touch a node, in pixels of the screen from the lower left corner.</summary>
     public static Vector2 PlaceOf(Node node) => Interface.Interface.TouchPlace(node);
 
-    /// <summary>What the player sees at this moment.</summary>
+    /// <summary>A picture of what the player sees now.</summary>
     public SKImage Picture()
     {
         using var surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height));
@@ -221,7 +225,9 @@ public class HeadlessHost
         return surface.Snapshot();
     }
 
-    /// <summary>The same, still to be drawn: for tools that remember many moments and show a few.</summary>
+    /// <summary>
+    /// Records what <see cref="Picture"/> would show, to be drawn later: for tools that remember many moments and show a few.
+    /// </summary>
     public static SKPicture Record() => Painter.Record(Screen.Width, Screen.Height, Painter.DrawScreen);
 
     public void Save(string file)

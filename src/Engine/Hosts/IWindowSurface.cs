@@ -2,14 +2,16 @@ using SkiaSharp;
 
 namespace Engine.Hosts;
 
-/// <summary>How pictures get into the window.</summary>
+/// <summary>Draws pictures into the window.</summary>
 interface IWindowSurface : IDisposable
 {
-    /// <summary>True if <see cref="Show"/> returns in step with the screen, so that nobody else has to wait.</summary>
+    /// <summary>
+    /// True if <see cref="Show"/> returns in step with the screen, so that the host needs no wait of its own between frames.
+    /// </summary>
     bool WaitsForScreen { get; }
 
     void Show(Action<SKCanvas> draw);
 
-    /// <summary>Gives back what the last scene drew, before the next one needs as much.</summary>
+    /// <summary>Frees memory that drew the last scene, before the next one needs as much.</summary>
     void ForgetUnused();
 }

@@ -2,7 +2,7 @@ using SDL;
 
 namespace Engine.Hosts;
 
-/// <summary>Keys by their place on the keyboard.</summary>
+/// <summary>Maps the system's key codes to <see cref="Key"/>, by their place on the keyboard.</summary>
 static class KeyMap
 {
     static readonly Dictionary<SDL_Scancode, Key> keys = Make();

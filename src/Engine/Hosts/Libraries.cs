@@ -6,8 +6,8 @@ using SkiaSharp;
 namespace Engine.Hosts;
 
 /// <summary>
-/// A published game keeps its native libraries in <c>assets/libraries</c>, so that a player who opens its folder finds little more than the
-/// program. Where there is no such folder, .NET looks for them as usual.
+/// Loads native libraries from <c>assets/libraries</c>, where a published game keeps them, so that a player who opens its folder finds
+/// little more than the program. Without that folder, .NET looks for them as usual.
 /// </summary>
 static class Libraries
 {

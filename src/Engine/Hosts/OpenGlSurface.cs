@@ -10,7 +10,7 @@ sealed unsafe class OpenGlSurface : IWindowSurface
     const uint Rgba8 = 0x8058, RendererName = 0x1F01;
     const long MostTextureBytes = 256L << 20;
 
-    /// <summary>What nobody has drawn for so long goes.</summary>
+    /// <summary>Memory on the graphics card is freed when nothing has been drawn from it for so long.</summary>
     const long KeepMilliseconds = 1000;
     const int FramesBetweenPurges = 20;
 
@@ -32,7 +32,7 @@ sealed unsafe class OpenGlSurface : IWindowSurface
 
     public bool WaitsForScreen { get; }
 
-    /// <summary>Has to be said before the window is opened.</summary>
+    /// <summary>Sets the attributes of OpenGL. Must be called before the window is opened.</summary>
     public static void Prepare()
     {
         Allocator.GiveBackLargeBlocks();
@@ -60,7 +60,10 @@ sealed unsafe class OpenGlSurface : IWindowSurface
         return ask == null ? "" : Marshal.PtrToStringUTF8(ask(RendererName)) ?? "";
     }
 
-    /// <summary>Some drivers answer any name with an address, also one of the other binding, which then leads nowhere.</summary>
+    /// <summary>
+    /// The address of an OpenGL function. Functions of EGL are left out: some drivers return an address for any name, which then leads
+    /// nowhere.
+    /// </summary>
     static nint Find(string function) => function.StartsWith("egl") ? 0 : SDL_GL_GetProcAddress(function);
 
     public void Show(Action<SKCanvas> draw)

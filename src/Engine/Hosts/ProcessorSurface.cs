@@ -12,7 +12,7 @@ sealed unsafe class ProcessorSurface : IWindowSurface
     public ProcessorSurface(SDL_Window* window)
     {
         this.window = window;
-        // SDL would send the finished picture through OpenGL. Only here it can do without.
+        // SDL would send the finished picture through OpenGL. On X11 it can do without.
         if (SDL_GetCurrentVideoDriver() == "x11") SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
     }
 

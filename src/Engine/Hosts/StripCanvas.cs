@@ -7,13 +7,16 @@ sealed class StripCanvas : IDisposable
 {
     const int MostCores = 8;
 
-    /// <summary>Water takes longer than the sky: who is done early takes another strip.</summary>
+    /// <summary>
+    /// More strips than cores even the load out: water takes longer to draw than the sky, and a core that is done early takes another
+    /// strip.
+    /// </summary>
     const int StripsPerCore = 2;
 
     readonly int helpers = Math.Min(Environment.ProcessorCount, MostCores) - 1;
     readonly SemaphoreSlim calls = new(0);
 
-    /// <summary>What is to be done now; null when everything is over.</summary>
+    /// <summary>The work that helper threads take part in; null ends them.</summary>
     volatile Action? help;
 
     public StripCanvas()
@@ -21,7 +24,7 @@ sealed class StripCanvas : IDisposable
         for (var i = 0; i < helpers; i++) new Thread(AwaitCalls) { IsBackground = true, Name = "Strips" }.Start();
     }
 
-    /// <summary>How colours lie in memory.</summary>
+    /// <summary>The format of pixels that the window expects.</summary>
     public static SKImageInfo Format(int width, int height) => new(width, height, SKColorType.Bgra8888, SKAlphaType.Premul);
 
     public void Draw(SKPixmap picture, Action<SKCanvas> draw)
@@ -35,8 +38,8 @@ sealed class StripCanvas : IDisposable
     }
 
     /// <summary>
-    /// Helpers of its own: the usual workers may all be busy with pictures and sounds, and the game would stand still. Nobody waits for one
-    /// who hasn't begun.
+    /// Splits work between this thread and helpers of its own: the usual workers may all be busy with pictures and sounds. Helpers that
+    /// haven't begun aren't waited for.
     /// </summary>
     void Share(int parts, Action<int> work)
     {

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine.Hosts;
 
-/// <summary>Art that is seen before the game has begun.</summary>
+/// <summary>The picture that fills the window while the game loads.</summary>
 sealed class WelcomePicture : IDisposable
 {
     readonly SKImage image;
@@ -15,8 +15,8 @@ sealed class WelcomePicture : IDisposable
     }
 
     /// <summary>
-    /// Fills the window. What the driver translates for the first texts and turned pictures is translated here, too, while nobody waits for
-    /// it.
+    /// Draws the picture over the whole window. Below it, a text and a turned picture make the driver compile its programs for these now,
+    /// and not during play.
     /// </summary>
     public void Draw(SKCanvas canvas)
     {

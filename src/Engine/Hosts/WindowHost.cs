@@ -11,15 +11,17 @@ namespace Engine.Hosts;
 /// </summary>
 public sealed unsafe class WindowHost(string title)
 {
-    /// <summary>In seconds. If no scene that can be seen has come by then, something went wrong, and the player has to be told.</summary>
+    /// <summary>After so many seconds without a visible scene, the player is told that something went wrong.</summary>
     const float LongestPassage = 5;
 
-    /// <summary>The first scene takes the cover away in its first steps. The welcome picture stays until then.</summary>
+    /// <summary>
+    /// How many steps the welcome picture stays after the first scene has begun: that scene takes its cover away in them.
+    /// </summary>
     const int StepsToUncover = 4;
 
     const int MillisecondsBetweenCalls = 500;
 
-    /// <summary>So long after the last touch, the game answers in full.</summary>
+    /// <summary>The game keeps its full frame rate for this long after the last touch.</summary>
     const double SecondsToCalm = 3;
 
     readonly Stopwatch watch = Stopwatch.StartNew();
@@ -33,7 +35,9 @@ public sealed unsafe class WindowHost(string title)
 
     /// <summary>Shows the first scene and returns the program's exit code when the player closes the window.</summary>
     /// <param name="welcome">A picture that fills the window until the first scene is there.</param>
-    /// <param name="prepare">What the game does before its first run. It reads files while the window opens, which takes as long.</param>
+    /// <param name="prepare">
+    /// The game's own preparation before its first run. It reads files while the window opens, which takes as long.
+    /// </param>
     public int Run(string firstScene, string welcome, string icon, Action prepare)
     {
         if (!DataFolder.Claim())
@@ -45,7 +49,7 @@ public sealed unsafe class WindowHost(string title)
         var picture = Task.Run(() => new WelcomePicture(welcome));
         var preparation = Task.Run(prepare);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
-        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"); // a tap counts, also if another window was in front
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"); // the click that brings the window to the front counts as a tap, too
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
         {
             Log.Error($"There is no screen to draw on: {SDL_GetError()}");
@@ -95,7 +99,7 @@ public sealed unsafe class WindowHost(string title)
         }
     }
 
-    /// <summary>Without its font or its folder of assets, the game can't show anything by itself.</summary>
+    /// <summary>Shows the player why the game can't start. Without its font or its assets, the game can't show this itself.</summary>
     int Explain(Exception reason)
     {
         SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title,
@@ -104,7 +108,7 @@ public sealed unsafe class WindowHost(string title)
         return 1;
     }
 
-    /// <summary>A program that is asked to end saves like one whose window is closed.</summary>
+    /// <summary>Ends the game as a closed window does, with everything saved, when the system asks the program to end.</summary>
     static void EndCleanly(PosixSignalContext signal)
     {
         signal.Cancel = true;
@@ -129,7 +133,7 @@ public sealed unsafe class WindowHost(string title)
         SDL_StartTextInput(window);
     }
 
-    /// <summary>In the bar of open programs.</summary>
+    /// <summary>Sets the window's icon, which the system also shows among the open programs.</summary>
     void ShowIcon(string name)
     {
         const float side = 128;
@@ -171,11 +175,12 @@ public sealed unsafe class WindowHost(string title)
     }
 
     /// <summary>
-    /// Nobody touches anything, and nothing quick happens. A processor that draws has half the work then, and a laptop stays cool.
+    /// True while nobody touches anything and nothing moves quickly. Drawing by processor then takes half the frame rate, which keeps a
+    /// laptop cool.
     /// </summary>
     bool IsCalm(double now) => !Painter.HasCard && !Pointer.IsDown && now - lastTouch > SecondsToCalm && (isMinimised || !Motion.IsQuick);
 
-    /// <summary>Whatever the player does is answered at once.</summary>
+    /// <summary>Waits for the next frame, but ends the wait as soon as the player does anything.</summary>
     void AwaitTouch(double seconds)
     {
         SDL_Event e;
@@ -233,7 +238,7 @@ public sealed unsafe class WindowHost(string title)
         World.RaisePaused(minimised);
     }
 
-    /// <summary>Somebody started the game again.</summary>
+    /// <summary>Raises the window when the player has started the game a second time.</summary>
     void ComeForward()
     {
         isCalled = false;
@@ -265,7 +270,7 @@ public sealed unsafe class WindowHost(string title)
         else SDL_EnableScreenSaver();
     }
 
-    /// <summary>The window counts in its own points from the upper left; the game in pixels from the lower left.</summary>
+    /// <summary>Converts a place in the window, in points from the upper left, to pixels from the lower left.</summary>
     Vector2 FromWindow(float x, float y)
     {
         var density = SDL_GetWindowPixelDensity(window);

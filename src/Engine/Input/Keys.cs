@@ -16,7 +16,7 @@ public static class Keys
     static readonly HashSet<Key> down = [], wentDown = [], wentUp = [];
     static readonly StringBuilder typed = new();
 
-    /// <summary>What was typed in this frame, as text.</summary>
+    /// <summary>The text that was typed in this frame.</summary>
     public static string Typed => typed.ToString();
 
     public static bool IsDown(Key key) => down.Contains(key);
@@ -25,7 +25,7 @@ public static class Keys
 
     public static bool WentUp(Key key) => wentUp.Contains(key);
 
-    /// <summary>Where a phone would be tilted, the arrow keys tilt: -1 to 1 on both axes.</summary>
+    /// <summary>The tilt of the device, -1 to 1 on both axes. The arrow keys stand for it.</summary>
     public static Vector2 Tilt => new(Axis(Key.Left, Key.Right), Axis(Key.Down, Key.Up));
 
     static float Axis(Key less, Key more) => (IsDown(more) ? 1 : 0) - (IsDown(less) ? 1 : 0);

@@ -20,7 +20,7 @@ public static class Pointer
 
     public static Vector2 Position { get; private set; }
 
-    /// <summary>How far it moved since the last frame.</summary>
+    /// <summary>How far the pointer has moved since the last frame.</summary>
     public static Vector2 Moved { get; private set; }
 
     public static bool IsDown { get; private set; }
@@ -30,7 +30,7 @@ public static class Pointer
     /// <summary>Turns of the wheel in this frame; forwards is positive.</summary>
     public static float Wheel { get; private set; }
 
-    /// <summary>Off, only the first finger counts; those that come while it is down are not there.</summary>
+    /// <summary>If false, only the first finger counts, and others that come while it is down are ignored.</summary>
     public static bool IsMultiTouch { get; set; } = true;
 
     /// <summary>All fingers that are down, in the order in which they came. Empty with a mouse.</summary>
@@ -50,14 +50,14 @@ public static class Pointer
     internal static void Release(Vector2 position, long finger = Mouse) => incoming.Enqueue((Change.Release, finger, position));
     internal static void Turn(float wheel) => Wheel += wheel;
 
-    /// <summary>All that is held is let go: nobody will tell of it later.</summary>
+    /// <summary>Releases all buttons and fingers, because the system will not report it later.</summary>
     internal static void LetGo()
     {
         foreach (var touch in touches) Release(touch.Position, touch.Finger);
         Release(Position);
     }
 
-    /// <summary>Takes over what came in, up to the next press or release after one has already happened in this frame.</summary>
+    /// <summary>Takes over the input since the last frame, but at most one press or release; the rest waits for the next frame.</summary>
     internal static void BeginFrame()
     {
         var (before, pair) = (Position, Pair());

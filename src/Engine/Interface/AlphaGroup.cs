@@ -1,6 +1,6 @@
 namespace Engine.Interface;
 
-/// <summary>Fades all below its node as one picture, and decides whether touches reach it.</summary>
+/// <summary>Fades everything below its node as one picture, and decides whether touches reach it.</summary>
 public sealed class AlphaGroup : Component, IGroupLook
 {
     public float Alpha { get; set; } = 1;

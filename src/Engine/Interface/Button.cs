@@ -12,15 +12,15 @@ public sealed class Button : Component, IPointerDown, IPointerUp, IPointerClick,
 
     public event Action? Clicked;
 
-    /// <summary>A player has tapped one, whichever it is. Subscribers stay.</summary>
+    /// <summary>Raised when the player taps any button. Subscribers stay when the scene changes.</summary>
     public static event Action? AnyClicked;
 
-    /// <summary>False: pale, and deaf to touches, which it still keeps from what lies below.</summary>
+    /// <summary>False: the button is pale and doesn't react. It still keeps touches from what lies below.</summary>
     public bool Interactable { get; set; } = true;
 
     public Image? Image { get; private set; }
 
-    /// <summary>Shown while it is held.</summary>
+    /// <summary>The picture shown while the button is held.</summary>
     public Picture? Pressed { get; set; }
 
     /// <summary>The part of the picture that carries symbol and text; it moves when the button is pressed.</summary>
@@ -36,7 +36,7 @@ public sealed class Button : Component, IPointerDown, IPointerUp, IPointerClick,
 
     public void OnPointerUp(PointerEvent e) => Release();
 
-    /// <summary>It looks held from now on, also without a finger.</summary>
+    /// <summary>Makes the button look held from now on, also without a finger.</summary>
     public void Press()
     {
         if (!Interactable || IsHeld) return;
@@ -61,7 +61,7 @@ public sealed class Button : Component, IPointerDown, IPointerUp, IPointerClick,
         Clicked?.Invoke();
     }
 
-    /// <summary>As if it had been tapped.</summary>
+    /// <summary>Raises <see cref="Clicked"/>, as a tap does.</summary>
     public void Click() => Clicked?.Invoke();
 
     protected internal override void OnDisable()

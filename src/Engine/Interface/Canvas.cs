@@ -10,11 +10,12 @@ public sealed class Canvas : Renderer
 {
     const float PixelsPerWorldUnit = 100;
 
-    /// <summary>The layout's size for which positions and sizes are meant.</summary>
+    /// <summary>The size of the layout for which all positions and sizes are given.</summary>
     public Vector2 Reference { get; set { field = value; Fit(); } } = new(1920, 1080);
 
     /// <summary>
-    /// 0 keeps the reference's width, 1 its height. Without it, all of the reference stays on the screen, whatever the screen's shape.
+    /// Which side of the reference always fits the screen: 0 its width, 1 its height. Null: all of the reference stays on the screen,
+    /// whatever the screen's shape.
     /// </summary>
     public float? Match { get; set { field = value; Fit(); } }
 
@@ -27,7 +28,7 @@ public sealed class Canvas : Renderer
 
     protected internal override float PixelsPerUnit => 1;
 
-    /// <summary>Its content may hang over the edge.</summary>
+    /// <summary>The area that is drawn. It is larger than the frame, because content may hang over the edge.</summary>
     public override Box Bounds => new(Frame.Area.Min - Frame.FullSize, Frame.Area.Max + Frame.FullSize);
 
     protected internal override void OnPlaced()
@@ -60,7 +61,7 @@ public sealed class Canvas : Renderer
         Frame.Size = Screen.Size / ScreenScale;
     }
 
-    /// <summary>From the space of its nodes to pixels of the screen, y upwards.</summary>
+    /// <summary>The matrix from the space of the canvas's nodes to pixels of the screen, y upwards.</summary>
     internal Matrix3x2 ToScreen
     {
         get

@@ -2,7 +2,7 @@ namespace Engine.Interface;
 
 /// <summary>
 /// Children in an endless ring, one of them chosen in the middle. What leaves at one side comes back at the other. For a long list, a few
-/// boxes are enough: set <see cref="Count"/>, and <see cref="Fill"/> them anew as they come back.
+/// boxes are enough: set <see cref="Count"/>, and <see cref="Fill"/> puts the next thing into each box that comes back.
 /// </summary>
 public sealed class CircularList : Component, IDragStart, IDrag, IDragEnd
 {
@@ -15,13 +15,15 @@ public sealed class CircularList : Component, IDragStart, IDrag, IDragEnd
     int announced;
     int[] filled = [];
 
-    /// <summary>The number of the box that has come to the middle.</summary>
+    /// <summary>Raised with the number of the box or thing that has come to the middle.</summary>
     public event Action<int>? Changed;
 
-    /// <summary>It begins to glide to a box, and has come to rest there. A drag ends the glide before that.</summary>
+    /// <summary>
+    /// Raised when the list begins to glide to a box, and when it has come to rest there. A drag ends the glide before that.
+    /// </summary>
     public event Action<int>? SnapStarted, SnapEnded;
 
-    /// <summary>What it shows; the active children with a frame, unless others are set.</summary>
+    /// <summary>The frames that the list shows: the active children with a frame, unless others are set.</summary>
     public IReadOnlyList<Frame> Boxes
     {
         get;
@@ -33,32 +35,32 @@ public sealed class CircularList : Component, IDragStart, IDrag, IDragEnd
         }
     } = [];
 
-    /// <summary>How many things the boxes show in turn; 0: each box is one.</summary>
+    /// <summary>How many things the boxes show in turn; 0: each box is one thing.</summary>
     public int Count { get; private set; }
 
     /// <summary>Puts a thing, by its number, into a box.</summary>
     public Action<Frame, int>? Fill { get; init; }
 
-    /// <summary>From the middle of one box to the next.</summary>
+    /// <summary>The distance from the middle of one box to the next.</summary>
     public float Step { get; set { field = value; Show(); } } = 200;
 
     public bool IsVertical { get; set; }
 
-    /// <summary>The size of those that are not in the middle.</summary>
+    /// <summary>The scale of boxes that are not in the middle.</summary>
     public float SideScale { get; set; } = 1;
 
-    /// <summary>For the glide to the nearest box, and before it, after the finger has left.</summary>
+    /// <summary>How long the list takes to glide to the nearest box, and how long it waits before that when the finger has left.</summary>
     public float SnapSeconds { get; set; } = 0.25f;
     public float SnapDelay { get; set; }
 
     public bool IsDragged { get; private set; }
 
-    /// <summary>It glides by itself.</summary>
+    /// <summary>True while the list glides by itself.</summary>
     public bool IsSnapping => tween is { IsOver: false };
 
     public int Chosen => Boxes.Count == 0 ? -1 : Wrap((int)MathF.Round(Place));
 
-    /// <summary>Which number lies in the middle; between two of them while it moves. It may run on beyond the last one.</summary>
+    /// <summary>The number of the box in the middle, with a fraction while the list moves. It may run on beyond the last one.</summary>
     public float Place
     {
         get;
@@ -85,7 +87,7 @@ public sealed class CircularList : Component, IDragStart, IDrag, IDragEnd
         IsDragged = false;
     }
 
-    /// <summary>Takes up the children anew, after some have come or gone.</summary>
+    /// <summary>Reads the children anew, after some have come or gone.</summary>
     public void Refresh()
     {
         Boxes = [.. Node.Children.Where(child => child.Active).Select(child => child.Get<Frame>()).OfType<Frame>()];
@@ -103,7 +105,7 @@ public sealed class CircularList : Component, IDragStart, IDrag, IDragEnd
         Show();
     }
 
-    /// <summary>The shorter way round.</summary>
+    /// <summary>Glides to a box by the shorter way round.</summary>
     public Tween ScrollTo(int box, float? seconds = null)
     {
         tween?.Kill();
@@ -117,7 +119,7 @@ public sealed class CircularList : Component, IDragStart, IDrag, IDragEnd
 
     int Wrap(int number) => (number % Length + Length) % Length;
 
-    /// <summary>A way along the ring, as the shorter one of both.</summary>
+    /// <summary>The shorter of the two ways round the ring that lead to the same place.</summary>
     float Around(float way) => way - MathF.Round(way / Length) * Length;
 
     void Show()

@@ -1,6 +1,6 @@
 namespace Engine.Interface;
 
-/// <summary>Children below each other, from the top.</summary>
+/// <summary>Puts children below each other, from the top.</summary>
 public sealed class Column : Layout
 {
     protected override Vector2 Growth => Vector2.UnitY;

@@ -1,6 +1,8 @@
 namespace Engine.Interface;
 
-/// <summary>Switches, sliders, lists and fields, each in one line; <c>at</c> and <c>position</c> as for pictures.</summary>
+/// <summary>
+/// Builds switches, sliders, lists and fields, each in one line. <c>at</c> and <c>position</c> mean the same as for pictures.
+/// </summary>
 public static class ControlBuilding
 {
     extension(Node node)
@@ -18,7 +20,8 @@ public static class ControlBuilding
         }
 
         /// <summary>
-        /// As long as <paramref name="length"/>; upright if the frame's picture is. A square handle rides on the bar's end.
+        /// Adds a slider as long as <paramref name="length"/>. It is upright if the frame's picture is. A square handle rides on the bar's
+        /// end.
         /// </summary>
         public Slider AddSlider(string frame, string bar, string? handle = null, Vector2 position = default, float length = 0,
             Vector2? at = null, string name = "Slider", float value = 0, Action<float>? changed = null)
@@ -38,7 +41,7 @@ public static class ControlBuilding
             return slider;
         }
 
-        /// <summary>A list that scrolls: add its things to <c>Content.Node</c>, which puts them in a column or row.</summary>
+        /// <summary>Adds a list that scrolls. Add its things to <c>Content.Node</c>, which puts them in a column or row.</summary>
         public ScrollView AddList(string name, Vector2 size, Vector2 position = default, Vector2? at = null, bool isHorizontal = false,
             float spacing = 24, Vector4 rims = default)
         {
@@ -52,7 +55,7 @@ public static class ControlBuilding
             return view.Node.Add(new ScrollView { Content = content, Horizontal = isHorizontal, Vertical = !isHorizontal });
         }
 
-        /// <summary>A line to type in, on a picture with known slices.</summary>
+        /// <summary>Adds a line to type in, on a picture with known slices.</summary>
         public InputField AddInput(string picture, string hint, Vector2 position = default, Vector2 size = default, Vector2? at = null,
             string name = "Input", float textSize = 46)
         {

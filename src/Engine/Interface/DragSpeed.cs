@@ -1,15 +1,15 @@
 namespace Engine.Interface;
 
-/// <summary>How fast a finger drags, at any frame rate. One that rests before it leaves has no speed.</summary>
+/// <summary>Measures how fast a finger drags, at any frame rate. A finger that rests before it leaves has no speed.</summary>
 struct DragSpeed()
 {
-    /// <summary>In seconds: how far back movements count, and how soon a resting finger is forgotten.</summary>
+    /// <summary>How far back movements count, and how soon a resting finger is forgotten, in seconds.</summary>
     const float Memory = 0.024f, Rest = 0.1f;
 
     Vector2 speed;
     double last = Time.RealNow - Time.RealDelta;
 
-    /// <summary>A second. The frame in which the finger leaves doesn't count as rest.</summary>
+    /// <summary>The speed per second. The frame in which the finger leaves doesn't count as rest.</summary>
     public readonly Vector2 Now => speed * MathF.Exp(Math.Min(0, (float)(last + Time.RealDelta - Time.RealNow)) / Rest);
 
     public void Move(Vector2 way)

@@ -24,20 +24,20 @@ public sealed class Font
         SpaceWidth = Shape(" ").Width;
     }
 
-    /// <summary>For numbers and words alike.</summary>
+    /// <summary>The usual font, for numbers and words.</summary>
     public static Font Black => Get("Nunito_900Black");
 
-    /// <summary>For long texts.</summary>
+    /// <summary>The lighter font for long texts.</summary>
     public static Font Bold => Get("Nunito_700Bold");
 
     internal SKTypeface Typeface { get; }
 
-    /// <summary>In shares of the font's size, as all measures here.</summary>
+    /// <summary>The height of capitals. Like all measures here, it is a share of the font's size.</summary>
     internal float CapHeight { get; }
     internal float LineHeight { get; }
     internal float SpaceWidth { get; }
 
-    /// <summary>A file of the folder fonts, without its ending.</summary>
+    /// <summary>Loads a font by its file name in the folder fonts, without the ending.</summary>
     public static Font Get(string name)
     {
         lock (known) return known.TryGetValue(name, out var font) ? font : known[name] = new(name);

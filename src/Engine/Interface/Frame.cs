@@ -12,13 +12,13 @@ public sealed class Frame : Component
     Vector2 origin;
     bool isPlaced;
 
-    /// <summary>After its whole size has changed.</summary>
+    /// <summary>Raised when the frame's whole size has changed.</summary>
     public event Action? Resized;
 
     public Vector2 AnchorMin { get => anchorMin; set { anchorMin = value; Follow(); } }
     public Vector2 AnchorMax { get => anchorMax; set { anchorMax = value; Follow(); } }
 
-    /// <summary>Both anchors at one point: the frame keeps its size.</summary>
+    /// <summary>Sets both anchors to one point, so that the frame keeps its size.</summary>
     public Vector2 Anchor { get => anchorMin; set { anchorMin = anchorMax = value; Follow(); } }
 
     /// <summary>The point of the frame that lies on the node's place and stays when it turns or grows; a share of its size.</summary>
@@ -34,7 +34,7 @@ public sealed class Frame : Component
         }
     }
 
-    /// <summary>From the anchors to the pivot.</summary>
+    /// <summary>The way from the anchors to the pivot.</summary>
     public Vector2 Position
     {
         get => isPlaced ? Node.Position - origin : position;
@@ -45,19 +45,19 @@ public sealed class Frame : Component
         }
     }
 
-    /// <summary>The size, added to the room between the anchors where these lie apart.</summary>
+    /// <summary>The frame's own size. Where the anchors lie apart, the room between them is added to it.</summary>
     public Vector2 Size { get => size; set { size = value; Follow(); } }
 
-    /// <summary>The whole size, room between the anchors included.</summary>
+    /// <summary>The frame's whole size, with the room between the anchors.</summary>
     public Vector2 FullSize => fullSize;
 
-    /// <summary>What it covers, in the node's own space.</summary>
+    /// <summary>The area that the frame covers, in the node's own space.</summary>
     public Box Area => new(-pivot * fullSize, (Vector2.One - pivot) * fullSize);
 
-    /// <summary>Covers the parent's frame, but for a rim.</summary>
+    /// <summary>A frame that covers the parent's frame, except for a rim.</summary>
     public static Frame Filling(float rim = 0) => new() { AnchorMin = Vector2.Zero, AnchorMax = Vector2.One, Size = new(-2 * rim) };
 
-    /// <summary>Covers the parent's frame, but for rims at the left, top, right and bottom.</summary>
+    /// <summary>Makes this frame cover the parent's, except for rims at the left, top, right and bottom.</summary>
     public Frame Inset(Vector4 rims)
     {
         (anchorMin, anchorMax) = (Vector2.Zero, Vector2.One);
@@ -76,7 +76,7 @@ public sealed class Frame : Component
         Follow();
     }
 
-    /// <summary>Takes its place anew; children whose frames depend on it do the same.</summary>
+    /// <summary>Computes the frame's place and size anew, and those of children that depend on it.</summary>
     void Follow()
     {
         if (!HasNode) return;

@@ -1,11 +1,11 @@
 namespace Engine.Interface;
 
-/// <summary>Shows, and lets touch, only what lies within its node's frame.</summary>
+/// <summary>Limits what is seen and touched below its node to the node's frame.</summary>
 public sealed class FrameMask : Component, IGroupLook
 {
     Frame? frame;
 
-    /// <summary>Of the corners; half the frame's size makes it round.</summary>
+    /// <summary>The radius of the frame's corners; half the frame's size makes it round.</summary>
     public float Radius { get; set; }
 
     public Box Area => (frame ??= Node.Require<Frame>()).Area;

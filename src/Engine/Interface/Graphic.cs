@@ -1,11 +1,11 @@
 namespace Engine.Interface;
 
-/// <summary>Something seen in the interface; it fills its node's frame.</summary>
+/// <summary>Something drawn in the interface; it fills its node's frame.</summary>
 public abstract class Graphic : Renderer
 {
     public Frame Frame { get; private set; } = null!;
 
-    /// <summary>Whether a touch stops here. What lies behind, and the world below, then get nothing.</summary>
+    /// <summary>Whether a touch stops here. Nodes behind this one, and the world below, then get nothing.</summary>
     public bool TakesTouches { get; set; }
 
     /// <summary>How far the touch area reaches beyond the frame, for small fingers.</summary>
@@ -15,7 +15,7 @@ public abstract class Graphic : Renderer
 
     protected internal override float PixelsPerUnit => 1;
 
-    /// <summary>The size for a frame that was made for it.</summary>
+    /// <summary>The size of a frame that is added for this graphic.</summary>
     protected abstract Vector2 NaturalSize { get; }
 
     protected internal override void OnPlaced() => Frame = Node.Get<Frame>() ?? Node.Add(new Frame { Size = NaturalSize });

@@ -1,12 +1,12 @@
 namespace Engine.Interface;
 
-/// <summary>Children in equal cells, row by row from the upper left.</summary>
+/// <summary>Puts children in equal cells, row by row from the upper left.</summary>
 public sealed class Grid : Layout
 {
-    /// <summary>0: the size of the first child.</summary>
+    /// <summary>The size of a cell; 0: that of the first child.</summary>
     public Vector2 Cell { get; set; }
 
-    /// <summary>0: as many as the frame has room for.</summary>
+    /// <summary>The number of columns; 0: as many as the frame has room for.</summary>
     public int Columns { get; set; }
 
     protected override Vector2 Growth => Columns > 0 ? Vector2.One : Vector2.UnitY;

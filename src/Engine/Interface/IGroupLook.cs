@@ -5,6 +5,8 @@ interface IGroupLook
 {
     float Alpha => 1;
 
-    /// <summary>In the node's own space, with the radius of its corners: nothing outside is shown.</summary>
+    /// <summary>
+    /// The area outside of which nothing is shown, in the node's own space, and the radius of its corners; null: everything is shown.
+    /// </summary>
     (Box Area, float Radius)? Clip => null;
 }

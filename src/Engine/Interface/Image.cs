@@ -4,10 +4,10 @@ namespace Engine.Interface;
 
 public enum ImageMode { Simple, Sliced, Tiled, Filled }
 
-/// <summary>Where a filled image starts; round goes clockwise from the top.</summary>
+/// <summary>The side from which a filled image fills. Round fills clockwise from the top.</summary>
 public enum FillFrom { Left, Right, Bottom, Top, Round }
 
-/// <summary>A picture that covers its frame; without a picture, a plain colour.</summary>
+/// <summary>A picture that fills its frame; without a picture, a plain colour.</summary>
 public sealed class Image : Graphic
 {
     static readonly SKPaint plain = new() { IsAntialias = true };
@@ -28,10 +28,12 @@ public sealed class Image : Graphic
     /// <summary>The share that a filled image shows.</summary>
     public float Fill { get; set; } = 1;
 
-    /// <summary>Left, top, right and bottom rims that keep their size. They come with the picture if its makers noted them.</summary>
+    /// <summary>
+    /// Left, top, right and bottom rims that keep their size. Without a value, the picture's own rims count, if its makers noted any.
+    /// </summary>
     public Vector4 Slices { get => slices ?? Picture?.Slices ?? default; set => slices = value; }
 
-    /// <summary>Keeps the picture's proportions inside of the frame.</summary>
+    /// <summary>Whether the picture keeps its proportions within the frame.</summary>
     public bool KeepsShape { get; set; }
 
     /// <summary>The size of the picture's rims as they are drawn, in proportion to the picture itself.</summary>
@@ -76,7 +78,7 @@ public sealed class Image : Graphic
 
     bool IsSliced => Mode != ImageMode.Simple && Slices != default;
 
-    /// <summary>How many pixels of the screen one pixel of the picture covers there.</summary>
+    /// <summary>How many pixels of the screen one pixel of the picture covers in the target.</summary>
     float ScaleIn(SKRect target, float scale) => Mode == ImageMode.Tiled || IsSliced
         ? scale : scale * Math.Max(target.Width / Picture!.Size.X, target.Height / Picture.Size.Y);
 
@@ -99,7 +101,7 @@ public sealed class Image : Graphic
     {
         var image = Picture!.Pixels(scale);
         var tile = SKRect.Create(target.Left, target.Top, Picture.Size.X, Picture.Size.Y);
-        tinted.IsAntialias = false; // neighbours would show a line between them
+        tinted.IsAntialias = false; // smoothed edges would show a line between neighbours
         Tiling.Draw(canvas, image, tile, target, Sampling.For(image, Picture, scale), tinted);
     }
 

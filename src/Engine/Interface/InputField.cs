@@ -10,23 +10,23 @@ public sealed class InputField : Component, IPointerClick
     double focusedSince;
     string pin = "";
 
-    /// <summary>The field that gets the keys at this moment.</summary>
+    /// <summary>The field that gets the keys now, or null.</summary>
     public static InputField? Focused { get; private set; }
 
     public event Action<string>? Changed;
 
-    /// <summary>With Enter.</summary>
+    /// <summary>Raised when the player ends the typing with Enter.</summary>
     public event Action<string>? Submitted;
 
-    /// <summary>Lies within a frame that cuts off what does not fit.</summary>
+    /// <summary>Shows the text. It lies within a frame that cuts off what doesn't fit.</summary>
     public required Label Label { get; init; }
 
-    /// <summary>Shown while the field is empty.</summary>
+    /// <summary>Shown instead of the text while the field is empty.</summary>
     public Label? Hint { get; init; }
 
     public int Longest { get; set; } = 100;
 
-    /// <summary>Only digits can be typed, and a dot stands for each.</summary>
+    /// <summary>Whether only digits can be typed, and a dot stands for each.</summary>
     public bool IsPin { get; init; }
 
     public string Text
@@ -95,7 +95,7 @@ public sealed class InputField : Component, IPointerClick
         Leave();
     }
 
-    /// <summary>A letter beyond the first 65,536 takes two places.</summary>
+    /// <summary>The place one letter further to the left. A letter beyond the first 65,536 takes two characters.</summary>
     int Before(int place) => Math.Max(0, place - (place > 1 && char.IsLowSurrogate(Text[place - 1]) ? 2 : 1));
 
     int After(int place) => Math.Min(Text.Length, place + (place < Text.Length && char.IsHighSurrogate(Text[place]) ? 2 : 1));
@@ -107,7 +107,7 @@ public sealed class InputField : Component, IPointerClick
         Show();
     }
 
-    /// <summary>The text moves to the left when the caret would leave the frame.</summary>
+    /// <summary>Updates the text. It moves to the left when the caret would leave the frame.</summary>
     void Show()
     {
         if (caret == null) return;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine.Interface;
 
-/// <summary>All canvases together. Takes the pointer first; what it does not use goes to the world below.</summary>
+/// <summary>Everything on all canvases. The interface gets the pointer first; touches that it doesn't use go to the world below.</summary>
 public static class Interface
 {
     static readonly List<Canvas> canvases = [];
@@ -21,7 +21,7 @@ public static class Interface
             if (!canvases[i].InWorld) canvases[i].DrawOnScreen(surface);
     }
 
-    /// <summary>Those in the world first. Stable, and without work while the order is right.</summary>
+    /// <summary>Sorts the canvases, those in the world first. The sorting is stable, and does nothing while the order is right.</summary>
     static void Sort()
     {
         for (var i = 1; i < canvases.Count; i++)
@@ -41,14 +41,14 @@ public static class Interface
         return null;
     }
 
-    /// <summary>The press that is going on now drags this node from here on: how an item leaves its list.</summary>
+    /// <summary>Makes the present press drag this node from here on. An item leaves its list this way.</summary>
     public static void Grab(Node node) => pointer.HandOver(node);
 
     /// <summary>
-    /// Where a node of the world or of the interface is on the screen, in pixels from the lower left corner; the middle of its frame, if it
-    /// has one.
+    /// The place of a node on the screen, in pixels from the lower left corner. The node may be in the world or in the interface; if it has
+    /// a frame, this is the frame's middle.
     /// </summary>
-    /// <param name="offset">From there, in units of the world or pixels of the canvas.</param>
+    /// <param name="offset">The distance from that place, in units of the world or pixels of the canvas.</param>
     public static Vector2 PlaceOnScreen(Node node, Vector2 offset = default)
     {
         var place = node.Get<Frame>() is { } frame ? node.PointToWorld(frame.Area.Center) : node.WorldPosition;
@@ -69,7 +69,7 @@ public static class Interface
     public static Vector2 PlaceFor(Node node, Vector2 screen) =>
         Matrix3x2.Invert(ToScreen(node), out var fromScreen) ? Vector2.Transform(screen, fromScreen) : node.WorldPosition;
 
-    /// <summary>From the world to pixels of the screen, y upwards, for the canvas or the stage on which the node is.</summary>
+    /// <summary>The matrix from the node's canvas, or from the world, to pixels of the screen, y upwards.</summary>
     public static Matrix3x2 ToScreen(Node node)
     {
         if (node.GetInParents<Canvas>() is { } canvas) return canvas.ToScreen;

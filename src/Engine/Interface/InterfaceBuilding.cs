@@ -1,8 +1,8 @@
 namespace Engine.Interface;
 
 /// <summary>
-/// The common parts of an interface, each in one line. <c>at</c> is the point of the parent's frame from which the position of the new
-/// thing's middle counts.
+/// Builds the common parts of an interface, each in one line. <c>at</c> is a point of the parent's frame; <c>position</c> leads from there
+/// to the middle of the new part.
 /// </summary>
 public static class InterfaceBuilding
 {
@@ -12,10 +12,10 @@ public static class InterfaceBuilding
     {
         public Frame Frame => node.Require<Frame>();
 
-        /// <summary>A canvas that covers the screen.</summary>
+        /// <summary>Adds a canvas that covers the screen.</summary>
         public Canvas AddCanvas(string name = "Canvas", int order = 0) => node.Add(name).Add(new Canvas { SortingOrder = order });
 
-        /// <summary>A canvas that stands in the world; sizes in it count 100 pixels a unit.</summary>
+        /// <summary>Adds a canvas that stands in the world; sizes on it count 100 pixels a unit.</summary>
         public Canvas AddWorldCanvas(string name, Vector2 position, Vector2 size, int order = 0)
         {
             var canvas = node.Add(name, position).Add(new Canvas { InWorld = true, SortingOrder = order });
@@ -23,14 +23,14 @@ public static class InterfaceBuilding
             return canvas;
         }
 
-        /// <summary>An invisible frame that holds others.</summary>
+        /// <summary>Adds an invisible frame that holds others.</summary>
         public Frame AddFrame(string name, Vector2 position = default, Vector2 size = default, Vector2? at = null) =>
             node.Add(name).Add(new Frame { Anchor = at ?? At.Center, Position = position, Size = size });
 
-        /// <summary>An invisible frame that covers the parent's, but for a rim.</summary>
+        /// <summary>Adds an invisible frame that covers the parent's, except for a rim.</summary>
         public Frame AddFilling(string name, float rim = 0) => node.Add(name).Add(Frame.Filling(rim));
 
-        /// <summary>A place for what is made for the world, such as a doll or particles: below it, a unit is 100 pixels.</summary>
+        /// <summary>Adds a node for things made for the world, such as a doll or particles. Below it, a unit is 100 pixels.</summary>
         public Node AddStage(string name, Vector2 position = default, Vector2? at = null)
         {
             var stage = node.AddFrame(name, position, at: at).Node;
@@ -38,7 +38,7 @@ public static class InterfaceBuilding
             return stage;
         }
 
-        /// <summary>In its own size, or stretched to another; pictures with known slices keep their rims.</summary>
+        /// <summary>Adds a picture in its own size, or stretched to another. Pictures with known slices keep their rims.</summary>
         public Image AddImage(string picture, Vector2 position = default, Vector2 size = default, Vector2? at = null,
             string? name = null) =>
             node.AddImage(Picture.Load(picture), position, size, at, name);
@@ -49,10 +49,12 @@ public static class InterfaceBuilding
             return frame.Node.Add(new Image(picture) { Mode = picture.Slices == default ? ImageMode.Simple : ImageMode.Sliced });
         }
 
-        /// <summary>A plain colour over the whole parent, which keeps touches from what lies behind.</summary>
+        /// <summary>Adds a plain colour over the whole parent, which keeps touches from everything behind it.</summary>
         public Image AddCurtain(Color color, string name = "Curtain") => node.AddFilling(name).Node.Add(new Image { Tint = color });
 
-        /// <summary>Without a box the frame is as large as the text; with one, the text wraps and shrinks to fit into it.</summary>
+        /// <summary>
+        /// Adds a text. Without a box the frame is as large as the text; with one, the text wraps and shrinks to fit into it.
+        /// </summary>
         public Label AddLabel(string text, Vector2 position = default, float size = 46, Color? color = null, Vector2 box = default,
             Vector2? at = null, string name = "Label")
         {
@@ -63,7 +65,7 @@ public static class InterfaceBuilding
             return label;
         }
 
-        /// <summary>A button with a symbol or a text on its face. Named after them, unless a name is given.</summary>
+        /// <summary>Adds a button with a symbol or a text on its face. It is named after them, unless a name is given.</summary>
         public Button AddButton(string picture, string? symbol = null, string? text = null, Vector2 position = default,
             Vector2 size = default, Vector2? at = null, string? name = null, Action? clicked = null)
         {
@@ -78,7 +80,7 @@ public static class InterfaceBuilding
 
     extension(Image image)
     {
-        /// <summary>Makes a button of an image that is there already.</summary>
+        /// <summary>Turns an existing image into a button.</summary>
         public Button MakeButton(Picture? pressed = null)
         {
             image.TouchMargin = Math.Max(0, (SmallestTouch - Math.Min(image.Frame.FullSize.X, image.Frame.FullSize.Y)) / 2);

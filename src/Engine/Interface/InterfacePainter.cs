@@ -32,7 +32,7 @@ static class InterfacePainter
         for (var i = 0; i < node.Children.Count; i++) DrawNode(node.Children[i], surface, toSurface);
     }
 
-    /// <summary>False: nothing of the group can be seen.</summary>
+    /// <summary>Begins drawing a node and everything below it. Returns false if nothing of them can be seen.</summary>
     static bool BeginAll(Node node, SKCanvas surface, in Matrix3x2 toSurface)
     {
         for (var i = 0; i < node.Components.Count; i++)
@@ -61,7 +61,9 @@ static class InterfacePainter
         return true;
     }
 
-    /// <summary>What a node and all below it can draw on: a layer of that size is much cheaper than one for the whole screen.</summary>
+    /// <summary>
+    /// The area that a node and everything below it can draw on. A layer of that size is much cheaper than one for the whole screen.
+    /// </summary>
     static Box Covered(Node node)
     {
         var covered = Box.Nothing;

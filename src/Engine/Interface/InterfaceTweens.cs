@@ -2,7 +2,7 @@ namespace Engine.Interface;
 
 public static class InterfaceTweens
 {
-    /// <summary>To a place counted from its anchors.</summary>
+    /// <summary>Moves a frame to a place counted from its anchors.</summary>
     public static Tween<Vector2> MoveTo(this Frame frame, Vector2 position, float seconds) =>
         Tween.To(() => frame.Position, value => frame.Position = value, position, seconds).BoundTo(frame.Node);
 

@@ -3,12 +3,12 @@ using SkiaSharp;
 namespace Engine.Interface;
 
 /// <summary>
-/// Text in its frame. Words may carry colours, <c>&lt;color=#FF0000&gt;red&lt;/color&gt;</c>, and stress, <c>&lt;b&gt;now&lt;/b&gt;</c>,
-/// which shows in <see cref="Font.Bold"/>.
+/// A text in its frame. Tags give words a colour, <c>&lt;color=#FF0000&gt;red&lt;/color&gt;</c>, or stress, <c>&lt;b&gt;now&lt;/b&gt;</c>,
+/// which stands out in a label that uses <see cref="Font.Bold"/>.
 /// </summary>
 public sealed class Label : Graphic
 {
-    /// <summary>For words on paper.</summary>
+    /// <summary>The colour of words on paper.</summary>
     public static readonly Color Ink = Color.Hex("#4A2560");
 
     static readonly SKPaint fill = new() { IsAntialias = true };
@@ -26,11 +26,11 @@ public sealed class Label : Graphic
     public Font Font { get; set { if (field != value) { field = value; Forget(wordsToo: true); } } } = Font.Black;
     public float Size { get; set { if (field != value) { field = value; Forget(); } } } = 46;
 
-    /// <summary>Takes smaller letters, down to <see cref="SmallestSize"/>, until all fits into the frame.</summary>
+    /// <summary>Whether letters shrink, down to <see cref="SmallestSize"/>, until the whole text fits into the frame.</summary>
     public bool BestFit { get; set { if (field != value) { field = value; Forget(); } } }
     public float SmallestSize { get; set { if (field != value) { field = value; Forget(); } } } = 20;
 
-    /// <summary>Goes on in a new line at the frame's right edge.</summary>
+    /// <summary>Whether the text goes on in a new line at the frame's right edge.</summary>
     public bool Wraps { get; set { if (field != value) { field = value; Forget(); } } } = true;
     public float LineSpacing { get; set { if (field != value) { field = value; Forget(); } } } = 0.9f;
 
@@ -40,20 +40,20 @@ public sealed class Label : Graphic
     public Color Color { get => Tint; set => Tint = value; }
     public Color Outline { get; set; } = Color.White;
 
-    /// <summary>0: no outline.</summary>
+    /// <summary>The width of the outline; 0: none.</summary>
     public float OutlineWidth { get; set; }
     public Color Shadow { get; set; } = Color.Clear;
 
-    /// <summary>Right and up.</summary>
+    /// <summary>How far the shadow lies to the right and upwards.</summary>
     public Vector2 ShadowOffset { get; set; } = new(0, -4);
 
-    /// <summary>False: tags are text like any other, as in what a player has typed.</summary>
+    /// <summary>False: tags are drawn as text, as in names that a player has typed.</summary>
     public bool ReadsTags { get; set { if (field != value) { field = value; Forget(wordsToo: true); } } } = true;
 
-    /// <summary>How much room the text takes in its present frame.</summary>
+    /// <summary>The room that the text takes in its present frame.</summary>
     public Vector2 TextSize => Block().Size;
 
-    /// <summary>Where the text lies, in the node's own space: from its first capitals to its last baseline.</summary>
+    /// <summary>The area of the text in the node's own space, from its first capitals to its last baseline.</summary>
     public Box TextArea
     {
         get
@@ -66,10 +66,10 @@ public sealed class Label : Graphic
     /// <summary>The present size of the letters, smaller than <see cref="Size"/> where <see cref="BestFit"/> took less.</summary>
     public float LetterSize => Block().LetterSize;
 
-    /// <summary>A text that does not fit may hang over any edge.</summary>
+    /// <summary>The area that is drawn. It is larger than the frame, because a text that doesn't fit may hang over any edge.</summary>
     public override Box Bounds => new(Frame.Area.Min - TextSize - new Vector2(Size), Frame.Area.Max + TextSize + new Vector2(Size));
 
-    /// <summary>For a frame made for it: one line.</summary>
+    /// <summary>The size of the text in one line.</summary>
     protected override Vector2 NaturalSize
     {
         get

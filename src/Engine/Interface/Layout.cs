@@ -1,8 +1,8 @@
 namespace Engine.Interface;
 
 /// <summary>
-/// Arranges the frames of the active children, again whenever one joins, leaves or changes its size. Nodes without a frame stay where they
-/// are.
+/// Arranges the frames of the active children, and again whenever one joins, leaves or changes its size. Nodes without a frame stay where
+/// they are.
 /// </summary>
 public abstract class Layout : Component
 {
@@ -11,13 +11,13 @@ public abstract class Layout : Component
 
     public float Spacing { get; set; }
 
-    /// <summary>Left, top, right and bottom, kept free.</summary>
+    /// <summary>The room kept free at the left, top, right and bottom.</summary>
     public Vector4 Rims { get; set; }
 
-    /// <summary>Where the whole lies in the frame, if that is larger.</summary>
+    /// <summary>Where all children together lie in the frame if that is larger.</summary>
     public Vector2 Align { get; set; } = At.Center;
 
-    /// <summary>The frame takes the size of its content along the way in which it grows.</summary>
+    /// <summary>Whether the frame takes the size of its content, in the directions of <see cref="Growth"/>.</summary>
     public bool FitsContent { get; set; }
 
     protected Frame Frame { get; private set; } = null!;
@@ -33,7 +33,7 @@ public abstract class Layout : Component
         if (State() != arranged) Arrange();
     }
 
-    /// <summary>At once; otherwise it happens by itself before the next picture.</summary>
+    /// <summary>Arranges the children now; otherwise it happens before the next frame is drawn.</summary>
     public void Arrange()
     {
         Collect();
@@ -44,10 +44,10 @@ public abstract class Layout : Component
 
     protected abstract void Place();
 
-    /// <summary>The way in which it grows: (1, 0), (0, 1) or both.</summary>
+    /// <summary>The directions in which the layout grows with its children: (1, 0), (0, 1) or both.</summary>
     protected abstract Vector2 Growth { get; }
 
-    /// <summary>Makes room for content of this size, and says where its upper left corner lies.</summary>
+    /// <summary>Makes room for content of this size, and returns the place of its upper left corner.</summary>
     protected Vector2 Fit(Vector2 content)
     {
         Vector2 rims = new(Rims.X + Rims.Z, Rims.Y + Rims.W);

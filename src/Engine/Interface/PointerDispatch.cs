@@ -1,10 +1,11 @@
 namespace Engine.Interface;
 
-/// <summary>Turns what the pointer does into events for the things under it.</summary>
+/// <summary>Turns pointer input into events for the nodes under the pointer.</summary>
 sealed class PointerDispatch
 {
     /// <summary>
-    /// A pressed thing only gives way to the drag of another, such as the list that it lies in, after so many pixels of 1080.
+    /// How far the pointer must move before a press becomes the drag of a parent, such as the list around a pressed button, on a screen
+    /// 1080 pixels high.
     /// </summary>
     const float Slack = 20;
 
@@ -28,7 +29,7 @@ sealed class PointerDispatch
         else if (e.Moved != default && (Pointer.IsDown || Pointer.WentUp)) Drag();
         if (isDragging)
         {
-            e.Target = Interface.Touched(e.Position) ?? Touchables.InWorld(e.Position); // what is dragged has followed the pointer
+            e.Target = Interface.Touched(e.Position) ?? Touchables.InWorld(e.Position); // the dragged node has followed the pointer by now
             Hover();
         }
         if (Pointer.WentUp) Release();
@@ -88,7 +89,7 @@ sealed class PointerDispatch
         Send<IDragStart>(dragged, static (to, e) => to.OnDragStart(e));
     }
 
-    /// <summary>The press that is going on now drags this node, and nothing else any more.</summary>
+    /// <summary>Makes the present press drag this node, and nothing else any more.</summary>
     public void HandOver(Node node)
     {
         if (!Pointer.IsDown) return;
@@ -120,7 +121,7 @@ sealed class PointerDispatch
         Send<IPointerUp>(node, static (to, e) => to.OnPointerUp(e));
     }
 
-    /// <summary>What was switched off or destroyed meanwhile gets nothing.</summary>
+    /// <summary>Sends an event to a node, unless it was switched off or destroyed meanwhile.</summary>
     void Send<T>(Node? node, Action<T, PointerEvent> call) where T : class
     {
         if (node is not { IsLive: true }) return;

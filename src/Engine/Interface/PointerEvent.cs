@@ -1,18 +1,18 @@
 namespace Engine.Interface;
 
-/// <summary>What a pointer does to a node. One object serves all events: copy what you want to keep.</summary>
+/// <summary>An event of the pointer on a node. One object serves all events: copy values that you want to keep.</summary>
 public sealed class PointerEvent
 {
-    /// <summary>In pixels of the screen from its lower left corner.</summary>
+    /// <summary>The pointer's place in pixels of the screen, from its lower left corner.</summary>
     public Vector2 Position { get; internal set; }
 
-    /// <summary>Since the last frame, in pixels of the screen.</summary>
+    /// <summary>The pointer's movement since the last frame, in pixels of the screen.</summary>
     public Vector2 Moved { get; internal set; }
 
-    /// <summary>Where the press began.</summary>
+    /// <summary>The place where the press began.</summary>
     public Vector2 Start { get; internal set; }
 
-    /// <summary>The top-most thing under the pointer; the one that reacts may be a parent of it.</summary>
+    /// <summary>The top-most node under the pointer. The node that gets the event may be a parent of it.</summary>
     public Node? Target { get; internal set; }
 
     public bool IsDrag { get; internal set; }
@@ -21,37 +21,44 @@ public sealed class PointerEvent
     public Vector2 PlaceFor(Node node) => Interface.PlaceFor(node, Position);
 }
 
-// Components with these react on interface nodes, and on world nodes with a collider. What a node does not take goes to its parents.
+// The interfaces below are for components on interface nodes, and on world nodes with a collider. An event that a node doesn't take goes to
+// its parents.
 
 public interface IPointerDown { void OnPointerDown(PointerEvent e); }
 
 /// <summary>
-/// Comes to the thing that was pressed, wherever the pointer is; also when a drag of something else takes the press away.
+/// The end of a press. It comes to the node that was pressed, wherever the pointer is then, also when another node's drag takes the press
+/// over.
 /// </summary>
 public interface IPointerUp { void OnPointerUp(PointerEvent e); }
 
-/// <summary>Pressed and released on the same thing, without having dragged it.</summary>
+/// <summary>A press and its release on the same node, without a drag.</summary>
 public interface IPointerClick { void OnPointerClick(PointerEvent e); }
 
 public interface IPointerEnter { void OnPointerEnter(PointerEvent e); }
 
 public interface IPointerExit { void OnPointerExit(PointerEvent e); }
 
-/// <summary>With the first movement, not with the press.</summary>
+/// <summary>The start of a drag. It comes with the first movement, not with the press.</summary>
 public interface IDragStart
 {
     void OnDragStart(PointerEvent e);
 
-    /// <summary>The directions in which it moves, as shares of x and y. Only these end the tap of something that lies on it.</summary>
+    /// <summary>
+    /// The directions in which the node can be dragged, as shares of x and y. A movement in other directions doesn't end the tap of a
+    /// button that lies on it.
+    /// </summary>
     Vector2 DragAxes => Vector2.One;
 }
 
-/// <summary>At most once a frame.</summary>
+/// <summary>A movement during a drag, at most once a frame.</summary>
 public interface IDrag { void OnDrag(PointerEvent e); }
 
 public interface IDragEnd { void OnDragEnd(PointerEvent e); }
 
-/// <summary>Something else was dragged here and let go. What follows the pointer lies in the way, unless it lets touches through.</summary>
+/// <summary>
+/// The end of a drag of another node over this one. The dragged node itself lies in the way, unless it lets touches through.
+/// </summary>
 public interface IDrop { void OnDrop(PointerEvent e); }
 
 public interface IPointerWheel { void OnPointerWheel(PointerEvent e, float turns); }

@@ -1,6 +1,6 @@
 namespace Engine.Interface;
 
-/// <summary>Children side by side, from left to right.</summary>
+/// <summary>Puts children side by side, from left to right.</summary>
 public sealed class Row : Layout
 {
     protected override Vector2 Growth => Vector2.UnitX;

@@ -3,7 +3,7 @@ namespace Engine.Interface;
 public enum ScrollEnds { Elastic, Hard, None }
 
 /// <summary>
-/// Moves its content behind its frame: by dragging, with a swing that runs out, and by the wheel. Put a <see cref="FrameMask"/> on the
+/// Scrolls its content within its frame, by the wheel or by dragging, after which it glides to a stop. Put a <see cref="FrameMask"/> on the
 /// same node to cut off what hangs out.
 /// </summary>
 public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointerWheel
@@ -18,11 +18,11 @@ public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointe
     bool isDragged;
     Tween? tween;
 
-    /// <summary>After its content has moved.</summary>
+    /// <summary>Raised when the content has moved.</summary>
     public event Action? Scrolled;
 
     /// <summary>
-    /// A child of the view that holds everything to scroll. Where it is smaller than the view, it rests at the left and at the top.
+    /// A child of the view that holds everything to scroll. Where it is smaller than the view, it stays at the left and at the top.
     /// </summary>
     public required Frame Content { get; init; }
 
@@ -30,18 +30,18 @@ public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointe
     public bool Vertical { get; set; } = true;
     public ScrollEnds Ends { get; set; }
 
-    /// <summary>The share of the swing that is left after a second; 0 stops at once.</summary>
+    /// <summary>The share of the gliding speed that is left after a second; 0 stops at once.</summary>
     public float Inertia { get; set; } = 0.135f;
 
-    /// <summary>Comes to rest with a child of the content in the middle.</summary>
+    /// <summary>Whether the view always comes to rest with a child of the content in its middle.</summary>
     public bool Snaps { get; set; }
 
     public bool IsDragged => isDragged;
 
-    /// <summary>In pixels a second.</summary>
+    /// <summary>The speed of the content in pixels a second.</summary>
     public Vector2 Speed => isDragged ? drag.Now : speed;
 
-    /// <summary>Where the view is on its content: (0, 0) is the lower left end, (1, 1) the upper right one.</summary>
+    /// <summary>The visible part of the content: (0, 0) is its lower left end, (1, 1) its upper right one.</summary>
     public Vector2 Place
     {
         get
@@ -69,7 +69,7 @@ public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointe
 
     protected internal override void OnDisable() => Stop();
 
-    /// <summary>Brings a child of the content to the middle, as far as the ends allow.</summary>
+    /// <summary>Scrolls until a child of the content is in the middle, as far as the ends allow.</summary>
     public Tween ScrollTo(Node child, float seconds = 0.3f)
     {
         Stop();
@@ -97,7 +97,7 @@ public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointe
         return Ends == ScrollEnds.None ? way : way + Outside(way);
     }
 
-    /// <summary>How far the content, moved by so much, must go back until it covers the view.</summary>
+    /// <summary>How far the content, once moved by this, has to go back until it covers the view again.</summary>
     Vector2 Outside(Vector2 moved = default)
     {
         if (Ends == ScrollEnds.None) return default;
@@ -167,7 +167,7 @@ public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointe
         Scrolled?.Invoke();
     }
 
-    /// <summary>A finger on a gliding list holds it, also when it lies on a button.</summary>
+    /// <summary>Whether a finger is on the view. It stops a gliding list, also when it lies on a button.</summary>
     bool IsTouched
     {
         get

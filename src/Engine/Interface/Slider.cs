@@ -8,13 +8,13 @@ public sealed class Slider : Component, IPointerDown, IDrag
     public float Smallest { get; set; }
     public float Greatest { get; set; } = 1;
 
-    /// <summary>Only whole numbers.</summary>
+    /// <summary>Whether the value is always a whole number.</summary>
     public bool IsWhole { get; set; }
 
     public bool IsVertical { get; set; }
     public bool Interactable { get; set; } = true;
 
-    /// <summary>Where the bar lies and the handle moves; the slider's own frame, unless another below it is set.</summary>
+    /// <summary>The frame along which the handle moves; the slider's own, unless another below it is set.</summary>
     public Frame? Track
     {
         get;
@@ -26,10 +26,10 @@ public sealed class Slider : Component, IPointerDown, IDrag
         }
     }
 
-    /// <summary>Reaches from the start of the track, its parent, to the value.</summary>
+    /// <summary>A child of the track that reaches from its start to the value.</summary>
     public Frame? Bar { get; set { field = value; Show(); } }
 
-    /// <summary>Its middle lies on the value.</summary>
+    /// <summary>A frame whose middle lies on the value.</summary>
     public Frame? Handle { get; set { field = value; Show(); } }
 
     public float Value

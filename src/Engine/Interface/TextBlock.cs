@@ -9,17 +9,16 @@ sealed class TextBlock : IDisposable
 
     readonly List<(SKTextBlob Blob, Color? Color)> blobs = [];
 
-    /// <summary>The widest line, and from the top of the first capitals to the last baseline.</summary>
+    /// <summary>The width of the widest line, and the height from the top of the first capitals to the last baseline.</summary>
     public Vector2 Size { get; private set; }
 
-    /// <summary>Of the letters, as they are drawn.</summary>
     public float LetterSize { get; private set; }
 
-    /// <param name="words">What to set.</param>
-    /// <param name="font">Its letters.</param>
+    /// <param name="words">The words to set.</param>
+    /// <param name="font">The label's font.</param>
     /// <param name="size">The greatest size; the smallest is used where even that does not fit.</param>
     /// <param name="smallest">Equal to <paramref name="size"/> without best fit.</param>
-    /// <param name="area">Where it has to fit, y downwards.</param>
+    /// <param name="area">The area into which the text has to fit, y downwards.</param>
     public static TextBlock Set(List<TextWord> words, Font font, float size, float smallest, SKRect area, bool wrap,
         float spacing, Vector2 align)
     {
@@ -95,8 +94,8 @@ sealed class TextBlock : IDisposable
         }
     }
 
-    /// <param name="color">For pieces without a colour of their own; its alpha holds for all.</param>
-    /// <param name="isPlain">All pieces in that one colour.</param>
+    /// <param name="color">The colour of pieces without one of their own; its alpha holds for all.</param>
+    /// <param name="isPlain">Whether all pieces are drawn in that one colour.</param>
     public void Draw(SKCanvas canvas, Color color, SKPaint paint, Vector2 offset = default, bool isPlain = true)
     {
         foreach (var (blob, own) in blobs)

@@ -3,7 +3,7 @@ namespace Engine.Interface;
 /// <summary>A piece in one font and of one colour; <see cref="Color"/> is null where the label's own holds.</summary>
 readonly record struct TextPiece(Glyphs Glyphs, Font Font, Color? Color);
 
-/// <summary>What is never broken apart, unless it is a line's end.</summary>
+/// <summary>A part of a text that is never broken, unless it is wider than a line.</summary>
 sealed class TextWord
 {
     public readonly List<TextPiece> Pieces = [];
@@ -55,7 +55,7 @@ static class TextWords
         return words;
     }
 
-    /// <summary>Empty for a "&lt;" that opens no tag: it is text like any other.</summary>
+    /// <summary>The tag at a place, or an empty string for a "&lt;" that opens no tag and is drawn as text.</summary>
     static string TagAt(string text, int at)
     {
         foreach (var tag in (string[])[CloseColor, OpenBold, CloseBold])

@@ -7,7 +7,7 @@ public sealed class Toggle : Component, IPointerClick
 
     public event Action<bool>? Changed;
 
-    /// <summary>Shown while it is on, and while it is off.</summary>
+    /// <summary>Nodes that are shown while the switch is on, and while it is off.</summary>
     public Node? OnMark { get; set { field = value; Show(); } }
     public Node? OffMark { get; set { field = value; Show(); } }
 
@@ -25,7 +25,7 @@ public sealed class Toggle : Component, IPointerClick
         }
     }
 
-    /// <summary>Without telling anyone: to show a state that is already known.</summary>
+    /// <summary>Sets the state without raising an event, to show a state that is already known.</summary>
     public void Set(bool value)
     {
         on = value;

@@ -1,9 +1,9 @@
 namespace Engine.Interface;
 
-/// <summary>Of all toggles below its node, one is on.</summary>
+/// <summary>Keeps exactly one of the toggles below its node switched on.</summary>
 public sealed class ToggleGroup : Component
 {
-    /// <summary>True: a tap on the one that is on switches it off.</summary>
+    /// <summary>Whether all toggles may be off: a tap on the one that is on then switches it off.</summary>
     public bool AllowsNone { get; set; }
 
     public Toggle? Chosen => Node.AllBelow<Toggle>().FirstOrDefault(toggle => toggle.On);

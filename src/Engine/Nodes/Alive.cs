@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Engine.Nodes;
 
-/// <summary>One short word tells whether a kept reference is still of use; it works for a missing one too.</summary>
+/// <summary>Tells whether a reference to a node or component is still of use: false for null and for something destroyed.</summary>
 public static class Alive
 {
     public static bool Is([NotNullWhen(true)] this Node? node) => node is { IsAlive: true };

@@ -1,6 +1,6 @@
 namespace Engine.Nodes;
 
-/// <summary>Components that get one kind of callback each frame. Members may come and go while it runs.</summary>
+/// <summary>The components that get one kind of callback each frame. Members may come and go while it runs.</summary>
 sealed class CallList(Action<Component> call, string name)
 {
     readonly List<Component?> members = [];
@@ -16,7 +16,7 @@ sealed class CallList(Action<Component> call, string name)
         hasGaps = true;
     }
 
-    /// <summary>Whoever joins during the run is first called in the next one.</summary>
+    /// <summary>Calls all members. One that joins meanwhile is first called in the next run.</summary>
     public void Run()
     {
         var count = members.Count;

@@ -1,11 +1,11 @@
 namespace Engine.Nodes;
 
-/// <summary>When a component is created in comparison with the others that come to life together with it.</summary>
+/// <summary>The order in which components are created that come to life together.</summary>
 public enum CreateOrder { Early, Normal, Late }
 
 /// <summary>
-/// What a node can do. Callbacks come in this order: create (once), enable, start (before the first frame), physics step, update,
-/// late update, disable, destroy. Only what is overridden costs anything.
+/// A piece of behaviour on a node. Callbacks come in this order: create (once), enable, start (before the first frame), physics step,
+/// update, late update, disable, destroy. Callbacks that aren't overridden cost nothing.
 /// </summary>
 public abstract class Component
 {
@@ -21,7 +21,7 @@ public abstract class Component
     internal bool HasNode => node != null;
     internal bool IsCreated, IsEnabledNow, IsStarted, HasRoutines;
 
-    /// <summary>The component's own switch. Off, it gets no per-frame callbacks; its routines go on.</summary>
+    /// <summary>The component's own switch. While it is off, the component gets no per-frame callbacks, but its routines go on.</summary>
     public bool Enabled
     {
         get => enabled;
@@ -34,15 +34,17 @@ public abstract class Component
         }
     }
 
-    /// <summary>Enabled, on a node that is active in a living scene.</summary>
+    /// <summary>True while the component is enabled, on an active node in a living scene.</summary>
     public bool IsLive => IsEnabledNow;
 
     public bool IsAlive { get; internal set; } = true;
 
-    /// <summary>Containers and installers come early, bootstrappers late.</summary>
+    /// <summary>When the component is created. Containers and installers come early, bootstrappers late.</summary>
     protected internal virtual CreateOrder Order => CreateOrder.Normal;
 
-    /// <summary>As soon as it is on a node, and whenever that node has got another parent; also before the scene comes to life.</summary>
+    /// <summary>
+    /// Called as soon as the component is on a node, and whenever that node gets another parent; also before the scene comes to life.
+    /// </summary>
     protected internal virtual void OnPlaced() { }
     protected internal virtual void OnCreate() { }
     protected internal virtual void OnEnable() { }
@@ -53,10 +55,13 @@ public abstract class Component
     protected internal virtual void OnDisable() { }
     protected internal virtual void OnDestroy() { }
 
-    /// <summary>An empty one of the same kind, into which <see cref="Node.Copy"/> copies. For constructors that need something.</summary>
+    /// <summary>
+    /// Makes an empty component of the same class, into which <see cref="Node.Copy"/> copies. Override it if the constructor needs
+    /// arguments.
+    /// </summary>
     protected internal virtual Component? MakeTwin() => GetType().GetConstructor([]) is { } empty ? (Component)empty.Invoke([]) : null;
 
-    /// <summary>This is a copy that has all plain values. Takes over what the original keeps in objects of its own.</summary>
+    /// <summary>Called on a copy that already has all plain values, to copy what the original keeps in objects of its own.</summary>
     protected internal virtual void OnCopied(Component original) { }
 
     /// <summary>Starts a routine that ends with this component's node. Its first stretch runs inside this call.</summary>
@@ -72,7 +77,7 @@ public abstract class Component
     /// <summary>Ends all routines that this component started.</summary>
     public void StopRoutines() => RoutineRunner.StopAll(this);
 
-    /// <summary>Takes only this component away, at the end of the frame.</summary>
+    /// <summary>Removes only this component from its node, at the end of the frame.</summary>
     public void Destroy()
     {
         if (IsAlive) Lifecycle.DestroyLater(this);

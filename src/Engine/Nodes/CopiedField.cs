@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Nodes;
 
-/// <summary>A field of something that is copied, and what may be done with it.</summary>
+/// <summary>A field of a copied component, and how it is copied.</summary>
 sealed record CopiedField(FieldInfo Info, bool IsSetting, bool LeadsOn)
 {
     const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
@@ -27,21 +27,21 @@ sealed record CopiedField(FieldInfo Info, bool IsSetting, bool LeadsOn)
         && field.DeclaringType!.GetProperty(field.Name[1..end], Own)?.CanWrite == true;
 
     /// <summary>
-    /// What the constructor made for this component alone, or what its owner disposes of, is not taken from the original.
+    /// True if the value was made by the constructor for this component alone, or is disposed by its owner. The copy then keeps its own.
     /// </summary>
     public bool IsOwn(object? original, object? fresh) =>
         !IsSetting && ((Info.IsInitOnly && fresh != null && !IsCollection(original)) || original is IDisposable and not Picture);
 
     static bool IsCollection(object? value) => value is Array || (value != null && ItemOf(value.GetType()) != null);
 
-    /// <summary>What the items of a usual collection are; null for everything else.</summary>
+    /// <summary>The type of the items of a usual collection; null for every other type.</summary>
     public static Type? ItemOf(Type type) => type.Namespace != "System.Collections.Generic" ? null
         : type.GetInterfaces().FirstOrDefault(one => one.IsGenericType
             && one.GetGenericTypeDefinition() == typeof(IEnumerable<>))?.GenericTypeArguments[0];
 
     public static bool IsClosureOrRecord(Type type) => type.Name.Contains("DisplayClass") || type.GetMethod("<Clone>$") != null;
 
-    /// <summary>Holds references to other objects.</summary>
+    /// <summary>Whether values of this type can hold references to other objects.</summary>
     public static bool IsLeadingOn(Type type)
     {
         if (!type.IsValueType) return type != typeof(string);

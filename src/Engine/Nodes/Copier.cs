@@ -5,7 +5,7 @@ namespace Engine.Nodes;
 
 /// <summary>
 /// Copies the components of a tree. Their values, collections, records and event handlers are copied as far as they lead into the tree;
-/// other objects are shared. What is running (tweens, routines, tasks) and what a component keeps for itself alone starts afresh.
+/// other objects are shared. Running tweens, routines and tasks aren't copied, nor is anything that a component keeps for itself alone.
 /// </summary>
 sealed class Copier
 {
@@ -43,7 +43,7 @@ sealed class Copier
         foreach (var (original, copy, _) in components) copy.OnCopied(original);
     }
 
-    /// <summary>Handlers that were copied from a living tree and then added once more by the copy as it came to life.</summary>
+    /// <summary>Removes handlers that exist twice: copied from a living tree, and added once more by the copy as it came to life.</summary>
     public void DropDoubleHandlers()
     {
         foreach (var (_, copy, _) in components)

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Engine.Nodes;
 
-/// <summary>Which per-frame callbacks a type of component has. Those without any are never visited.</summary>
+/// <summary>Which per-frame callbacks a component class overrides. Components without any are never visited.</summary>
 readonly record struct FrameCalls(bool PhysicsStep, bool Update, bool LateUpdate)
 {
     static readonly Dictionary<Type, FrameCalls> known = [];

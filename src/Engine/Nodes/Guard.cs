@@ -1,6 +1,6 @@
 namespace Engine.Nodes;
 
-/// <summary>One component's error is logged and never stops the others.</summary>
+/// <summary>Calls components so that an error in one of them is logged and never stops the others.</summary>
 static class Guard
 {
     static Guard() => TaskScheduler.UnobservedTaskException += (_, e) =>

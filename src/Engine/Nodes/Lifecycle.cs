@@ -1,6 +1,6 @@
 namespace Engine.Nodes;
 
-/// <summary>Brings nodes and components to life and to their end, each callback in its turn.</summary>
+/// <summary>Calls the callbacks with which nodes and components come to life and end, in the right order.</summary>
 static class Lifecycle
 {
     static readonly CallList physicsSteps = new(c => c.OnPhysicsStep(), "physics step");
@@ -10,10 +10,10 @@ static class Lifecycle
     static readonly List<Node> dyingNodes = [];
     static readonly List<Component> dyingComponents = [];
 
-    /// <summary>While things are being created: what is to be enabled together afterwards.</summary>
+    /// <summary>The components that are being created, and will be enabled together afterwards; otherwise null.</summary>
     static List<Component>? wave;
 
-    /// <summary>Grows whenever something joins, leaves or moves in the tree: the drawing order is then made anew.</summary>
+    /// <summary>A number that grows whenever a node joins, leaves or moves in the tree. The drawing order is then computed anew.</summary>
     public static int TreeVersion { get; private set; }
 
     public static void TreeChanged() => TreeVersion++;
@@ -24,7 +24,7 @@ static class Lifecycle
         if (component.Node.IsLive) WakeUp([component]);
     }
 
-    /// <summary>After a switch, a new parent or a new scene: whatever should now live wakes up, the rest goes to sleep.</summary>
+    /// <summary>Enables or disables a node and everything below it after a switch, a new parent or a new scene.</summary>
     public static void Refresh(Node node)
     {
         if (node.IsLive == node.ShouldLive) return;
@@ -61,7 +61,9 @@ static class Lifecycle
         foreach (var child in node.Children) SetLive(child, live, touched);
     }
 
-    /// <summary>What a component adds while it is created is created at once, and enabled with all the others.</summary>
+    /// <summary>
+    /// Creates these components and enables them together. A component that is added meanwhile is created at once, and enabled with them.
+    /// </summary>
     static void WakeUp(List<Component> components)
     {
         var isFirst = wave == null;
@@ -105,7 +107,9 @@ static class Lifecycle
         Guard.Call(component, c => c.OnDisable(), "disable");
     }
 
-    /// <summary>Before each round of callbacks, so that whatever joined meanwhile starts before it takes part.</summary>
+    /// <summary>
+    /// Calls the start of all new components. This happens before each round of callbacks, so that a component starts before it takes part.
+    /// </summary>
     static void RunStarts()
     {
         for (var i = 0; i < toStart.Count; i++)

@@ -3,8 +3,8 @@ namespace Engine.Nodes;
 public sealed partial class Node
 {
     /// <summary>
-    /// Makes a second node like this one, with all below it, beside it or below another parent. What its components know of each other,
-    /// also in lists and event handlers, leads to the copies; what lies outside stays shared. It comes to life as one.
+    /// Copies this node, with everything below it, beside it or below another parent. References between its components, also in lists and
+    /// event handlers, lead to the copies; objects outside stay shared. All copies come to life together.
     /// </summary>
     public Node Copy(Node? parent = null)
     {

@@ -13,7 +13,7 @@ public sealed partial class Node
 
     public Vector2 Position { get => position; set { if (position != value) { position = value; PlaceChanged(); } } }
 
-    /// <summary>Degrees, counter-clockwise.</summary>
+    /// <summary>The node's rotation in degrees, counter-clockwise.</summary>
     public float Rotation { get => rotation; set { if (rotation != value) { rotation = value; PlaceChanged(); } } }
 
     public Vector2 Scale { get => scale; set { if (scale != value) { scale = value; PlaceChanged(); } } }
@@ -21,12 +21,10 @@ public sealed partial class Node
     public float X { get => position.X; set => Position = position with { X = value }; }
     public float Y { get => position.Y; set => Position = position with { Y = value }; }
 
-    /// <summary>
-    /// What punches and shakes add to the place. The node's own values stay at rest meanwhile. They may end after the node.
-    /// </summary>
+    /// <summary>What punches and shakes add to the node's place, while its own values stay the same. They may end after the node.</summary>
     internal Sway Sway { get; set { if (field != value && IsAlive) { field = value; PlaceChanged(); } } }
 
-    /// <summary>From this node's own space into the world.</summary>
+    /// <summary>The matrix from this node's own space into the world.</summary>
     public Matrix3x2 ToWorld
     {
         get

@@ -16,17 +16,19 @@ public sealed partial class Node
     public string Name { get => name; set => name = value; }
     public string Tag { get; set; } = "";
 
-    /// <summary>0 to 31: cameras, physics and queries pick nodes by layer.</summary>
+    /// <summary>The node's layer, 0 to 31: cameras, physics and queries choose nodes by it.</summary>
     public int Layer { get; set; }
 
     public Node? Parent { get; private set; }
     public IReadOnlyList<Node> Children => children;
     public IReadOnlyList<Component> Components => components;
 
-    /// <summary>The scene at whose root this node hangs, if it hangs at one.</summary>
+    /// <summary>The scene to whose tree this node belongs, or null.</summary>
     public Scene? Scene { get; internal set; }
 
-    /// <summary>Still true in the frame in which <see cref="Destroy"/> was called.</summary>
+    /// <summary>
+    /// False once the node is destroyed, which happens at the end of the frame in which <see cref="Destroy"/> was called.
+    /// </summary>
     public bool IsAlive { get; private set; } = true;
 
     /// <summary>The node's own switch. It takes effect when all parents are active too.</summary>
@@ -42,12 +44,11 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>Active, with all parents active, in a scene that has come to life.</summary>
+    /// <summary>True while the node and all its parents are active, in a scene that has come to life.</summary>
     public bool IsLive { get; internal set; }
 
     internal bool ShouldLive => active && IsAlive && (Parent?.IsLive ?? (Scene is { IsLive: true } && Scene.Root == this));
 
-    /// <summary>Adds a new child node.</summary>
     public Node Add(string childName, Vector2 position = default)
     {
         var child = new Node(childName) { Layer = Layer, Position = position };
@@ -55,7 +56,7 @@ public sealed partial class Node
         return child;
     }
 
-    /// <summary>Hangs a finished node or subtree below this one; in a living scene it comes to life inside this call.</summary>
+    /// <summary>Adds a finished node or subtree below this one; in a living scene it comes to life inside this call.</summary>
     public Node Add(Node child)
     {
         child.SetParent(this, keepPlace: false);
@@ -94,7 +95,7 @@ public sealed partial class Node
         return null;
     }
 
-    /// <summary>The first one on this node or below it, in tree order.</summary>
+    /// <summary>The first such component on this node or below it, in tree order.</summary>
     public T? GetBelow<T>(bool inactiveToo = true) where T : class => AllBelow<T>(inactiveToo).FirstOrDefault();
 
     public IEnumerable<T> AllBelow<T>(bool inactiveToo = true) where T : class
@@ -106,7 +107,7 @@ public sealed partial class Node
             foreach (var found in children[i].AllBelow<T>(inactiveToo)) yield return found;
     }
 
-    /// <summary>Finds a node below this one by its name, or by a path such as "Panel/Button". Nearest level first.</summary>
+    /// <summary>Finds a node below this one by its name, or by a path such as "Panel/Button". Nearer levels are searched first.</summary>
     public Node? Find(string path)
     {
         var slash = path.IndexOf('/');
@@ -158,7 +159,7 @@ public sealed partial class Node
         foreach (var child in children) child.MoveToScene(scene);
     }
 
-    /// <summary>Takes the node and all below it out of the game at the end of this frame.</summary>
+    /// <summary>Removes the node and everything below it from the game at the end of this frame.</summary>
     public void Destroy()
     {
         if (IsAlive) Lifecycle.DestroyLater(this);

@@ -1,8 +1,8 @@
 namespace Engine.Nodes;
 
 /// <summary>
-/// One scene of the game. <see cref="Build"/> makes its tree: nodes, components, and the connections between them. Nothing in it
-/// runs before the whole tree stands and its pictures are there.
+/// One scene of the game. <see cref="Build"/> makes its tree: nodes, components, and the connections between them. Nothing in it runs
+/// before the whole tree is built and its pictures are ready.
 /// </summary>
 public abstract class Scene
 {
@@ -21,21 +21,21 @@ public abstract class Scene
 
     public bool IsLive { get; private set; }
 
-    /// <summary>False for one that only leads on. A window draws nothing then, and waits for nothing.</summary>
+    /// <summary>
+    /// False for a scene that only leads on to another one. A window draws nothing then, and doesn't wait between frames.
+    /// </summary>
     protected internal virtual bool IsSeen => true;
 
     protected virtual void Build() { }
 
-    /// <summary>For large scenes: yield between parts, so that the cover keeps moving meanwhile.</summary>
+    /// <summary>Builds a large scene: yield between parts, so that the cover keeps moving meanwhile.</summary>
     protected virtual IEnumerable BuildInParts()
     {
         Build();
         yield break;
     }
 
-    /// <summary>
-    /// Builds another scene into this one: its tree hangs below this scene's root, and this one stays the scene that is on.
-    /// </summary>
+    /// <summary>Builds another scene into this one. Its tree hangs below this scene's root, and this one stays the current scene.</summary>
     protected IEnumerable BuildGuest(Scene guest)
     {
         guest.Root = Root.Add(guest.Root.Name);
@@ -58,5 +58,5 @@ public abstract class Scene
     }
 }
 
-/// <summary>What outlives scenes hangs here.</summary>
+/// <summary>The scene that holds all nodes which stay when scenes change.</summary>
 sealed class PersistentScene : Scene;

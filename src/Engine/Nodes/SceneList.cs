@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Engine.Nodes;
 
-/// <summary>The name of a scene where it differs from the name of its class.</summary>
+/// <summary>Sets a scene's name where it differs from the name of its class.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class SceneNameAttribute(string name) : Attribute
 {
@@ -18,14 +18,14 @@ public static class SceneList
 
     public static bool Has(string name) => scenes.ContainsKey(name);
 
-    /// <summary>It takes the place of another of that name.</summary>
+    /// <summary>Adds a scene class; it replaces an earlier one of that name.</summary>
     public static void Add(string name, Type scene) => scenes[name] = scene;
 
     internal static void Clear() => scenes.Clear();
 
     /// <summary>
-    /// Adds every scene class of a program. A class "SodaScene" without a name of its own is the scene "Soda". Two of one name are an
-    /// error.
+    /// Adds every scene class of a program. Without a name of its own, the class "SodaScene" is the scene "Soda". Two classes of one name
+    /// are an error.
     /// </summary>
     public static void AddAll(Assembly program)
     {

@@ -2,10 +2,12 @@ using System.Diagnostics;
 
 namespace Engine.Nodes;
 
-/// <summary>A scene on its way: its tree is built over several frames while its pictures are made on worker threads.</summary>
+/// <summary>A scene that is being loaded: its tree is built over several frames while its pictures are made on worker threads.</summary>
 public sealed class SceneLoad : IWait
 {
-    /// <summary>Without end in a host whose runs must not depend on the speed of the machine.</summary>
+    /// <summary>
+    /// The time for building in each frame. It is infinite in a host whose runs must not depend on the speed of the machine.
+    /// </summary>
     internal static double MillisecondsPerFrame = 8;
 
     readonly IEnumerator parts;
@@ -19,10 +21,12 @@ public sealed class SceneLoad : IWait
 
     public Scene Scene { get; }
 
-    /// <summary>0 to 1; 1 when everything is ready, even while <see cref="MayActivate"/> holds the scene back.</summary>
+    /// <summary>
+    /// The loaded share, 0 to 1. It is 1 when everything is ready, even while <see cref="MayActivate"/> holds the scene back.
+    /// </summary>
     public float Progress { get; private set; }
 
-    /// <summary>Set to false, the finished scene waits behind the present one.</summary>
+    /// <summary>If false, the finished scene waits, and the present one stays.</summary>
     public bool MayActivate { get; set; } = true;
 
     public bool IsReady => isBuilt && Progress >= 1;

@@ -3,8 +3,8 @@ namespace Engine.Nodes;
 public static class ScenePart
 {
     /// <summary>
-    /// Adds to a live scene without a hitch: the part is built at once, but comes to life only when worker threads have made its pictures.
-    /// It can be thrown away meanwhile.
+    /// Adds a part to a live scene without a pause in the game: the part is built at once, but comes to life only when worker threads have
+    /// made its pictures. It can be destroyed meanwhile.
     /// </summary>
     /// <returns>The part, live.</returns>
     public static async Task<Node> AddPart(this Node parent, string name, Action<Node> build)

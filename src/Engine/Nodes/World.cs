@@ -1,6 +1,6 @@
 namespace Engine.Nodes;
 
-/// <summary>The running game: the present scene, what outlives scenes, and the order of things within a frame.</summary>
+/// <summary>The running game: the current scene, the nodes that outlive scenes, and the order of steps within a frame.</summary>
 public static class World
 {
     const int MostPhysicsStepsPerFrame = 5;
@@ -10,13 +10,13 @@ public static class World
     static Component[] hidden = [];
     static double physicsTime;
 
-    /// <summary>Of the program, not of one run.</summary>
+    /// <summary>An error that ended the game. It belongs to the whole program, and a new run doesn't clear it.</summary>
     static Exception? failure;
 
-    /// <summary>The scene that is on; none before the first one.</summary>
+    /// <summary>The current scene; null before the first one.</summary>
     public static Scene? Scene { get; private set; }
 
-    /// <summary>The scene that stepped aside for a visit. It goes on, but is neither seen nor touched.</summary>
+    /// <summary>The scene that stepped aside for a visit. It keeps running, but is neither seen nor touched.</summary>
     internal static Scene? Aside { get; private set; }
 
     /// <summary>The scene whose <see cref="Scene.Build"/> is running now.</summary>
@@ -25,41 +25,43 @@ public static class World
     /// <summary>Nodes below this one stay when scenes change.</summary>
     public static Node Persistent => persistent.Root;
 
-    /// <summary>All that lives, and the scene that is on its way.</summary>
+    /// <summary>The roots of all living trees and of the scene that is being loaded.</summary>
     internal static IEnumerable<Node> Roots =>
         ((Scene?[])[persistent, Aside, Scene, load?.Scene]).OfType<Scene>().Select(scene => scene.Root);
 
-    /// <summary>After a scene has ended and the next one has come to life.</summary>
+    /// <summary>Raised when a scene has ended and the next one has come to life.</summary>
     public static event Action<Scene>? SceneChanged;
 
-    /// <summary>A scene is on its way.</summary>
+    /// <summary>True while a scene is being loaded.</summary>
     internal static bool IsLoading => load is { IsOver: false };
 
-    /// <summary>Why there is no game: its first scene, or something else that it can't do without, is broken.</summary>
+    /// <summary>
+    /// The error because of which there is no game: its first scene, or something else that it can't do without, is broken.
+    /// </summary>
     internal static Exception? FatalError => failure ?? (Scene == null ? load?.Error : null);
 
-    /// <summary>True from the wish to end the game on; the host ends it after this frame.</summary>
+    /// <summary>True once the game is asked to end; the host ends it after this frame.</summary>
     public static bool IsQuitting { get => field || failure != null; private set; }
 
-    /// <summary>The host raises it when the window is minimised (true) or back (false).</summary>
+    /// <summary>Raised by the host when the window is minimised (true) or back (false).</summary>
     public static event Action<bool>? Paused;
 
-    /// <summary>The player turns to the window (true) or to another program (false).</summary>
+    /// <summary>Raised when the player turns to the window (true) or to another program (false).</summary>
     public static event Action<bool>? Focused;
 
-    /// <summary>Once, before the program ends.</summary>
+    /// <summary>Raised once, before the program ends.</summary>
     public static event Action? Quitting;
 
     /// <summary>
-    /// A run of the game is over, another may follow in this program. What outlives scenes in static fields is emptied here. Subscribers
-    /// stay.
+    /// Raised when a run of the game is over; another may follow in this program. Subscribers clear their static fields here, and stay
+    /// subscribed.
     /// </summary>
     public static event Action? RunEnded;
 
-    /// <summary>A run begins, its first scene is not there yet. Subscribers stay.</summary>
+    /// <summary>Raised when a run begins, before its first scene. Subscribers stay for later runs.</summary>
     public static event Action? RunBegun;
 
-    /// <summary>The last wish counts: a scene that is still on its way is given up.</summary>
+    /// <summary>Loads a scene, which then replaces the current one. A scene that is still being loaded is given up.</summary>
     public static SceneLoad Load(string name)
     {
         var next = new SceneLoad(name);
@@ -76,7 +78,7 @@ public static class World
         return next;
     }
 
-    /// <summary>Without a visit, nothing happens.</summary>
+    /// <summary>Goes back from a visit to the scene that stepped aside; does nothing without a visit.</summary>
     public static void EndVisit()
     {
         if (Aside is not { } host || Scene is not { } guest) return;
@@ -91,7 +93,7 @@ public static class World
 
     public static void Quit() => IsQuitting = true;
 
-    /// <summary>Ends the game, and tells the player why. Any thread may call it.</summary>
+    /// <summary>Ends the game and tells the player why. Any thread may call it.</summary>
     public static void Fail(Exception reason)
     {
         Log.Error(reason);
@@ -117,7 +119,7 @@ public static class World
         SafeFile.Finish();
     }
 
-    /// <summary>One frame of the game, without its picture.</summary>
+    /// <summary>Runs one frame of the game, without drawing it.</summary>
     internal static void Step(float seconds)
     {
         Time.Advance(seconds);
@@ -170,7 +172,7 @@ public static class World
         PictureShelf.Close(unwanted.Scene);
     }
 
-    /// <summary>Gives up a scene on its way; the present one stays.</summary>
+    /// <summary>Gives up the scene that is being loaded; the current one stays.</summary>
     public static void CancelLoad()
     {
         if (load is not { IsOver: false } unwanted) return;
@@ -215,7 +217,7 @@ public static class World
         foreach (var view in hidden) view.Enabled = false;
     }
 
-    /// <summary>Nothing of a run is left after it, so that the next one in this program never depends on it.</summary>
+    /// <summary>Clears everything that belongs to a run, so that the next one in this program never depends on it.</summary>
     internal static void EndRun()
     {
         Scene?.End();
@@ -239,7 +241,7 @@ public static class World
         RunEnded?.Invoke();
     }
 
-    /// <summary>The state before the first scene.</summary>
+    /// <summary>Sets up the state before the first scene.</summary>
     internal static void BeginRun()
     {
         persistent = new PersistentScene();

@@ -7,15 +7,15 @@ public enum BodyKind
 {
     /// <summary>Stays where code puts it.</summary>
     Static,
-    /// <summary>Moves by its velocity; pushes others and is never pushed.</summary>
+    /// <summary>Moves by its velocity. It pushes others and is never pushed.</summary>
     Kinematic,
     /// <summary>Falls, bounces and is pushed.</summary>
     Dynamic,
 }
 
 /// <summary>
-/// Makes a node a thing with weight: the colliders on it and below it are its shape. The body moves the node, and a node moved by
-/// code takes its body along.
+/// Gives a node weight: the colliders on it and below it are its shape. The body moves the node, and a node moved by code takes its body
+/// along.
 /// </summary>
 public sealed class Body : Component
 {
@@ -27,7 +27,7 @@ public sealed class Body : Component
     float? targetAngle;
     float spinAfterStep;
 
-    /// <summary>A falling thing that is taken into the hand (kinematic) stops at once.</summary>
+    /// <summary>How the body moves. A falling body that is taken into the hand (kinematic) stops at once.</summary>
     public BodyKind Kind
     {
         get => (BodyKind)(int)Core.BodyType;
@@ -39,23 +39,23 @@ public sealed class Body : Component
         }
     }
 
-    /// <summary>How heavy it is, whatever its size.</summary>
+    /// <summary>The body's mass, whatever its size.</summary>
     public float Mass { get => mass; set { mass = value; RestoreMass(); } }
 
     /// <summary>1 falls like everything else, 0 floats, below 0 rises.</summary>
     public float GravityScale { get; set; } = 1;
 
-    /// <summary>How fast it slows down by itself.</summary>
+    /// <summary>How fast the body slows down by itself.</summary>
     public float Drag { get => Core.LinearDamping; set => Core.LinearDamping = value; }
     public float AngularDrag { get => Core.AngularDamping; set => Core.AngularDamping = value; }
 
-    /// <summary>In units a second.</summary>
+    /// <summary>The speed in units a second.</summary>
     public Vector2 Velocity { get => Core.LinearVelocity.ToEngine(); set => Core.LinearVelocity = value.ToAether(); }
 
-    /// <summary>In degrees a second, counter-clockwise.</summary>
+    /// <summary>The turning speed in degrees a second, counter-clockwise.</summary>
     public float AngularVelocity { get => Core.AngularVelocity * (180 / MathF.PI); set => Core.AngularVelocity = value * (MathF.PI / 180); }
 
-    /// <summary>Never turned by others.</summary>
+    /// <summary>Whether the body keeps its angle when others push it.</summary>
     public bool FixedRotation { get => Core.FixedRotation; set { Core.FixedRotation = value; RestoreMass(); } }
 
     /// <summary>Pushes during the next physics step only: call it in each step for a lasting push.</summary>
@@ -63,16 +63,16 @@ public sealed class Body : Component
 
     public void AddForce(Vector2 force, Vector2 at) => Core.ApplyForce(force.ToAether(), at.ToAether());
 
-    /// <summary>One kick: a body of mass 1 gets that much faster at once.</summary>
+    /// <summary>Pushes the body once: at a mass of 1 it gets that much faster at once.</summary>
     public void AddImpulse(Vector2 impulse) => Core.ApplyLinearImpulse(impulse.ToAether());
 
     public void AddImpulse(Vector2 impulse, Vector2 at) => Core.ApplyLinearImpulse(impulse.ToAether(), at.ToAether());
 
-    /// <summary>Goes to that place in the world within the next physics step, and pushes what lies on the way.</summary>
+    /// <summary>Moves the body to that place in the world within the next physics step, pushing everything on the way.</summary>
     public void MoveTo(Vector2 place) => target = place;
 
     /// <summary>
-    /// Turns to that angle in the world within the next physics step, the shorter way round, and pushes what lies on the way.
+    /// Turns the body to that angle in the world within the next physics step, the shorter way round, pushing everything on the way.
     /// </summary>
     public void TurnTo(float degrees) => targetAngle = degrees * (MathF.PI / 180);
 
@@ -116,7 +116,7 @@ public sealed class Body : Component
         (position, angle, placeVersion) = (newPosition, newAngle, Node.PlaceVersion);
     }
 
-    /// <summary>The library weighs a body anew by its area whenever its shape changes.</summary>
+    /// <summary>Sets the mass again: the library computes it from the area whenever the shape changes.</summary>
     internal void RestoreMass()
     {
         if (Kind != BodyKind.Dynamic) return;

@@ -6,7 +6,7 @@ public sealed class BoxCollider : Collider
 
     public BoxCollider(float width, float height) => Size = new(width, height);
 
-    /// <summary>In the node's own units.</summary>
+    /// <summary>The box's size in the node's own units.</summary>
     public Vector2 Size { get; set { field = value; ShapeChanged(); } }
 
     private protected override Convex[] MakeShape()

@@ -1,13 +1,13 @@
 namespace Engine.Physics;
 
-/// <summary>It stays round when its node is stretched: the longer side counts.</summary>
+/// <summary>A round collider. It stays round when its node is stretched: the longer side counts.</summary>
 public sealed class CircleCollider : Collider
 {
     public CircleCollider() { }
 
     public CircleCollider(float radius) => Radius = radius;
 
-    /// <summary>In the node's own units.</summary>
+    /// <summary>The circle's radius in the node's own units.</summary>
     public float Radius { get; set { field = value; ShapeChanged(); } }
 
     private protected override Convex[] MakeShape()

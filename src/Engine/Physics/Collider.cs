@@ -1,8 +1,8 @@
 namespace Engine.Physics;
 
 /// <summary>
-/// A shape that others touch. It belongs to the nearest <see cref="Body"/> on its node or above; without one it is a fixed thing,
-/// which code may still move. Without a size of its own it fits the picture on its node.
+/// A shape that others touch. It belongs to the nearest <see cref="Body"/> on its node or above; without a body it is fixed, but code may
+/// still move it. Without a size of its own it fits the picture on its node.
 /// </summary>
 public abstract class Collider : Component
 {
@@ -17,18 +17,19 @@ public abstract class Collider : Component
     bool isTrigger;
     float bounce, friction = 0.4f;
 
-    /// <summary>A trigger only reports what touches it; nothing bounces off.</summary>
+    /// <summary>Whether the collider only reports what touches it, so that nothing bounces off.</summary>
     public bool IsTrigger { get => isTrigger; set { isTrigger = value; SolidVersion++; } }
 
-    /// <summary>From the node's place, in its own units.</summary>
+    /// <summary>The distance from the node's place, in the node's own units.</summary>
     public Vector2 Offset { get; set { field = value; ShapeChanged(); } }
 
-    /// <summary>0: lands dead; 1: bounces back as fast as it came. The livelier one of two things counts.</summary>
+    /// <summary>
+    /// How fast things bounce off: 0 not at all, 1 as fast as they came. Of two colliders that meet, the higher value counts.
+    /// </summary>
     public float Bounce { get => bounce; set { bounce = value; SolidVersion++; } }
 
     public float Friction { get => friction; set { friction = value; SolidVersion++; } }
 
-    /// <summary>The body that this collider moves with.</summary>
     public Body? Body
     {
         get
@@ -42,16 +43,16 @@ public abstract class Collider : Component
         }
     }
 
-    /// <summary>The upright box around it in the world, as of now.</summary>
+    /// <summary>The upright box around the collider in the world, up to date.</summary>
     public Box Bounds { get { Update(); return bounds; } }
 
-    /// <summary>Its convex pieces in the world, as of now.</summary>
+    /// <summary>The collider's convex pieces in the world, up to date.</summary>
     internal Convex[] Pieces { get { Update(); return placed; } }
 
-    /// <summary>Its convex pieces in the node's own units.</summary>
+    /// <summary>The collider's convex pieces in the node's own units.</summary>
     internal Convex[] Shape { get { Update(); return shape; } }
 
-    /// <summary>Grows with every change that a solid thing must be made anew for.</summary>
+    /// <summary>A number that grows with every change after which the physics library needs a new shape.</summary>
     internal int SolidVersion { get; private set; }
 
     internal readonly int Id = lastId++;
@@ -75,7 +76,9 @@ public abstract class Collider : Component
         return false;
     }
 
-    /// <summary>The shape in the node's own units, in convex pieces of at most eight corners; none while there is nothing to fit.</summary>
+    /// <summary>
+    /// Makes the shape in the node's own units, in convex pieces of at most eight corners; none while there is nothing to fit.
+    /// </summary>
     private protected abstract Convex[] MakeShape();
 
     private protected void ShapeChanged()

@@ -9,7 +9,7 @@ static class Conversion
 
     public static Vector2 ToEngine(this AetherVector vector) => new(vector.X, vector.Y);
 
-    /// <summary>Puts a body somewhere else, without a movement between.</summary>
+    /// <summary>Puts a body somewhere else at once, without pushing anything on the way.</summary>
     public static void MoveTo(this AetherBody body, Vector2 place, float radians)
     {
         var position = place.ToAether();

@@ -24,9 +24,7 @@ sealed class Convex(int corners, float radius)
         return rectangle;
     }
 
-    /// <summary>
-    /// Takes over a shape, turned, scaled and moved. Mirroring keeps the corners counter-clockwise; a circle stays round.
-    /// </summary>
+    /// <summary>Copies a shape, turned, scaled and moved. Mirroring keeps the corners counter-clockwise; a circle stays round.</summary>
     public void Place(Convex shape, in Matrix3x2 by)
     {
         var isMirrored = by.GetDeterminant() < 0;
@@ -68,7 +66,7 @@ sealed class Convex(int corners, float radius)
         return isInside;
     }
 
-    /// <summary>True when one of the first shape's sides has all of the second one in front of it.</summary>
+    /// <summary>True if one of the first shape's sides has all of the second shape in front of it.</summary>
     static bool IsApart(Convex one, Convex other)
     {
         for (var i = 0; i < one.Points.Length; i++)
@@ -82,7 +80,7 @@ sealed class Convex(int corners, float radius)
         return false;
     }
 
-    /// <summary>How far along a ray this shape begins; 0 when the ray starts inside.</summary>
+    /// <summary>Whether a ray meets this shape, and how far along; 0 when the ray starts inside.</summary>
     public bool IsHit(Vector2 from, Vector2 direction, float length, out float distance, out Vector2 normal)
     {
         (distance, normal) = (0, -direction);

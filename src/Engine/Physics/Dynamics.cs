@@ -4,7 +4,7 @@ using AetherWorld = nkast.Aether.Physics2D.Dynamics.World;
 
 namespace Engine.Physics;
 
-/// <summary>Moves bodies and finds out who bounced off whom. It rests while nothing moves by itself.</summary>
+/// <summary>Moves bodies and finds out which of them bounced off each other. It does nothing while no body moves by itself.</summary>
 static class Dynamics
 {
     static readonly List<Body> bodies = [];
@@ -15,7 +15,7 @@ static class Dynamics
     {
         var made = new AetherWorld(Vector2.Zero.ToAether());
         var contacts = made.ContactManager;
-        // Worker threads would make two equal runs differ.
+        // The library would use worker threads for many contacts, and two equal runs could then differ.
         contacts.CollideMultithreadThreshold = int.MaxValue;
         contacts.VelocityConstraintsMultithreadThreshold = contacts.PositionConstraintsMultithreadThreshold = int.MaxValue;
         contacts.ContactFilter = (a, b) => Physics.MayTouch(ColliderOf(a), ColliderOf(b));
@@ -54,7 +54,7 @@ static class Dynamics
         SeeContacts();
     }
 
-    /// <summary>A quick bounce begins and ends within one step: it counts too.</summary>
+    /// <summary>Reports all contacts of this step, also quick bounces that began and ended within it.</summary>
     static void SeeContacts()
     {
         foreach (var (a, b) in begun) Touches.See(a, b);

@@ -11,7 +11,7 @@ static class Ears
         {
             at %= left.Count;
             var (before, corner, after) = (left[(at + left.Count - 1) % left.Count], left[at], left[(at + 1) % left.Count]);
-            if (tries++ < left.Count && !IsEar(left, before, corner, after)) continue; // an outline that touches itself may have none
+            if (tries++ < left.Count && !IsEar(left, before, corner, after)) continue; // a line that touches itself may have no ear
             if (Side(before, corner, after) > 0) yield return [before, corner, after];
             left.RemoveAt(at);
             tries = 0;
@@ -28,7 +28,7 @@ static class Ears
         return true;
     }
 
-    /// <summary>Greater than 0 if the third point lies to the left of the way from the first to the second.</summary>
+    /// <summary>Positive if the third point lies to the left of the way from the first to the second.</summary>
     static float Side(Vector2 from, Vector2 to, Vector2 point)
     {
         var (way, aside) = (to - from, point - from);

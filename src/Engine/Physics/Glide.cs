@@ -1,12 +1,12 @@
 namespace Engine.Physics;
 
 /// <summary>
-/// Shows a quick thing between two physics steps, so that it glides at any frame rate. It goes on a node with the pictures, below that of
-/// the <see cref="Body"/>, and is one step behind it.
+/// Smooths the movement of a quick body between two physics steps, at any frame rate. It goes on a node with the pictures, below that of
+/// the <see cref="Body"/>, and shows it one step late.
 /// </summary>
 public sealed class Glide : Component
 {
-    /// <summary>Whatever goes farther within one step was put there, and does not glide.</summary>
+    /// <summary>A body that moves farther within one step was put there, and its pictures follow at once; in units.</summary>
     const float LongestWay = 1;
 
     Vector2 before, now;

@@ -6,20 +6,22 @@ using Vector2 = System.Numerics.Vector2;
 
 namespace Engine.Physics;
 
-/// <summary>The shape of what is painted in a picture, found once for each picture.</summary>
+/// <summary>Finds the outline of what is painted in a picture, once for each picture.</summary>
 static class Outline
 {
-    /// <summary>Of the grid on which a picture is traced, by its size.</summary>
+    /// <summary>
+    /// The limits of the grid on which a picture is traced, in cells along its longer side, and the usual size of a cell.
+    /// </summary>
     const int SmallestSide = 64, LargestSide = 160, PixelsPerCell = 4;
     const byte Painted = 100;
 
     static readonly ConditionalWeakTable<Picture, Vector2[][]> known = [], knownPieces = [];
 
-    /// <summary>Convex pieces in units around the picture's pivot. Holes are filled.</summary>
+    /// <summary>The painted shape in convex pieces, in units around the picture's pivot. Holes are filled.</summary>
     public static Vector2[][] Of(Picture picture) =>
         knownPieces.GetValue(picture, traced => [.. Around(traced).SelectMany(PolygonCollider.Divide)]);
 
-    /// <summary>The closed lines around whatever is painted, in the same units.</summary>
+    /// <summary>The closed lines around everything that is painted, in the same units.</summary>
     public static Vector2[][] Around(Picture picture) => known.GetValue(picture, Trace);
 
     static Vector2[][] Trace(Picture picture)
@@ -53,16 +55,16 @@ static class Outline
         using var bitmap = new SKBitmap(new SKImageInfo(width, height));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
-        canvas.DrawImage(picture.Pixels(scale), SKRect.Create(1, 1, picture.Size.X * scale, picture.Size.Y * scale), Sampling.Shrunk);
+        canvas.DrawImage(picture.PixelsToKeep(scale), SKRect.Create(1, 1, picture.Size.X * scale, picture.Size.Y * scale), Sampling.Shrunk);
         var grid = new bool[width, height];
-        var pixels = bitmap.GetPixelSpan(); // four bytes each, the alpha last
+        var pixels = bitmap.GetPixelSpan(); // four bytes a pixel, the alpha last
         for (var y = 1; y < height - 1; y++)
             for (var x = 1; x < width - 1; x++) grid[x, y] = pixels[(y * width + x) * 4 + 3] >= Painted;
         while (CloseGaps(grid, width, height)) { }
         return grid;
     }
 
-    /// <summary>Cells that meet only at a corner would make an outline that touches itself.</summary>
+    /// <summary>Fills cells that meet only at a corner: the outline would touch itself there. Returns whether any were filled.</summary>
     static bool CloseGaps(bool[,] grid, int width, int height)
     {
         var hasChanged = false;
@@ -77,7 +79,8 @@ static class Outline
     }
 
     /// <summary>
-    /// Along the edges between painted and empty cells, with the paint on the right hand, from the upper left corner of a cell.
+    /// Walks along the edges between painted and empty cells, with the paint on the right, and returns the corners. It starts at the upper
+    /// left corner of a cell.
     /// </summary>
     static Vertices WalkAround(bool[,] grid, int startX, int startY)
     {
@@ -93,7 +96,7 @@ static class Outline
         while (x != startX || y != startY);
         return corners;
 
-        // Of the four cells around the corner, the two that lie ahead.
+        // Looks at one of the two cells that lie ahead of the corner.
         bool IsPaintedAhead(bool onTheLeft)
         {
             var side = onTheLeft ? -1 : 1;

@@ -1,18 +1,18 @@
 namespace Engine.Physics;
 
-/// <summary>Where a ray meets a collider; a ray that starts inside meets it at once.</summary>
+/// <summary>The point at which a ray meets a collider; a ray that starts inside meets it at once.</summary>
 public readonly record struct RayHit(Collider Collider, Vector2 Point, Vector2 Normal, float Distance);
 
 /// <summary>
-/// Things that fall, bounce and touch. Queries see every node where it is now and return all that is hit, the top-most drawn first.
-/// Layers are bits of node layers.
+/// Physics of the current scene: gravity, layers, and queries. Queries see every node where it is now and return all colliders that are
+/// hit, the top-most first. Their layers are bits of node layers.
 /// </summary>
 public static class Physics
 {
     static readonly List<Collider> colliders = [];
     static PhysicsRules rules = new();
 
-    /// <summary>What the present scene, or the one that is being built, has set. It ends with that scene.</summary>
+    /// <summary>The settings of the current scene, or of the one that is being built. They end with that scene.</summary>
     internal static PhysicsRules Rules
     {
         get => rules;
@@ -23,12 +23,12 @@ public static class Physics
         }
     }
 
-    /// <summary>In units per second, per second. Every scene begins with that of the earth.</summary>
+    /// <summary>Gravity in units per second, per second. Every scene begins with that of the earth.</summary>
     public static Vector2 Gravity { get => rules.Gravity; set => rules.Gravity = value; }
 
     internal static int IgnoredVersion { get; private set; }
 
-    /// <summary>Things on these two node layers pass through each other and report nothing, until the scene ends.</summary>
+    /// <summary>Lets things on these two node layers pass through each other without any report, until the scene ends.</summary>
     public static void IgnoreLayers(int a, int b, bool ignore = true)
     {
         var ignored = rules.Ignored;
@@ -45,7 +45,7 @@ public static class Physics
 
     public static Collider[] InBox(Box box, int layers = -1) => Find(Convex.Rectangle(box), layers);
 
-    /// <summary>Everything that overlaps the collider, which need not be switched on.</summary>
+    /// <summary>All colliders that overlap this one, which need not be switched on.</summary>
     public static Collider[] Touching(Collider collider, int layers = -1)
     {
         var bounds = collider.Bounds;

@@ -11,16 +11,16 @@ public sealed class PolygonCollider : Collider
 
     public PolygonCollider(params Vector2[] points) => Points = points;
 
-    /// <summary>In the node's own units.</summary>
+    /// <summary>The corners in the node's own units.</summary>
     public IReadOnlyList<Vector2> Points { get; set { field = value; ShapeChanged(); } } = [];
 
     /// <summary>
-    /// The closed lines around its shape: its own points, or the outline of the sprite's picture, which may have several parts.
+    /// The closed lines around the collider's shape: its own points, or the outline of the sprite's picture, which may have several parts.
     /// </summary>
     public IReadOnlyList<IReadOnlyList<Vector2>> Outlines =>
         Points.Count > 0 ? [Points] : Node.Get<Sprite>() is { } sprite ? OutlinesOf(sprite) : [];
 
-    /// <summary>The same for a sprite without a collider, in its node's units.</summary>
+    /// <summary>The outlines of a sprite without a collider, in its node's units.</summary>
     public static IReadOnlyList<IReadOnlyList<Vector2>> OutlinesOf(Sprite sprite)
     {
         var place = PlaceOf(sprite);
@@ -36,7 +36,10 @@ public sealed class PolygonCollider : Collider
         return [.. Outline.Of(picture).Select(piece => Moved(piece, place))];
     }
 
-    /// <summary>From the picture's outline to where the sprite draws it: by a pivot of its own, and flipped.</summary>
+    /// <summary>
+    /// The matrix from the picture's outline to where the sprite draws it, which depends on the sprite's pivot and on whether it is
+    /// flipped.
+    /// </summary>
     static Matrix3x2 PlaceOf(Sprite sprite)
     {
         var aside = sprite is { Picture: { } picture, Pivot: { } pivot } ? (picture.Pivot - pivot) / 100 : default;
@@ -63,8 +66,8 @@ public sealed class PolygonCollider : Collider
     }
 
     /// <summary>
-    /// Through triangles: the library's way with fewer pieces never ends on some outlines, and loses most of some round ones. Its own
-    /// triangles take longer than a frame.
+    /// Divides an outline into triangles and joins them to convex pieces. The library's way with fewer pieces never ends on some outlines,
+    /// and loses most of some round ones; its own triangles take longer than a frame.
     /// </summary>
     static List<Vertices> Partition(Vertices outline)
     {

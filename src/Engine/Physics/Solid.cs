@@ -7,7 +7,7 @@ using Vector2 = System.Numerics.Vector2;
 
 namespace Engine.Physics;
 
-/// <summary>What the physics library knows of a collider that others bounce off.</summary>
+/// <summary>The physics library's copy of a collider that others bounce off.</summary>
 sealed class Solid
 {
     readonly List<Fixture> fixtures = [];
@@ -16,10 +16,10 @@ sealed class Solid
     Matrix3x2 shape;
     (int Place, int Solid, int Layer, int Ignored) built = (-1, -1, -1, -1);
 
-    /// <summary>A body that is switched off loses its shape.</summary>
+    /// <summary>Whether the library still has the whole shape: a body that is switched off loses it.</summary>
     bool IsWhole => holder != null && (fixtures.Count == 0 || fixtures[0].Body == holder);
 
-    /// <summary>Takes over what has changed since the last step. A collider without a body gets a fixed one of its own.</summary>
+    /// <summary>Passes on what has changed since the last step. A collider without a body gets a fixed one of its own.</summary>
     public void Update(Collider collider, AetherWorld world)
     {
         var node = collider.Node;
@@ -61,7 +61,7 @@ sealed class Solid
         if (holder == null) return;
         if (body == null) holder.World?.Remove(holder);
         else if (IsWhole) foreach (var fixture in fixtures) holder.Remove(fixture);
-        foreach (var fixture in fixtures) fixture.Tag = null; // the library keeps some for later, and would keep the whole scene
+        foreach (var fixture in fixtures) fixture.Tag = null; // the library keeps fixtures, and with them the scene
         fixtures.Clear();
         holder = null;
     }

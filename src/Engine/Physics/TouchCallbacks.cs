@@ -1,11 +1,11 @@
 namespace Engine.Physics;
 
-// Any component on the collider's node, or on its body's node, may have these. They come after the physics step in which things
-// touched, or at once when a side is switched off; nodes that are switched off themselves hear nothing.
+// Any component on the collider's node, or on its body's node, may have these callbacks. They come after the physics step in which
+// colliders touched, or at once when one of them is switched off; nodes that are switched off themselves get none.
 
 public interface ITriggerEnter { void OnTriggerEnter(Collider other); }
 
-/// <summary>In every further physics step while the two overlap.</summary>
+/// <summary>Called in every further physics step while the two overlap.</summary>
 public interface ITriggerStay { void OnTriggerStay(Collider other); }
 
 public interface ITriggerExit { void OnTriggerExit(Collider other); }

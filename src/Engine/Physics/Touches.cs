@@ -1,6 +1,6 @@
 namespace Engine.Physics;
 
-/// <summary>Who touches whom, and the reports about it.</summary>
+/// <summary>Remembers which colliders touch each other, and reports changes to their components.</summary>
 static class Touches
 {
     enum Change { Enter, Stay, Exit }
@@ -17,7 +17,7 @@ static class Touches
     static readonly List<Touch> inStep = [];
     static int step;
 
-    /// <summary>The two touch in this physics step.</summary>
+    /// <summary>Notes that two colliders touch in this physics step.</summary>
     public static void See(Collider a, Collider b)
     {
         var isTrigger = a.IsTrigger || b.IsTrigger;
@@ -33,7 +33,7 @@ static class Touches
         b.TouchCount++;
     }
 
-    /// <summary>Reports what has changed. Callbacks may switch off or destroy anything.</summary>
+    /// <summary>Reports which touches have begun, lasted or ended. Callbacks may switch off or destroy anything.</summary>
     public static void Report()
     {
         if (touches.Count == 0) return;
@@ -51,7 +51,7 @@ static class Touches
         step++;
     }
 
-    /// <summary>A collider was switched off.</summary>
+    /// <summary>Ends all touches of a collider that was switched off.</summary>
     public static void EndAll(Collider collider)
     {
         if (collider.TouchCount == 0) return;

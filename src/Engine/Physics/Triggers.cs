@@ -1,8 +1,8 @@
 namespace Engine.Physics;
 
 /// <summary>
-/// Finds every pair of which one side is a trigger. The physics library reports no pairs that are both moved by code, so the places
-/// themselves are compared after each step.
+/// Finds every pair of overlapping colliders of which one is a trigger. The physics library reports no pairs that are both moved by code,
+/// so all places are compared after each step.
 /// </summary>
 static class Triggers
 {
@@ -15,7 +15,7 @@ static class Triggers
 
     static Entry[] entries = [];
 
-    /// <summary>Leaves the list sorted from left to right, so that the next step finds it nearly in order.</summary>
+    /// <summary>Finds the pairs. The list is left sorted from left to right, so that the next step finds it nearly in order.</summary>
     public static void Look(List<Collider> colliders)
     {
         if (!colliders.Exists(collider => collider.IsTrigger)) return;

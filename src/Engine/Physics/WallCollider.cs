@@ -6,19 +6,19 @@ namespace Engine.Physics;
 /// </summary>
 public sealed class WallCollider : Collider
 {
-    /// <summary>A sharp corner sticks out by no more than so many times half the thickness.</summary>
+    /// <summary>How far a sharp corner may stick out, as a multiple of half the thickness.</summary>
     const float SharpestCorner = 2.5f;
 
     public WallCollider() { }
 
     public WallCollider(params Vector2[] points) => Points = points;
 
-    /// <summary>In the node's own units.</summary>
+    /// <summary>The wall's corners in the node's own units.</summary>
     public IReadOnlyList<Vector2> Points { get; set { field = value; ShapeChanged(); } } = [];
 
     public float Thickness { get; set { field = value; ShapeChanged(); } } = 0.15f;
 
-    /// <summary>The last point is joined to the first.</summary>
+    /// <summary>Whether the last point is joined to the first.</summary>
     public bool IsClosed { get; set { field = value; ShapeChanged(); } }
 
     private protected override Convex[] MakeShape()
@@ -39,7 +39,8 @@ public sealed class WallCollider : Collider
     }
 
     /// <summary>
-    /// From a point of the line to the wall's left side. Neighbours share it, so that nothing catches in a gap between them.
+    /// The way from a point of the line to the wall's left side. Neighbouring pieces share it, so that nothing catches in a gap between
+    /// them.
     /// </summary>
     Vector2 SideAt(Vector2[] points, int number)
     {

@@ -1,6 +1,8 @@
 namespace Engine.Routines;
 
-/// <summary>Waits for tasks: <c>await Delay.Seconds(0.5f)</c> goes on in the main thread, and not at all once its scene is gone.</summary>
+/// <summary>
+/// Waits for tasks: <c>await Delay.Seconds(0.5f)</c> goes on in the main thread. If its scene is gone by then, the task never goes on.
+/// </summary>
 public static class Delay
 {
     sealed record Entry(Func<bool> Condition, int Frame, CancellationToken Token)
@@ -8,7 +10,7 @@ public static class Delay
         public readonly TaskCompletionSource Done = new(TaskCreationOptions.RunContinuationsAsynchronously);
         readonly MainThread? home = SynchronizationContext.Current as MainThread;
 
-        /// <summary>Nobody hears of one whose scene is gone.</summary>
+        /// <summary>Completes the wait if it is over. A wait whose scene is gone is dropped without completing its task.</summary>
         public bool IsOver()
         {
             if (home is { IsGone: true }) return true;
@@ -40,7 +42,7 @@ public static class Delay
 
     public static Task NextFrame(CancellationToken token = default) => Until(() => true, token);
 
-    /// <summary>Asked once a frame, from the next frame on.</summary>
+    /// <summary>Waits for a condition, which is checked once a frame, from the next frame on.</summary>
     public static Task Until(Func<bool> condition, CancellationToken token = default)
     {
         var entry = new Entry(condition, Time.Frame, token);
@@ -48,10 +50,10 @@ public static class Delay
         return MainThread.EndHere(entry.Done.Task);
     }
 
-    /// <summary>For tasks that nobody awaits: their errors are logged, a cancelled one is no error.</summary>
+    /// <summary>Logs the errors of a task that nobody awaits. Cancelling it is no error.</summary>
     public static void Forget(this Task task, string where = "task")
     {
-        // A test that starts something itself would else wait until it is over.
+        // Without this, a test that calls Forget would wait until the task is over.
         using var _ = new MainThread.Scope(SynchronizationContext.Current is MainThread ? null : World.Scene?.Thread);
         Watch(task, where);
     }

@@ -3,8 +3,8 @@ using System.Collections.Concurrent;
 namespace Engine.Routines;
 
 /// <summary>
-/// Brings the continuations of tasks back to the main thread, once a frame. Each scene has its own; when the scene is gone,
-/// what its tasks would still have done is dropped quietly.
+/// Runs the continuations of tasks on the main thread, once a frame. Each scene has its own; when the scene is gone, the continuations of
+/// its tasks are dropped.
 /// </summary>
 public sealed class MainThread : SynchronizationContext
 {
@@ -13,7 +13,7 @@ public sealed class MainThread : SynchronizationContext
 
     internal bool IsGone => isGone;
 
-    /// <summary>In a host whose runs must not depend on the speed of the machine: returns when no worker has anything to do.</summary>
+    /// <summary>Set by a host whose runs must not depend on the speed of the machine; it returns when all workers are idle.</summary>
     internal static Action? AwaitWorkers;
 
     public override void Post(SendOrPostCallback d, object? state)
@@ -25,11 +25,11 @@ public sealed class MainThread : SynchronizationContext
 
     public override SynchronizationContext CreateCopy() => this;
 
-    /// <summary>Tasks and tweens that start inside this scope belong to the scene of that node.</summary>
+    /// <summary>Makes tasks and tweens that start inside this scope belong to the node's scene.</summary>
     internal static Scope Of(Node node) => new(node.Scene?.Thread);
 
     /// <summary>
-    /// Ends together with a task that others complete, but here: so that who waits for several at once goes on in the same frame.
+    /// A task that ends with the given one, but on the main thread. Code that awaits several such tasks at once goes on in the same frame.
     /// </summary>
     internal static Task<T> EndHere<T>(Task<T> task) => !task.IsCompleted && IsHere() ? Await(task) : task;
 
@@ -37,8 +37,8 @@ public sealed class MainThread : SynchronizationContext
     internal static Task EndHere(Task task) => !task.IsCompleted && IsHere() ? Await(task) : task;
 
     /// <summary>
-    /// A test runner has a context of its own. It would wait for ever for what a game's task has left to do when the test is over, so the
-    /// task goes on in the scene instead.
+    /// Whether the present code belongs to the game. A test runner has a synchronization context of its own, and would wait for ever for a
+    /// game's task that is left over when the test ends; such a task goes on in the scene instead.
     /// </summary>
     static bool IsHere()
     {
@@ -65,7 +65,7 @@ public sealed class MainThread : SynchronizationContext
         }
     }
 
-    /// <summary>Runs what has come in, also what that brings in turn, within reason.</summary>
+    /// <summary>Runs all waiting continuations, and those that they add, up to a limit.</summary>
     internal void Run()
     {
         using var _ = new Scope(this);

@@ -24,14 +24,14 @@ public sealed class Routine : IWait
     internal RoutinePhase Phase { get; private set; } = RoutinePhase.Update;
     public bool IsOver { get; private set; }
 
-    /// <summary>A routine that stops itself still runs on to its next wait.</summary>
+    /// <summary>Stops the routine. One that stops itself still runs on to its next wait.</summary>
     public void Stop()
     {
         stopping = true;
         if (!running) IsOver = true;
     }
 
-    /// <summary>Goes on if what it waits for is over. Every wait costs at least one frame.</summary>
+    /// <summary>Runs the next stretch if the present wait is over. Every wait costs at least one frame.</summary>
     internal void Continue()
     {
         if (IsOver || running || !Owner.Node.IsLive || (Phase == RoutinePhase.Update && waitsSince == Time.Frame)) return;

@@ -5,7 +5,7 @@ static class RoutineRunner
 {
     static readonly List<Routine> running = [];
 
-    /// <summary>In a scene that is still being built, it waits until that comes to life.</summary>
+    /// <summary>Starts a routine. In a scene that is still being built, it waits until the scene comes to life.</summary>
     public static Routine Start(Component owner, IEnumerator steps)
     {
         var waits = World.Building is { } scene && owner.Node.Scene == scene;

@@ -19,7 +19,7 @@ sealed class ConditionWait(Func<bool> condition) : IWait
 }
 
 /// <summary>
-/// What a routine can yield. <c>null</c> waits for the next frame; routines, tweens, tasks and sounds are waited for as they are.
+/// Waits that a routine can yield. <c>null</c> waits for the next frame; routines, tweens, tasks and sounds can be yielded themselves.
 /// </summary>
 public static class Wait
 {
@@ -27,7 +27,7 @@ public static class Wait
     public static readonly object EndOfFrame = new PhaseWait(RoutinePhase.EndOfFrame);
     public static readonly object PhysicsStep = new PhaseWait(RoutinePhase.PhysicsStep);
 
-    /// <summary>Seconds of game time, counted from the yield, so that one wait can be yielded again and again.</summary>
+    /// <summary>Waits for seconds of game time. They count from the yield, so that one wait can be yielded again and again.</summary>
     public static object Seconds(float seconds) => new TimeWait(seconds, IsReal: false);
 
     public static object RealSeconds(float seconds) => new TimeWait(seconds, IsReal: true);

@@ -1,6 +1,6 @@
 namespace Engine.Skeletons;
 
-/// <summary>Something that an animation reports when it gets there, such as a step or a throw.</summary>
+/// <summary>A named moment of an animation that is reported when it is reached, such as a step or a throw.</summary>
 public readonly record struct Moment(string Name, float Time);
 
 /// <summary>One movement of a skeleton, as its data file describes it for one view.</summary>
@@ -8,22 +8,24 @@ public sealed class Animation
 {
     public required string Name { get; init; }
 
-    /// <summary>Seconds.</summary>
+    /// <summary>The length in seconds.</summary>
     public required float Duration { get; init; }
 
-    /// <summary>Whether it is made to go round and round.</summary>
+    /// <summary>Whether the animation is made to be repeated without end.</summary>
     public bool Loops { get; init; }
 
-    /// <summary>In the order of their times.</summary>
+    /// <summary>The named moments in the order of their times.</summary>
     public IReadOnlyList<Moment> Moments { get; init; } = [];
 
-    /// <summary>How fast the ground passes below it, in units a second at full size: walk at this speed and no foot slides.</summary>
+    /// <summary>
+    /// The speed at which the ground passes below the figure, in units a second at full size: at this walking speed no foot slides.
+    /// </summary>
     public float GroundSpeed { get; init; }
 
-    /// <summary>What the hands hold and where it takes place: "near" → "cup", "place" → "chair".</summary>
+    /// <summary>The things that the animation needs in the hands or around the figure: "near" → "cup", "place" → "chair".</summary>
     public IReadOnlyDictionary<string, string> Needs { get; init; } = new Dictionary<string, string>();
 
-    /// <summary>How the hands hold things.</summary>
+    /// <summary>The name of the <see cref="Grip"/> by which the hands hold things; null keeps the usual one.</summary>
     public string? Grip { get; init; }
 
     internal BoneKeys[] Bones { get; init; } = [];

@@ -1,6 +1,6 @@
 namespace Engine.Skeletons;
 
-/// <summary>What moves a bone away from its rest. Lengths are pixels of the art, y downwards; degrees run clockwise.</summary>
+/// <summary>The change of a bone from its rest pose. Lengths are pixels of the art, y downwards; degrees run clockwise.</summary>
 struct BoneMove
 {
     public float Turn;
@@ -19,7 +19,7 @@ struct BoneMove
 
 enum BoneChannel { Turn, Move, Scale }
 
-/// <summary>How one bone turns, moves or stretches over time: straight lines between keys.</summary>
+/// <summary>How one bone turns, moves or stretches over time, in straight lines between keys.</summary>
 sealed record BoneKeys(int Bone, BoneChannel Channel, float[] Times, Vector2[] Values)
 {
     public void Apply(float time, Span<BoneMove> pose)
@@ -40,7 +40,7 @@ sealed record BoneKeys(int Bone, BoneChannel Channel, float[] Times, Vector2[] V
     }
 }
 
-/// <summary>Which value counts from each time on: a slot's picture, or the order of the slots.</summary>
+/// <summary>A value that changes in steps over time: a slot's picture, or the order of the slots.</summary>
 sealed record StepKeys(int Target, float[] Times, int[] Values)
 {
     const float Tolerance = 1e-4f;
@@ -50,7 +50,7 @@ sealed record StepKeys(int Target, float[] Times, int[] Values)
 
 static class KeyTimes
 {
-    /// <summary>The first key that comes later than the time.</summary>
+    /// <summary>The index of the first key later than this time.</summary>
     public static int After(float[] times, float time)
     {
         int low = 0, high = times.Length;

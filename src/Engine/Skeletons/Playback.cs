@@ -1,9 +1,9 @@
 namespace Engine.Skeletons;
 
-/// <summary>The tracks of one skeleton: what plays, what waits, and how they mix into one pose.</summary>
+/// <summary>The tracks of one skeleton: what plays, what is queued, and how everything mixes into one pose.</summary>
 sealed class Playback(Skeleton skeleton)
 {
-    /// <summary>So many movements fade into each other; what was replaced still earlier is forgotten.</summary>
+    /// <summary>The most animations of a track that fade into each other; those replaced still earlier are dropped.</summary>
     const int MostMixed = 4;
 
     readonly List<Track?> tracks = [];
@@ -41,7 +41,9 @@ sealed class Playback(Skeleton skeleton)
         if (this[number] != null) Play(new(number, null, false, mix, 1));
     }
 
-    /// <summary>The first animation of a skeleton is there at once; on higher tracks it grows out of what lies below.</summary>
+    /// <summary>
+    /// Starts a track's animation. The first one of a skeleton appears at once; on higher tracks an animation fades in over the lower ones.
+    /// </summary>
     void Start(Track track)
     {
         var before = tracks[track.Number];
@@ -87,7 +89,7 @@ sealed class Playback(Skeleton skeleton)
         }
     }
 
-    /// <summary>After a change of view, everything goes on with that view's own movements.</summary>
+    /// <summary>Continues all tracks after a change of view, with that view's own animations.</summary>
     public void ChangeView(Func<string, Animation> find)
     {
         for (var i = 0; i < tracks.Count; i++)
@@ -110,7 +112,7 @@ sealed class Playback(Skeleton skeleton)
             if (track != null) Pose(track, view, pose);
     }
 
-    /// <param name="pose">Comes in with what lies below the track.</param>
+    /// <param name="pose">The pose of the lower tracks, to which this track is added.</param>
     static void Pose(Track track, SkeletonView view, Span<BoneMove> pose)
     {
         if (track.From == null)
@@ -131,7 +133,7 @@ sealed class Playback(Skeleton skeleton)
         foreach (var bone in track.Playing.Bones) bone.Apply(track.Time, pose);
     }
 
-    /// <summary>Pictures and their order change at once, however long the bones are mixed.</summary>
+    /// <summary>Sets the slots' pictures and their order. They change at once, however long the bones are mixed.</summary>
     public void Dress(SkeletonView view, Span<int> wishes, ref int order, ref string grip)
     {
         foreach (var track in tracks)

@@ -1,19 +1,21 @@
 namespace Engine.Skeletons;
 
-/// <summary>Where the bones of one skeleton are at this moment, and which pictures hang on them.</summary>
+/// <summary>The present places of a skeleton's bones, and the pictures that hang on them.</summary>
 sealed class Pose
 {
-    /// <summary>Rotation and place are handed down to children; the scale only moves their joints.</summary>
+    /// <summary>
+    /// Where a bone is in the skeleton's space. Children inherit its rotation and place; its scale only moves their joints.
+    /// </summary>
     public struct BonePlace
     {
         public Vector2 Position, Scale;
         public float Turn, Cos, Sin;
 
-        /// <summary>From the bone's own space into the skeleton's.</summary>
+        /// <summary>The matrix from the bone's own space into the skeleton's.</summary>
         public readonly Matrix3x2 Place => new(Cos * Scale.X, Sin * Scale.X, -Sin * Scale.Y, Cos * Scale.Y, Position.X, Position.Y);
     }
 
-    /// <summary>A picture with the way from its upper left corner into the skeleton's space.</summary>
+    /// <summary>A picture to draw, and the matrix from its upper left corner into the skeleton's space.</summary>
     public readonly record struct Part(Picture Picture, Vector2 Size, Matrix3x2 Place, float Scale, string Slot);
 
     BoneMove[] moves = [];
@@ -24,7 +26,7 @@ sealed class Pose
     public BonePlace[] Bones { get; private set; } = [];
     public ReadOnlySpan<Part> Drawn => drawn.AsSpan(0, count);
 
-    /// <summary>Around all pictures, in pixels of the art, y downwards.</summary>
+    /// <summary>The area of all pictures, in pixels of the art, y downwards.</summary>
     public Box Bounds { get; private set; }
 
     public void Update(SkeletonView view, SkeletonData data, Playback playback, string mood, Wardrobe.Fitted[] pictures,
@@ -46,7 +48,7 @@ sealed class Pose
         Hang(view, view.Orders[order], pictures, attachments, data.Grips.GetValueOrDefault(grip));
     }
 
-    /// <summary>Brows follow the mood only while the mouth does: an animation that makes a face makes all of it.</summary>
+    /// <summary>Applies a mood's brows, unless an animation moves the mouth: it then makes the whole face.</summary>
     void Feel(Mood mood)
     {
         if (wishes[mood.Slots[0].Key] != mood.Slots[0].Value) return;
@@ -104,7 +106,7 @@ sealed class Pose
         Bounds = new(min, max);
     }
 
-    /// <summary>What stays upright follows its holder without turning.</summary>
+    /// <summary>The place of a thing that was put into a slot. An upright thing follows its holder without turning.</summary>
     static Matrix3x2 PlaceOf(Attachment thing, Picture picture, in BonePlace bone, int hand, Grip grip)
     {
         var own = Matrix3x2.CreateTranslation(-picture.Pivot) * Matrix3x2.CreateScale(thing.Scale) * Turn(thing.Turn)

@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Engine.Skeletons;
 
 /// <summary>
-/// All pictures that a skeleton may show in its present clothes, on one texture: a graphics card then draws the whole figure in one
-/// call. It is made anew when the pictures have changed and no more of them are on their way.
+/// A texture with all pictures that a skeleton may show in its present clothes, so that a graphics card draws the whole figure in one call.
+/// It is made anew when the pictures have changed and all of them are ready.
 /// </summary>
 sealed class Sheet : IDisposable
 {
@@ -12,7 +12,7 @@ sealed class Sheet : IDisposable
     const int MostHeight = 2048;
     const int QuietFrames = 10;
 
-    /// <summary>In pixels: nothing is shrunk further.</summary>
+    /// <summary>Pictures up to this width are not shrunk further, in pixels.</summary>
     const int Small = 16;
 
     static int lastMade;
@@ -24,7 +24,7 @@ sealed class Sheet : IDisposable
     ushort[] triangles = [];
     int wantedBefore, madeFor, quiet;
 
-    /// <summary>False: not everything is on the sheet yet.</summary>
+    /// <summary>Draws the figure. Returns false if a picture is not on the sheet yet.</summary>
     public bool Draw(SKCanvas canvas, Pose pose, Wardrobe.Fitted[] wardrobe, float scale, Color tint, Dictionary<string, Color> slotTints)
     {
         if (Lay(pose, scale, tint, slotTints) is { } missing)
@@ -38,8 +38,8 @@ sealed class Sheet : IDisposable
     }
 
     /// <summary>
-    /// Each picture gets two triangles with a clear rim of one pixel, which keeps its edge soft. Returns a picture that is not on the
-    /// sheet, if there is one.
+    /// Lays out two triangles for each picture, with a clear rim of one pixel, which keeps its edge soft. Returns a picture that is not on
+    /// the sheet, or null.
     /// </summary>
     SKImage? Lay(Pose pose, float scale, Color tint, Dictionary<string, Color> slotTints)
     {
@@ -61,7 +61,9 @@ sealed class Sheet : IDisposable
         return null;
     }
 
-    /// <summary>On the sheet. Painted pictures may be much larger than they are seen, and would have jagged edges.</summary>
+    /// <summary>
+    /// The size of a picture on the sheet. Painted pictures may be much larger than they are seen, and would have jagged edges.
+    /// </summary>
     static SKSizeI SizeOf(SKImage image, Picture picture, float scale)
     {
         var size = image.Info.Size;
@@ -83,7 +85,9 @@ sealed class Sheet : IDisposable
         }
     }
 
-    /// <summary>When the same pictures have been asked for during some frames, and for one skeleton a frame.</summary>
+    /// <summary>
+    /// Whether to make the sheet anew: the same pictures have been missing for some frames, and no other skeleton does so in this frame.
+    /// </summary>
     bool IsDue(Wardrobe.Fitted[] wardrobe, float scale, SKImage missing)
     {
         var wanted = new HashCode();
@@ -127,7 +131,7 @@ sealed class Sheet : IDisposable
         paint.Shader = sheet.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, Sampling.Smooth);
     }
 
-    /// <summary>In rows, the tallest first, two clear pixels apart. Returns the height that they need.</summary>
+    /// <summary>Arranges the pictures in rows, the tallest first, two clear pixels apart. Returns the height that they need.</summary>
     int Pack(Dictionary<SKImage, SKSizeI> images)
     {
         int x = 2, y = 2, row = 0;

@@ -1,20 +1,20 @@
 namespace Engine.Skeletons;
 
-/// <summary>Something that was put into a slot while the game runs.</summary>
-/// <param name="Offset">In pixels of the art, y downwards, in the space of the bone or the grip.</param>
+/// <summary>A thing that was put into a slot during the game.</summary>
+/// <param name="Offset">The distance from the bone or the grip, in pixels of the art, y downwards.</param>
 /// <param name="Turn">Degrees, clockwise.</param>
-/// <param name="Upright">It keeps standing, however the bone turns.</param>
+/// <param name="Upright">Whether the thing stays upright, however the bone turns.</param>
 sealed record Attachment(Picture? Picture, Vector2 Offset, float Turn, float Scale, bool Upright);
 
 public sealed partial class Skeleton
 {
     /// <summary>
-    /// Shows this picture in a slot, whatever is worn or played; null shows nothing. In a slot for held things, the picture's pivot lies
-    /// in the grip of the hand.
+    /// Shows this picture in a slot, whatever is worn or played; null shows nothing. In a slot for held things, the picture's pivot lies in
+    /// the grip of the hand.
     /// </summary>
-    /// <param name="offset">In pixels of the art, y downwards.</param>
+    /// <param name="offset">The distance from the bone or the grip, in pixels of the art, y downwards.</param>
     /// <param name="turn">Degrees, clockwise.</param>
-    /// <param name="upright">It keeps standing, however the bone turns.</param>
+    /// <param name="upright">Whether the picture stays upright, however the bone turns.</param>
     public void SetSlot(string slot, Picture? picture, float scale = 1, Vector2 offset = default, float turn = 0, bool upright = false)
     {
         _ = view.SlotAt(slot);
@@ -25,7 +25,7 @@ public sealed partial class Skeleton
     /// <summary>
     /// Shows this picture in a slot, as large and at the same place as one of the skeleton's own, such as "outfit/outfit_0.torso".
     /// </summary>
-    /// <param name="picture">None: that very one.</param>
+    /// <param name="picture">null: the skeleton's own picture itself.</param>
     public void FitSlot(string slot, string piece, Picture? picture = null)
     {
         if (!view.Pieces.TryGetValue(piece, out var template))
@@ -35,7 +35,7 @@ public sealed partial class Skeleton
         SetSlot(slot, picture, scale, picture.Pivot * scale - template.Pivot);
     }
 
-    /// <summary>All own pictures that can be worn in a slot, whatever is worn now.</summary>
+    /// <summary>The names of all own pictures that can be worn in a slot.</summary>
     public IReadOnlyList<string> PiecesFor(string slot)
     {
         var wish = view.Wishes[view.Slots[view.SlotAt(slot)].Picture];
@@ -58,17 +58,17 @@ public sealed partial class Skeleton
         return (slot.Name, view.Bones[slot.Bone].Name, wish.Part, wish.Part == "" ? wish.Before : $"{wish.Before}*{wish.After}");
     });
 
-    /// <summary>All slots show again what is worn.</summary>
+    /// <summary>Removes all things from the slots, which then show again what is worn.</summary>
     public void ClearSlots()
     {
         attachments.Clear();
         poseIsOld = true;
     }
 
-    /// <summary>Back to what is worn.</summary>
+    /// <summary>Removes the thing from a slot, which then shows again what is worn.</summary>
     public void ClearSlot(string slot) => poseIsOld |= attachments.Remove(slot);
 
-    /// <summary>Colours one slot, on top of the whole skeleton's <see cref="Renderer.Tint"/>. White takes the colour off.</summary>
+    /// <summary>Colours one slot, on top of the whole skeleton's <see cref="Renderer.Tint"/>. White removes the colour.</summary>
     public void TintSlot(string slot, Color tint)
     {
         _ = view.SlotAt(slot);
@@ -76,8 +76,8 @@ public sealed partial class Skeleton
         else slotTints[slot] = tint;
     }
 
-    /// <summary>Where a bone, or a point in its space, is in the world.</summary>
-    /// <param name="offset">In pixels of the art, y downwards.</param>
+    /// <summary>The place in the world of a bone, or of a point in its space.</summary>
+    /// <param name="offset">The point in the bone's space, in pixels of the art, y downwards.</param>
     public Vector2 BoneToWorld(string bone, Vector2 offset = default)
     {
         UpdatePose();
@@ -85,7 +85,8 @@ public sealed partial class Skeleton
     }
 
     /// <summary>
-    /// How far a bone leans in the world, in degrees counter-clockwise. What is held upright at 0 turns with the hand by this.
+    /// How far a bone leans in the world, in degrees counter-clockwise. A thing that is held upright at 0 turns with the hand by this
+    /// angle.
     /// </summary>
     public float BoneAngle(string bone)
     {
@@ -94,7 +95,7 @@ public sealed partial class Skeleton
     }
 
     /// <summary>
-    /// What is seen in a slot now, and the way from its picture into the world: units from the picture's pivot, y upwards. None: the slot
+    /// The picture that a slot shows now, and the matrix from it into the world: units from the picture's pivot, y upwards. Null: the slot
     /// is empty.
     /// </summary>
     public (Picture Picture, Matrix3x2 ToWorld)? Shown(string slot)
@@ -112,7 +113,7 @@ public sealed partial class Skeleton
         return null;
     }
 
-    /// <summary>Shows another picture exactly where the one that is worn in this slot hangs, pivot on pivot.</summary>
+    /// <summary>Shows another picture exactly in the place of the one that is worn in this slot, pivot on pivot.</summary>
     public void Replace(string slot, Picture picture)
     {
         attachments.Remove(slot);
@@ -128,7 +129,7 @@ public sealed partial class Skeleton
         throw new ArgumentException($"Nothing hangs in the slot \"{slot}\" that could be replaced.");
     }
 
-    /// <summary>Where a marked place, such as a seat, is in the world.</summary>
+    /// <summary>The place in the world of a marked point, such as a seat.</summary>
     public Vector2 PointToWorld(string point) =>
         ArtToWorld(Data.Points.TryGetValue(point, out var place) ? place : throw new ArgumentException($"There is no point \"{point}\"."));
 

@@ -2,28 +2,30 @@ namespace Engine.Skeletons;
 
 public sealed partial class Skeleton
 {
-    /// <summary>An animation got to one of its named moments.</summary>
+    /// <summary>Raised with the name of each named moment that an animation reaches.</summary>
     public event Action<string>? Moment;
 
-    /// <summary>A looping animation came to its end and starts anew, or makes way for the next one in the queue.</summary>
+    /// <summary>
+    /// Raised when a looping animation comes to its end, before it starts anew or makes way for the next one in the queue.
+    /// </summary>
     public event Action<Track>? LoopEnded;
 
-    /// <summary>An animation that does not loop came to its end; its last pose stays.</summary>
+    /// <summary>Raised when an animation that doesn't loop comes to its end; its last pose stays.</summary>
     public event Action<Track>? Ended;
 
     public Track Play(string animation, bool? loop = null, float mix = 0.15f, float speed = 1) => Play(0, animation, loop, mix, speed);
 
     /// <summary>Replaces what the track plays, and forgets its queue.</summary>
     /// <param name="track">Higher tracks lie over lower ones, bone by bone.</param>
-    /// <param name="loop">As the animation was made, unless it is said.</param>
-    /// <param name="mix">Seconds in which the old movement turns into the new one.</param>
+    /// <param name="loop">null: as the animation was made.</param>
+    /// <param name="mix">The seconds in which the old animation turns into the new one.</param>
     public Track Play(int track, string animation, bool? loop = null, float mix = 0.15f, float speed = 1)
     {
         poseIsOld = true;
         return playback.Play(NewTrack(track, animation, loop, mix, speed));
     }
 
-    /// <summary>Follows when everything before it has come to its end; a loop ends its round first.</summary>
+    /// <summary>Plays an animation after everything before it in the queue. A loop ends its present round first.</summary>
     public Track Queue(int track, string animation, bool? loop = null, float mix = 0.15f, float speed = 1)
     {
         poseIsOld = true;
@@ -36,7 +38,7 @@ public sealed partial class Skeleton
         playback.Clear(track, mix);
     }
 
-    /// <summary>What the track plays now, if anything.</summary>
+    /// <summary>The animation that the track plays now, or null.</summary>
     public Track? Playing(int track = 0) => playback[track] is { Playing: not null } playing ? playing : null;
 
     Track NewTrack(int number, string name, bool? loop, float mix, float speed)
@@ -45,7 +47,9 @@ public sealed partial class Skeleton
         return new(number, animation, loop ?? animation.Loops, mix, speed);
     }
 
-    /// <summary>An animation that only another view has lasts as long as there, but moves nothing.</summary>
+    /// <summary>
+    /// Reports an error if the present view lacks the track's animation, which then moves nothing, but lasts as long as in the other view.
+    /// </summary>
     internal void CheckView(Track track)
     {
         if (track.CheckedIn == view) return;

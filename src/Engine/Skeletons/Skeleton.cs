@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Engine.Skeletons;
 
 /// <summary>
-/// A figure of bones with pictures on them, which moves by animations and wears what it is told to. Everything about its looks comes
+/// A figure of bones with pictures on them. It moves by animations and wears the clothes that it is given. Everything about its looks comes
 /// from the data files. Mirror its node to make it face the other way.
 /// </summary>
 public sealed partial class Skeleton : Renderer
@@ -30,7 +30,7 @@ public sealed partial class Skeleton : Renderer
     public SkeletonData Data { get; }
 
     /// <summary>
-    /// The side from which it is seen. What plays goes on in the other view; what that view lacks shows as standing still.
+    /// The side from which the figure is seen. Animations go on in the other view; one that this view lacks shows as standing still.
     /// </summary>
     public string View
     {
@@ -44,19 +44,19 @@ public sealed partial class Skeleton : Renderer
         }
     }
 
-    /// <summary>It will soon be seen from all sides: then it turns without waiting for its pictures.</summary>
+    /// <summary>Loads the pictures of all views ahead, for a figure that will turn without waiting for them.</summary>
     public void LoadAllViews()
     {
         foreach (var other in Data.ViewsByName.Values) wardrobe.LoadAhead(other);
     }
 
-    /// <summary>Of everything that it does, on top of each track's own; 0 stands still.</summary>
+    /// <summary>The speed of all animations, on top of each track's own; 0 stops them.</summary>
     public float Speed { get; set; } = 1;
 
-    /// <summary>Moves on in a pause.</summary>
+    /// <summary>Whether the figure keeps moving in a pause.</summary>
     public bool InRealTime { get; init; }
 
-    /// <summary>The face while no animation makes one; empty for none.</summary>
+    /// <summary>The name of the face while no animation makes one; empty for none.</summary>
     public string Mood
     {
         get;
@@ -83,7 +83,10 @@ public sealed partial class Skeleton : Renderer
 
     public string Worn(string part) => wardrobe[part];
 
-    /// <summary>Changes the pictures of one part, whatever is worn as it and in every movement: polish on the nails of all hands.</summary>
+    /// <summary>
+    /// Changes the pictures of one part, whatever is worn there and in every animation. This is how polish gets onto the nails of all
+    /// hands.
+    /// </summary>
     public void Repaint(string part, Repainting? look)
     {
         wardrobe.Repaint(part, look);
@@ -100,7 +103,7 @@ public sealed partial class Skeleton : Renderer
         }
     }
 
-    /// <summary>Asks for its pictures while the scene still loads.</summary>
+    /// <summary>Loads the pictures while the scene is still being built.</summary>
     protected internal override void OnPlaced() => wardrobe.For(view);
 
     protected internal override void OnUpdate()
@@ -116,7 +119,9 @@ public sealed partial class Skeleton : Renderer
         wardrobe.TakeOffAll();
     }
 
-    /// <summary>Frees the memory of clothes that no figure wears any more. Who puts them on again waits a moment for them.</summary>
+    /// <summary>
+    /// Frees the memory of clothes that no figure wears any more. A figure that puts them on again waits a moment for them.
+    /// </summary>
     public static void GiveBackTakenOff() =>
         Wardrobe.GiveBackTakenOff(World.Roots.SelectMany(root => root.AllBelow<Skeleton>()).Select(figure => figure.wardrobe));
 

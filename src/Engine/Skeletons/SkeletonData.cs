@@ -2,14 +2,14 @@ using System.Collections.Concurrent;
 
 namespace Engine.Skeletons;
 
-/// <summary>How things are held: the place in the hand's own space, and the turn against it.</summary>
+/// <summary>Where and how a hand holds things: a place in its own space, and an angle.</summary>
 readonly record struct Grip(Vector2 Position, float Turn);
 
-/// <summary>While one part is worn, others show something that goes with it, such as flatter hair below a hat.</summary>
+/// <summary>Names that one part takes while another part is worn, such as flatter hair below a hat.</summary>
 sealed record Substitute(string While, string Part, IReadOnlyDictionary<string, string> Names);
 
 /// <summary>
-/// Everything that skeletons of one kind share. It is read once from <c>skeleton.json</c> and <c>animations.json</c> in a folder below
+/// All data that skeletons of one kind share. It is read once from <c>skeleton.json</c> and <c>animations.json</c> in a folder below
 /// assets/art; the pictures lie beside them in <c>parts/VIEW/</c>.
 /// </summary>
 public sealed class SkeletonData
@@ -24,7 +24,7 @@ public sealed class SkeletonData
     internal IReadOnlyDictionary<string, Grip> Grips { get; }
     internal IReadOnlyList<Substitute> Substitutes { get; }
 
-    /// <summary>What a new skeleton wears, by part.</summary>
+    /// <summary>The clothes and looks of a new skeleton, by part.</summary>
     public required IReadOnlyDictionary<string, string> DefaultSkin { get; init; }
 
     /// <summary>Marked places such as a seat, in pixels of the art from the skeleton's own place, y downwards.</summary>
@@ -34,7 +34,7 @@ public sealed class SkeletonData
 
     public IEnumerable<string> Views => ViewsByName.Keys;
 
-    /// <summary>May be called on any thread, to have it ready before it is needed.</summary>
+    /// <summary>Loads the data once for each folder. Any thread may call it, to have the data ready before it is needed.</summary>
     public static SkeletonData Load(string folder) => known.GetOrAdd(folder, name => new(() => SkeletonFile.Read(name))).Value;
 
     /// <summary>The animation in this view, or in another one if it exists only there.</summary>
@@ -46,7 +46,7 @@ public sealed class SkeletonData
         throw new ArgumentException($"No view has an animation \"{animation}\".");
     }
 
-    /// <summary>All that can be worn as this part, in alphabetical order.</summary>
+    /// <summary>All names that can be worn as this part, in alphabetical order.</summary>
     public IReadOnlyList<string> Names(string part) => names.GetOrAdd(part, _ =>
         [.. ViewsByName.Values.SelectMany(view => view.Pieces.Keys).Where(piece => piece.StartsWith(part + "/"))
             .Select(piece => piece[(part.Length + 1)..].Split('.')[0]).Distinct().Order(StringComparer.Ordinal)]);

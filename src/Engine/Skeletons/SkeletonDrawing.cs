@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Engine.Skeletons;
 
 /// <summary>
-/// Draws the pictures of one skeleton: all at once from a sheet on a graphics card, one by one without it. Their edges need no
-/// smoothing, because every picture has a clear rim.
+/// Draws the pictures of one skeleton: from a sheet in one call with a graphics card, one by one without it. Their edges need no smoothing,
+/// because every picture has a clear rim.
 /// </summary>
 sealed class SkeletonDrawing : IDisposable
 {
@@ -18,7 +18,7 @@ sealed class SkeletonDrawing : IDisposable
         var isSeeThrough = tint.A < 1;
         if (isSeeThrough)
         {
-            // As a whole, or the limbs would show through the clothes.
+            // A faded figure is drawn as a whole, or the limbs would show through the clothes.
             faded.Color = Color.White.WithAlpha(tint.A);
             canvas.SaveLayer(new SKRect(pose.Bounds.Min.X, pose.Bounds.Min.Y, pose.Bounds.Max.X, pose.Bounds.Max.Y), faded);
             tint = tint.WithAlpha(1);
@@ -37,7 +37,7 @@ sealed class SkeletonDrawing : IDisposable
             canvas.SetMatrix(place.PreConcat(new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1)));
             var color = slotTints.Count > 0 && slotTints.TryGetValue(part.Slot, out var own) ? own * tint : tint;
             var image = part.Picture.Pixels(scale * part.Scale);
-            var sampling = Sampling.For(image, part.Picture, scale * part.Scale); // dyed hair is larger than a doll on a floor needs it
+            var sampling = Sampling.For(image, part.Picture, scale * part.Scale); // dyed hair has more pixels than a doll on a floor needs
             canvas.DrawImage(image, new SKRect(0, 0, part.Size.X, part.Size.Y), sampling, PaintFor(color));
         }
         canvas.SetMatrix(place);

@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace Engine.Skeletons;
 
 /// <summary>
-/// Reads the data files of a skeleton: its bones, its animations, and those in the folder <c>animations</c>, one file a game.
+/// Reads the data files of a skeleton: its bones, its animations, and those in the folder <c>animations</c>, one file for each game.
 /// </summary>
 static class SkeletonFile
 {
@@ -23,8 +23,8 @@ static class SkeletonFile
     }
 
     /// <summary>
-    /// By view. An animation that stands in two files is an error. A damaged file of a game costs only its own animations; what all have in
-    /// common has to be there.
+    /// Reads all animations, by view. One that stands in two files is an error. A damaged file of a game costs only its own animations; the
+    /// shared file has to be whole.
     /// </summary>
     static ILookup<string, JsonProperty> ReadAnimations(string folder)
     {

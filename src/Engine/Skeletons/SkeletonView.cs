@@ -1,14 +1,14 @@
 namespace Engine.Skeletons;
 
-/// <summary>Rest place in the parent's space. Parents come before their children.</summary>
+/// <summary>A bone with its rest pose in its parent's space. Parents come before their children.</summary>
 sealed record Bone(string Name, int Parent, Vector2 Position, float Turn);
 
 /// <summary>A place in the drawing order where one picture at a time hangs on a bone.</summary>
-/// <param name="Picture">What it shows when nothing else is said, as a number of <see cref="SkeletonView.Wishes"/>.</param>
-/// <param name="Hand">1: holds things by a grip; -1: by the mirror image of it; 0: does not hold things.</param>
+/// <param name="Picture">The picture that the slot shows by default, as an index of <see cref="SkeletonView.Wishes"/>.</param>
+/// <param name="Hand">1: the slot holds things by a grip; -1: by the mirror image of a grip; 0: it doesn't hold things.</param>
 sealed record SkeletonSlot(string Name, int Bone, int Picture, int Hand);
 
-/// <summary>A picture by the part that it belongs to: "hair/*.top" is the top of whatever hair is worn.</summary>
+/// <summary>A picture by the part that it belongs to: "hair/*.top" is the top of whichever hair is worn.</summary>
 sealed record Wish(string Part, string Before, string After)
 {
     public static Wish Read(string text)
@@ -21,7 +21,7 @@ sealed record Wish(string Part, string Before, string After)
 }
 
 /// <summary>A slot that changes as another one does: make-up on lids opens and closes with them.</summary>
-/// <param name="Wishes">What it shows for each wish of its leader.</param>
+/// <param name="Wishes">The companion's picture for each picture of its leader.</param>
 sealed record Companion(int Slot, int Leader, int[] Wishes);
 
 /// <summary>A picture file and the joint in it that lies on the bone.</summary>
@@ -33,7 +33,7 @@ sealed record Mood(KeyValuePair<int, int>[] Slots, KeyValuePair<int, BoneMove>[]
 /// <summary>The skeleton as seen from one side: bones, slots and movements differ from view to view.</summary>
 sealed class SkeletonView
 {
-    /// <summary>The wish for no picture at all.</summary>
+    /// <summary>The index of the wish that shows no picture.</summary>
     public const int Nothing = 0;
 
     public required string Name { get; init; }
@@ -48,7 +48,7 @@ sealed class SkeletonView
     public required IReadOnlyDictionary<string, Animation> Animations { get; init; }
     public required IReadOnlyDictionary<string, Mood> Moods { get; init; }
 
-    /// <summary>Whether the numbers in an animation mean this view's bones and slots.</summary>
+    /// <summary>Whether the bone and slot numbers in an animation are those of this view.</summary>
     public bool Owns(Animation animation) => Animations.TryGetValue(animation.Name, out var own) && own == animation;
 
     public int BoneAt(string name) => Find(Bones, bone => bone.Name == name, "bone", name);

@@ -49,10 +49,14 @@ sealed class SkeletonViewReader(string folder, string name, JsonElement root, Js
         return wishNumbers[picture] = wishes.Count - 1;
     }
 
-    /// <summary>Seen from the front, the far hand is a mirror image of the near one.</summary>
+    /// <summary>
+    /// Whether a slot holds things, see <see cref="SkeletonSlot"/>. Seen from the front, the far hand is a mirror image of the near one.
+    /// </summary>
     int HandOf(string slot) => !slot.StartsWith("prop_") ? 0 : name == "front" && slot == "prop_far" ? -1 : 1;
 
-    /// <summary>An arm that belongs behind the body can be laid over it; slots that are in front anyway stay.</summary>
+    /// <summary>
+    /// The order of the slots with an arm in front of the body that usually lies behind it. Slots that are in front anyway stay.
+    /// </summary>
     int[] FrontOrder(JsonElement rule)
     {
         var last = SlotAt(rule.GetProperty("after").GetString()!);
@@ -61,7 +65,7 @@ sealed class SkeletonViewReader(string folder, string name, JsonElement root, Js
         return [.. Enumerable.Range(0, last + 1).Except(lifted), .. lifted, .. Enumerable.Range(last + 1, slots.Count - last - 1)];
     }
 
-    /// <summary>Lids that are closed or smile cover the whole eye, so nothing of it may shine through.</summary>
+    /// <summary>Reads a face. Lids that are closed or smile cover the whole eye, so nothing of it may shine through.</summary>
     Mood ReadMood(JsonElement mood)
     {
         List<KeyValuePair<int, int>> faces = [new(SlotAt("mouth"), WishFor(Text(mood, "mouth")!))];
@@ -72,7 +76,7 @@ sealed class SkeletonViewReader(string folder, string name, JsonElement root, Js
         return new([.. faces], [Brow("brow_near", turn, height), Brow("brow_far", -turn, height)]);
     }
 
-    /// <summary>Comes last, when all wishes of its leader are known.</summary>
+    /// <summary>Reads a companion slot. All wishes of its leader must be known by then.</summary>
     Companion ReadCompanion(JsonElement slot)
     {
         var (own, leader) = (Text(slot, "picture")!, SlotAt(Text(slot, "like")!));

@@ -13,13 +13,15 @@ public sealed class Track : IWait
     internal Track(int number, Animation? animation, bool loop, float mix, float speed) =>
         (Number, Playing, Loop, Mix, Speed) = (number, animation, loop, mix, speed);
 
-    /// <summary>Another animation takes its place, also the next one in the queue.</summary>
+    /// <summary>Raised when another animation takes this one's place, also the next one in the queue.</summary>
     public event Action? Interrupted;
 
-    /// <summary>It has played, and moves nothing any more: what replaced it has faded in.</summary>
+    /// <summary>Raised when the animation has played and what replaced it has faded in, so that it moves nothing any more.</summary>
     public event Action? FadedOut;
 
-    /// <summary>It moves nothing any more: it has faded out, or was taken out of the queue before it played.</summary>
+    /// <summary>
+    /// Raised when the animation moves nothing any more: it has faded out, or was taken out of the queue before it played.
+    /// </summary>
     public event Action? Released;
 
     /// <summary>Higher tracks lie over lower ones, bone by bone.</summary>
@@ -29,7 +31,7 @@ public sealed class Track : IWait
     public bool Loop { get; set; }
     public float Speed { get; set; }
 
-    /// <summary>Seconds of the animation. Moments that are jumped over do not happen.</summary>
+    /// <summary>The time within the animation, in seconds. Moments that are jumped over aren't reported.</summary>
     public float Time
     {
         get => time;
@@ -40,7 +42,7 @@ public sealed class Track : IWait
         }
     }
 
-    /// <summary>It has come to its end, or another one took its place.</summary>
+    /// <summary>True once the animation has come to its end or another one has taken its place.</summary>
     public bool IsOver { get; private set; }
 
     internal Animation? Playing { get; set; }
@@ -48,7 +50,7 @@ public sealed class Track : IWait
     internal float Mix { get; }
     internal float Age { get; private set; }
 
-    /// <summary>What it takes over from, while they are mixed.</summary>
+    /// <summary>The animation from which this one takes over, while they are mixed.</summary>
     internal Track? From { get; set; }
     internal float Share => Age >= Mix ? 1 : Age / Mix;
 
@@ -61,7 +63,7 @@ public sealed class Track : IWait
         waiting?.TrySetResult(arrived);
     }
 
-    /// <summary>Tells in the end whether the animation came to its own end, or was replaced before.</summary>
+    /// <summary>A task that ends with the animation: true if it came to its own end, false if it was replaced before.</summary>
     public Task<bool> End
     {
         get
@@ -78,7 +80,7 @@ public sealed class Track : IWait
         Guard.Call(() => Interrupted?.Invoke(), $"{Animation}, interrupted");
     }
 
-    /// <summary>Lets go of it and of all that still fades below it.</summary>
+    /// <summary>Drops this animation and all that still fade below it.</summary>
     internal void Release()
     {
         ReleaseFrom();
@@ -101,7 +103,7 @@ public sealed class Track : IWait
         else From?.FadeOn(seconds);
     }
 
-    /// <summary>Something that was replaced moves on while it fades, but reports nothing any more.</summary>
+    /// <summary>Moves a replaced animation on while it fades. It reports nothing any more.</summary>
     void FadeOn(float seconds)
     {
         Grow(seconds);
@@ -109,7 +111,7 @@ public sealed class Track : IWait
         if (time > Duration) time = Loop && Duration > 0 ? time % Duration : Duration;
     }
 
-    /// <summary>Moves on to the end of the animation at most, and gives back the time that is left.</summary>
+    /// <summary>Moves the animation on, but not beyond its end, and returns the time that is left.</summary>
     internal float Advance(float seconds, Action<string> report, out bool atEnd)
     {
         atEnd = time + seconds >= Duration;

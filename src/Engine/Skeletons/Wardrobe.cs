@@ -1,14 +1,14 @@
 namespace Engine.Skeletons;
 
-/// <summary>Gives a piece of what is worn another look of the same size, or its usual one back.</summary>
-/// <param name="piece">Its name behind that of the part, such as ".hand_near".</param>
+/// <summary>Returns another picture of the same size for a piece of what is worn, or the usual one.</summary>
+/// <param name="piece">The piece's name after that of the part, such as ".hand_near".</param>
 /// <param name="joint">The point that lies on the bone, in pixels from the upper left corner.</param>
 public delegate Picture Repainting(string view, string piece, Picture usual, Vector2 joint);
 
-/// <summary>What one skeleton wears, and the pictures that follow from it in the view that is shown.</summary>
+/// <summary>The clothes and looks of one skeleton, and the pictures that follow from them in the present view.</summary>
 sealed class Wardrobe(SkeletonData data)
 {
-    /// <summary>Pictures that some figure showed and shows no more.</summary>
+    /// <summary>Pictures that a figure has taken off.</summary>
     static readonly HashSet<Picture> takenOff = [];
 
     readonly Dictionary<string, string> worn = new(data.DefaultSkin);
@@ -42,7 +42,7 @@ sealed class Wardrobe(SkeletonData data)
         }
     }
 
-    /// <summary>The pictures for all of the view's wishes, so that no movement has to wait for one.</summary>
+    /// <summary>The pictures for all of the view's wishes, so that no animation has to wait for one.</summary>
     public Fitted[] For(SkeletonView view)
     {
         if (fittedFor == view) return fitted;
@@ -79,7 +79,7 @@ sealed class Wardrobe(SkeletonData data)
 
     public void TakeOffAll() => takenOff.UnionWith(fitted.Select(one => one.Picture).OfType<Picture>());
 
-    /// <summary>Frees the memory of all that was taken off, but for what these still wear.</summary>
+    /// <summary>Frees the memory of all pictures that were taken off, except for those that one of these figures still wears.</summary>
     public static void GiveBackTakenOff(IEnumerable<Wardrobe> inUse)
     {
         foreach (var wardrobe in inUse)

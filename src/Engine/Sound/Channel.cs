@@ -3,15 +3,15 @@ using Engine.Sound.Synth;
 namespace Engine.Sound;
 
 /// <summary>
-/// One sound in the mix. The game says what it wants, the mixing thread follows within a few milliseconds, so that nothing clicks.
+/// One sound in the mix. The game sets what it wants, and the mixing thread follows within a few milliseconds, so that nothing clicks.
 /// </summary>
 sealed class Channel(Samples samples, float start, float gain)
 {
     const float Silence = 0.0005f;
 
-    // Read and moved by the mixing thread only, except for one look in GoOn.
+    // The place in the samples. Only the mixing thread reads and moves it, except for one look in GoOn.
     double place = (double)start * Samples.Rate % samples.Length;
-    // Loops come and go softly; other sounds keep their own beginning.
+    // Loops fade in; other sounds keep their own beginning.
     float level = samples.Loops || start > 0 ? 0 : gain;
     volatile float wantedGain = gain, speed = 1;
     volatile bool isPaused, goesRound, goesRoundOnce, isStopping, isOver;
@@ -22,10 +22,10 @@ sealed class Channel(Samples samples, float start, float gain)
     public bool Loops { set => goesRound = value; }
     public bool IsOver => isOver;
 
-    /// <summary>Fades out in a moment and is gone.</summary>
+    /// <summary>Fades the sound out in a moment, and ends it.</summary>
     public void Stop() => isStopping = true;
 
-    /// <summary>Keeps a loop that is just coming to its end, or has just passed it. False if it is too late.</summary>
+    /// <summary>Keeps a loop playing that is just coming to its end, or has just passed it. Returns false if it is already over.</summary>
     public bool GoOn()
     {
         goesRoundOnce = place > samples.Length / 2;
@@ -33,10 +33,10 @@ sealed class Channel(Samples samples, float start, float gain)
         return !isOver;
     }
 
-    /// <summary>Adds itself to both sides.</summary>
+    /// <summary>Adds the sound to both sides of the mix.</summary>
     public void Mix(Span<float> left, Span<float> right)
     {
-        if (isOver) return; // the mixer still has blocks to fill before it lets go of this one
+        if (isOver) return; // the mixer may still have blocks to fill before it drops this channel
         var target = isPaused || isStopping ? 0 : wantedGain;
         var next = level + (target - level) * (samples.Loops ? 0.14f : 0.5f);
         if (target == 0 && next < Silence)
@@ -75,7 +75,7 @@ sealed class Channel(Samples samples, float start, float gain)
 
     void Stretch(Span<float> left, Span<float> right, float step, float rate)
     {
-        // One sample before the first place, and two after the last.
+        // The curve needs one sample before the first place, and two after the last.
         var first = (int)place - 1;
         var length = (int)(place + (double)rate * (left.Length - 1)) - first + 3;
         Span<float> fromLeft = stackalloc float[length], fromRight = stackalloc float[length];
@@ -95,7 +95,7 @@ sealed class Channel(Samples samples, float start, float gain)
     {
         place %= samples.Length;
         if (goesRound || goesRoundOnce) goesRoundOnce = false;
-        else if (samples.Loops) isStopping = true; // rings on into its start while it fades
+        else if (samples.Loops) isStopping = true; // a loop rings on into its start while it fades
         else isOver = true;
     }
 

@@ -4,13 +4,13 @@ using Engine.Sound.Synth;
 namespace Engine.Sound;
 
 /// <summary>
-/// Adds up all channels, and turns the whole down for a moment where it would be too loud. The game only ever adds to its queue.
+/// Adds up all channels, and lowers the volume for a moment where the sum would be too loud. The game only ever adds to the mixer's queue.
 /// </summary>
 sealed class Mixer
 {
     const int Block = 256;
     const float Loudest = 0.8f, Headroom = 0.18f;
-    /// <summary>How much of the way back to full volume in one block, after something too loud.</summary>
+    /// <summary>How far the volume goes back to normal in one block, after something too loud.</summary>
     const float Return = 0.02f;
 
     readonly ConcurrentQueue<Channel> arriving = new();
@@ -22,7 +22,7 @@ sealed class Mixer
 
     public float Volume { get => volume; set => volume = value; }
 
-    /// <summary>While the window is minimised.</summary>
+    /// <summary>Set while the window is minimised.</summary>
     public bool IsMuted { set => isMuted = value; }
 
     public void Add(Channel channel) => arriving.Enqueue(channel);

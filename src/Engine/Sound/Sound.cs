@@ -1,10 +1,10 @@
 namespace Engine.Sound;
 
-/// <summary>Everything that plays. Works the same with and without a sound device; only the game's own thread may call it.</summary>
+/// <summary>All sounds that play. It works the same with and without a sound device; only the game's own thread may call it.</summary>
 public static class Sound
 {
     const int MostVoices = 24;
-    /// <summary>The same effect again so soon would only be louder.</summary>
+    /// <summary>The least seconds between two starts of the same effect: closer together, they would only be louder.</summary>
     const double ShortestRepeat = 0.05;
     const float SteppedBack = 0.6f, StepBackSeconds = 0.15f, ReturnSeconds = 0.5f;
 
@@ -16,22 +16,22 @@ public static class Sound
     static float musicVolume = 1;
     static (SoundSource? Source, Channel? Channel, double Time) lastLoop;
 
-    /// <summary>What plays or is paused, at most 24.</summary>
+    /// <summary>All sounds that play or are paused, at most 24.</summary>
     public static IReadOnlyList<Voice> Voices => voices;
 
-    /// <summary>Of everything together.</summary>
+    /// <summary>The volume of all sounds together.</summary>
     public static float Volume { get => Mixer.Volume; set => Mixer.Volume = value; }
 
     internal static Mixer Mixer { get; private set; } = new();
     internal static SoundRecorder? Recorder { get; set; }
     internal static int SceneCount { get; private set; }
 
-    /// <summary>Somebody listens: otherwise no sound is made except to know its length.</summary>
+    /// <summary>True if somebody listens. Otherwise sounds are only made where their length has to be known.</summary>
     internal static bool IsHeard => Recorder != null || Speaker.IsOpen;
 
     public static SoundGroup Group(string name) => groups.TryGetValue(name, out var group) ? group : groups[name] = new(name);
 
-    /// <summary>A clip that is not ready yet starts as soon as it is.</summary>
+    /// <summary>Starts a clip. One that is not ready yet starts as soon as it is.</summary>
     public static Voice Play(SoundClip clip, SoundGroup? group = null, float volume = 1, float pitch = 1,
         bool loop = false, float delay = 0)
     {
@@ -49,7 +49,7 @@ public static class Sound
         return voice;
     }
 
-    /// <summary>Holds everything that plays now. What starts later is heard, such as the buttons of a pause panel.</summary>
+    /// <summary>Pauses everything that plays now. Sounds that start later are heard, such as the buttons of a pause panel.</summary>
     public static void PauseAll(params Voice[] except)
     {
         foreach (var voice in voices) voice.IsHeld = !except.Contains(voice);
@@ -60,7 +60,7 @@ public static class Sound
         foreach (var voice in voices) voice.IsHeld = false;
     }
 
-    /// <summary>Once a frame: moves all sounds on and ends those that are over.</summary>
+    /// <summary>Moves all sounds on and ends those that are over; called once a frame.</summary>
     public static void Advance(double realSeconds)
     {
         now += realSeconds;
@@ -77,7 +77,7 @@ public static class Sound
         Recorder?.Take(realSeconds);
     }
 
-    /// <summary>Silence, all groups at full volume. Sounds that have been made are kept.</summary>
+    /// <summary>Ends all sounds and sets all groups to full volume. Sounds that have been made are kept.</summary>
     public static void Reset()
     {
         voices.Clear();
@@ -94,7 +94,9 @@ public static class Sound
         SoundSource.ReleaseUnused(SceneCount);
     }
 
-    /// <summary>A recording is complete, whatever the computer's speed; a player never waits.</summary>
+    /// <summary>
+    /// Waits until a clip is made, but only for a recorder, so that recordings don't depend on the computer's speed. Players never wait.
+    /// </summary>
     internal static bool WaitFor(SoundClip clip)
     {
         if (Recorder != null) clip.WhenReady.Wait();

@@ -3,7 +3,8 @@ using Engine.Sound.Synth;
 namespace Engine.Sound;
 
 /// <summary>
-/// A sound by one of its names. It is made on a worker thread as soon as it has been found, and let go when no scene uses it any more.
+/// A sound, found by one of its names. It is made on a worker thread as soon as it has been found, and its samples are freed when no scene
+/// uses it any more.
 /// </summary>
 public sealed class SoundClip
 {
@@ -11,7 +12,7 @@ public sealed class SoundClip
 
     readonly SoundName how;
 
-    /// <summary>Heard next time instead of this one.</summary>
+    /// <summary>The clip that takes turns with this one: it is found the next time.</summary>
     SoundClip? turn;
 
     static SoundClip() => Assets.Changed += Reset;
@@ -20,18 +21,18 @@ public sealed class SoundClip
 
     public string Name { get; }
 
-    /// <summary>Seconds at normal speed; known without a sound device. A short sound is made for it if it has not been yet.</summary>
+    /// <summary>The length in seconds at normal speed, known without a sound device, too. A short sound has to be made for it.</summary>
     public float Length => Source.Seconds / how.Speed;
 
-    /// <summary>It goes round without a seam.</summary>
+    /// <summary>Whether the sound repeats without a seam.</summary>
     public bool IsLoop => Source.Loops;
 
-    /// <summary>Without anybody to hear it, a sound is always ready.</summary>
+    /// <summary>Whether the sound can start at once. Without a listener it always can.</summary>
     public bool IsReady => WhenReady.IsCompleted;
 
     public Task WhenReady => Sound.IsHeard ? Source.Make() : Task.CompletedTask;
 
-    /// <summary>It has another name, and sounds alike.</summary>
+    /// <summary>Whether both clips sound alike, although they may have different names.</summary>
     public bool IsSame(SoundClip other) => Source == other.Source && how.Speed == other.how.Speed;
 
     internal SoundSource Source { get; }
@@ -39,12 +40,12 @@ public sealed class SoundClip
     internal float Vary => how.Vary;
     internal float Gain => Level.Factor(how.Level);
 
-    /// <summary>Music steps back for it.</summary>
+    /// <summary>Whether music gets quieter while this clip plays.</summary>
     internal bool Leads => how.Leads || Source.Kind == SoundKind.Voice;
 
     /// <summary>
-    /// Null if nothing has that name; capitals do not matter. A recording <c>voices/LANGUAGE/NAME.wav</c> takes the place of what the game
-    /// would make.
+    /// Finds a sound by its name, whose capitals don't matter; null if there is none. A recording <c>voices/LANGUAGE/NAME.wav</c> replaces
+    /// the sound that the game would make.
     /// </summary>
     public static SoundClip? Find(string name, string? language = null)
     {
@@ -55,7 +56,7 @@ public sealed class SoundClip
         return clip;
     }
 
-    /// <summary>Sounds that take turns begin with the first again.</summary>
+    /// <summary>Forgets all clips. Sounds that take turns then begin with the first one again.</summary>
     internal static void Reset() => found.Clear();
 
     internal void Use()

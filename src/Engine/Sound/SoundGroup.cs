@@ -1,6 +1,8 @@
 namespace Engine.Sound;
 
-/// <summary>Sounds that a player or a scene turns down, mutes or pauses together. <see cref="Sound.Group"/> makes them by name.</summary>
+/// <summary>
+/// Sounds that a player or a scene turns down, mutes or pauses together. <see cref="Sound.Group"/> creates groups by name.
+/// </summary>
 public sealed class SoundGroup
 {
     internal SoundGroup(string name) => Name = name;

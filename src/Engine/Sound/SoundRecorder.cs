@@ -2,7 +2,7 @@ using Engine.Sound.Synth;
 
 namespace Engine.Sound;
 
-/// <summary>Listens in place of a sound device, at the pace of the game's clock: for tests and tools.</summary>
+/// <summary>Records the sound in place of a sound device, at the pace of the game's clock: for tests and tools.</summary>
 public sealed class SoundRecorder : IDisposable
 {
     readonly List<float> frames = [];
@@ -10,13 +10,13 @@ public sealed class SoundRecorder : IDisposable
 
     public SoundRecorder() => Sound.Recorder = this;
 
-    /// <summary>What was heard so far: pairs of left and right, 44,100 a second.</summary>
+    /// <summary>All samples so far: pairs of left and right, 44,100 a second.</summary>
     public IReadOnlyList<float> Frames => frames;
 
-    /// <summary>Decibels of the loudest tenth of a second.</summary>
+    /// <summary>The loudness of the loudest tenth of a second, in decibels.</summary>
     public float Loudness => Level.Decibels(Level.Loudness(Left, whole: false));
 
-    /// <summary>Decibels of the middle one of all tenths of a second, from the quietest to the loudest.</summary>
+    /// <summary>The median loudness of all tenths of a second, in decibels.</summary>
     public float UsualLoudness
     {
         get
@@ -26,7 +26,7 @@ public sealed class SoundRecorder : IDisposable
         }
     }
 
-    /// <summary>Decibels; 0 would be the loudest that a device can play.</summary>
+    /// <summary>The highest peak in decibels; 0 would be the loudest that a device can play.</summary>
     public float Peak => Level.Decibels(frames.Count == 0 ? 0 : frames.Max(MathF.Abs));
 
     float[] Left => [.. frames.Where((_, i) => i % 2 == 0)];

@@ -5,7 +5,7 @@ namespace Engine.Sound;
 enum SoundKind { Effect, Voice, Music }
 
 /// <summary>
-/// A file that sounds: a recipe, or a recording in its place. Made once on a worker thread and shared by every name that uses it.
+/// A sound file: a recipe, or a recording in its place. Its samples are made once on a worker thread and shared by every name that uses it.
 /// </summary>
 sealed class SoundSource
 {
@@ -15,7 +15,7 @@ sealed class SoundSource
     static readonly Lazy<Instruments> instruments = new(() =>
         new(Recipe.Read<Dictionary<string, ToneLayer[]>>(Assets.ReadText("sounds/instruments.json"), "sounds/instruments.json")));
 
-    /// <summary>Whoever records a voice need not mind capitals, whatever the disk makes of them.</summary>
+    /// <summary>All sound files by name. Capitals don't matter, whatever the disk makes of them.</summary>
     static Dictionary<string, (string File, SoundKind Kind)>? files;
 
     readonly Lazy<Recipe> recipe;
@@ -33,18 +33,19 @@ sealed class SoundSource
         samples = new(MakeSamples);
     }
 
-    /// <summary>As <see cref="Assets"/> takes it.</summary>
+    /// <summary>The file's path as <see cref="Assets"/> takes it.</summary>
     public string File { get; }
 
     public SoundKind Kind { get; }
 
-    /// <summary>Counts the scenes, so that what two of them did not use is let go.</summary>
+    /// <summary>The number of the scene that last used the sound. Samples that two scenes in a row didn't use are freed.</summary>
     public int LastScene { get; set; }
 
     public bool Loops => lengths.Value.Loop > 0;
 
     /// <summary>
-    /// An effect has to be made before its length is known: that takes a few milliseconds, once, here if no worker thread has begun.
+    /// The length in seconds. An effect has to be made before its length is known: that takes a few milliseconds, once, here if no worker
+    /// thread has begun.
     /// </summary>
     public float Seconds => lengths.Value.Known ?? samples.Value.Seconds;
 
@@ -55,7 +56,7 @@ sealed class SoundSource
         return source;
     }
 
-    /// <summary>By their names without the folder and the ending. A recording goes before a recipe.</summary>
+    /// <summary>Lists all sound files by their names without the folder and the ending. A recording is preferred to a recipe.</summary>
     static Dictionary<string, (string File, SoundKind Kind)> ListFiles()
     {
         var all = new Dictionary<string, (string, SoundKind)>(StringComparer.OrdinalIgnoreCase);
@@ -67,7 +68,7 @@ sealed class SoundSource
 
     static bool IsRecording(string file) => file.EndsWith(".wav", StringComparison.OrdinalIgnoreCase);
 
-    /// <summary>Lets go of what neither this scene nor the one before has used.</summary>
+    /// <summary>Frees the samples that neither this scene nor the one before has used.</summary>
     public static void ReleaseUnused(int scene)
     {
         foreach (var source in found.Values)
@@ -81,13 +82,14 @@ sealed class SoundSource
         return making ??= Task.Run(() =>
         {
             var made = wanted.Value;
-            // The notes of a tune take fifty megabytes, which would stay for long: the game itself needs little that is new.
+            // Making a tune leaves fifty megabytes of notes, which would stay for long: the game itself allocates so little that no
+            // collection is due.
             if (Kind == SoundKind.Music) GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
             return made;
         });
     }
 
-    /// <summary>A broken file ends after a moment of silence, see <see cref="MakeSamples"/>.</summary>
+    /// <summary>Reads the lengths from the recipe. A broken file ends after a moment of silence, see <see cref="MakeSamples"/>.</summary>
     (float Loop, float? Known) ReadLengths()
     {
         try

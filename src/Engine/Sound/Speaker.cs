@@ -6,14 +6,14 @@ using static SDL.SDL3;
 
 namespace Engine.Sound;
 
-/// <summary>The computer's sound device. Without one the game runs on in silence; when one appears it is heard from then on.</summary>
+/// <summary>The computer's sound device. Without one the game runs on in silence; one that appears later is used from then on.</summary>
 static unsafe class Speaker
 {
     static SDL_AudioStream* stream;
 
     public static bool IsOpen => stream != null;
 
-    /// <summary>Does nothing while one is open: SDL itself moves on to the next device when one is pulled out.</summary>
+    /// <summary>Opens the sound device, unless one is open: SDL itself moves on to the next device when one is pulled out.</summary>
     public static void Open()
     {
         if (IsOpen) return;

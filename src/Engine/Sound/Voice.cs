@@ -21,7 +21,7 @@ public sealed class Voice : IWait
     public SoundGroup Group { get; }
     public float Pitch { get; set; } = 1;
 
-    /// <summary>Switched off, the present round is the last.</summary>
+    /// <summary>Whether the sound repeats. Switched off, the present round is the last.</summary>
     public bool Loop
     {
         get;
@@ -32,24 +32,24 @@ public sealed class Voice : IWait
         }
     }
 
-    /// <summary>Until it has ended; also while it is paused.</summary>
+    /// <summary>True until the sound has ended, also while it is paused.</summary>
     public bool IsPlaying { get; private set; } = true;
 
     public bool IsPaused { get; private set; }
 
     bool IWait.IsOver => !IsPlaying;
 
-    /// <summary>Raised once, by its natural end as well as by a stop.</summary>
+    /// <summary>Raised once, when the sound ends by itself or is stopped.</summary>
     public event Action? Ended;
 
-    /// <summary>Setting it ends a fade.</summary>
+    /// <summary>The volume of this sound. Setting it ends a fade.</summary>
     public float Volume
     {
         get => volume;
         set => (volume, fadeLeft, stopsAfterFade) = (value, 0, false);
     }
 
-    /// <summary>Seconds from the start of the clip.</summary>
+    /// <summary>The place in the clip, in seconds from its start.</summary>
     public float Position
     {
         get => (float)(Loop && position > 0 ? position % Clip.Length : position);
@@ -61,21 +61,23 @@ public sealed class Voice : IWait
         }
     }
 
-    /// <summary>Seconds until its natural end; endless in a loop.</summary>
+    /// <summary>The seconds until the sound ends by itself; infinite in a loop.</summary>
     public float TimeLeft => !IsPlaying ? 0 : Loop
         ? float.PositiveInfinity : MathF.Max(0, delay) + (float)(Clip.Length - position) / (Pitch * speed);
 
-    /// <summary>Stopped for the time of a general pause.</summary>
+    /// <summary>Whether the sound is paused by <see cref="Sound.PauseAll"/>.</summary>
     internal bool IsHeld { get; set; }
 
-    /// <summary>Runs its time without a sound, because the same one began a moment ago.</summary>
+    /// <summary>Whether the sound only runs its time without being heard, because the same one began a moment ago.</summary>
     internal bool IsSilent { get; init; }
 
     internal bool IsHeard => !IsSilent && !Stands && delay <= 0 && Loudness > 0;
 
     internal float Loudness => Group.Muted ? 0 : volume * Group.Volume * Clip.Gain;
 
-    /// <summary>What gives way first has the lowest: silent ones, then effects, loops, voices and music.</summary>
+    /// <summary>
+    /// Where there are too many sounds, those with the lowest importance end first: silent ones, then effects, loops, voices and music.
+    /// </summary>
     internal int Importance => !IsHeard ? 0 : Clip.Source.Kind switch
     {
         SoundKind.Music => 4,
@@ -89,7 +91,7 @@ public sealed class Voice : IWait
 
     public void Resume() => IsPaused = false;
 
-    /// <summary>Ends at once, softly enough not to click, or after a fade.</summary>
+    /// <summary>Ends the sound after a fade; without one at once, but softly enough not to click.</summary>
     public void Stop(float fade = 0)
     {
         if (fade > 0 && !Stands) FadeTo(0, fade, stopAtEnd: true);
@@ -101,7 +103,9 @@ public sealed class Voice : IWait
         (fadeTarget, fadeLeft, stopsAfterFade) = (volume, MathF.Max(seconds, 1e-3f), stopAtEnd);
     }
 
-    /// <summary>Takes over where the same loop has just come round, so that music which starts anew has no gap.</summary>
+    /// <summary>
+    /// Takes over the channel of the same loop where it has just started again, so that music which starts anew has no gap.
+    /// </summary>
     internal void TakeOver(Channel before) => channel = before.GoOn() ? before : null;
 
     internal void Advance(float seconds, float musicVolume)
@@ -130,7 +134,7 @@ public sealed class Voice : IWait
         if (fadeLeft <= 0) volume = fadeTarget;
     }
 
-    /// <summary>Tells the mixer what has changed.</summary>
+    /// <summary>Passes changes on to the mixer.</summary>
     void Follow(float musicVolume)
     {
         if (!Sound.IsHeard || IsSilent) return;

@@ -3,7 +3,7 @@ using Engine.Sound.Synth;
 
 namespace Engine.Sound;
 
-/// <summary>WAV files with 16 bits a sample.</summary>
+/// <summary>Reads and writes WAV files with 16 bits a sample.</summary>
 static class WavFile
 {
     const int HeaderLength = 44;
@@ -27,7 +27,7 @@ static class WavFile
         foreach (var x in frames) writer.Write((short)MathF.Round(Math.Clamp(x, -1, 1) * short.MaxValue));
     }
 
-    /// <summary>Reads one or two channels at any rate. Of one channel, both sides are the same array.</summary>
+    /// <summary>Reads one or two channels at any rate. For one channel, both sides are the same array.</summary>
     public static (float[] Left, float[] Right) Read(ReadOnlySpan<byte> bytes, string file)
     {
         if (bytes.Length < HeaderLength || !bytes.StartsWith("RIFF"u8)) throw new InvalidDataException($"{file} is no WAV file");
@@ -56,7 +56,7 @@ static class WavFile
             : throw new InvalidDataException($"{file} needs 16 bits a sample, one or two channels and 8,000 to 192,000 samples a second");
     }
 
-    /// <summary>One channel at the rate of the game.</summary>
+    /// <summary>Reads one channel, converted to the rate of the game.</summary>
     static float[] ReadChannel(ReadOnlySpan<byte> data, int channels, int channel, int rate)
     {
         var frames = data.Length / 2 / channels;

@@ -3,17 +3,17 @@ using System.Text.Json;
 namespace Engine.Storage;
 
 /// <summary>
-/// The game's own files: <c>art/…</c>, <c>sounds/…</c>, and what the build took out of packages as <c>icons/NAME.svg</c> and
-/// <c>fonts/…</c>. They lie beside a published program; while developing they are read where they are edited.
+/// Finds the game's own files: <c>art/…</c>, <c>sounds/…</c>, and what the build took out of packages as <c>icons/NAME.svg</c> and
+/// <c>fonts/…</c>. They lie beside a published program; during development they are read from the project's folder.
 /// </summary>
 public static class Assets
 {
     static readonly Lazy<string> root = new(FindRoot);
 
-    /// <summary>Always replaced as a whole: workers look for files, too.</summary>
+    /// <summary>The folders that were mounted. The array is never changed but replaced, because worker threads read it, too.</summary>
     static volatile string[] packs = [];
 
-    /// <summary>Files have come or gone.</summary>
+    /// <summary>Raised when a folder was mounted or removed, so that caches can be cleared.</summary>
     internal static event Action? Changed;
 
     public static string Root => root.Value;
@@ -27,7 +27,9 @@ public static class Assets
 
     public static string ReadText(string path) => File.ReadAllText(Need(path));
 
-    /// <summary>What a file describes. One that is missing or damaged is reported, and <paramref name="otherwise"/> counts.</summary>
+    /// <summary>
+    /// Reads an object from a JSON file. A missing or damaged file is reported, and <paramref name="otherwise"/> is returned.
+    /// </summary>
     public static T ReadJson<T>(string path, T otherwise, JsonSerializerOptions? options = null)
     {
         try
@@ -41,7 +43,7 @@ public static class Assets
         }
     }
 
-    /// <summary>Paths as the other calls take them, in alphabetical order, of the files in a folder and below it.</summary>
+    /// <summary>Lists the files in a folder and below it in alphabetical order, as paths for the other calls.</summary>
     public static IEnumerable<string> List(string folder, string pattern = "*") =>
         from place in Places(folder)
         where Directory.Exists(place)
@@ -50,7 +52,9 @@ public static class Assets
         orderby path
         select path;
 
-    /// <summary>The files of a folder, laid out like this one, are found as if they were the game's own; its own come first.</summary>
+    /// <summary>
+    /// Adds a folder laid out like the game's own assets, such as a content pack. Where both have a file, the game's own is found first.
+    /// </summary>
     public static void Mount(string folder)
     {
         if (!packs.Contains(folder)) packs = [.. packs, folder];
@@ -69,7 +73,7 @@ public static class Assets
 
     static string Need(string path) => Find(path) ?? throw new FileNotFoundException($"No asset '{path}' in {Root}");
 
-    /// <summary>An application of macOS keeps them in its folder for resources.</summary>
+    /// <summary>The folder of assets. An application of macOS keeps it in its folder for resources.</summary>
     static string FindRoot()
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)

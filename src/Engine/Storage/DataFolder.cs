@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Engine.Storage;
 
-/// <summary>Where a player's data lies. <c>GAME_DATA_DIR</c> moves it, also while the program runs.</summary>
+/// <summary>The folder of the player's data. <c>GAME_DATA_DIR</c> moves it, also while the program runs.</summary>
 public static class DataFolder
 {
     static readonly string home = Path.Join(
@@ -15,8 +15,8 @@ public static class DataFolder
     static FileStream? claim;
 
     /// <summary>
-    /// Keeps the folder for this program until it ends. False if another copy of the game has it: the two would write over each other's
-    /// files.
+    /// Locks the folder for this program until it ends. Returns false if another copy of the game has it: the two would overwrite each
+    /// other's files.
     /// </summary>
     public static bool Claim()
     {
@@ -32,13 +32,13 @@ public static class DataFolder
         }
     }
 
-    /// <summary>Asks the copy that has the folder to show itself: it may be minimised, or lie behind other windows.</summary>
+    /// <summary>Asks the copy that has locked the folder to show its window, which may be minimised or lie behind others.</summary>
     public static void Call() => Try(() => File.WriteAllText(PathOf("called"), ""));
 
-    /// <summary>Whether another copy has called since the last question.</summary>
+    /// <summary>Whether another copy has called <see cref="Call"/> since the last check.</summary>
     public static bool TakeCall() => File.Exists(PathOf("called")) && Try(() => File.Delete(PathOf("called")));
 
-    /// <summary>Files that only spare somebody a wait or a surprise may be missing.</summary>
+    /// <summary>Changes files that the game can do without, and returns false if the disk refuses.</summary>
     internal static bool Try(Action change)
     {
         try
@@ -54,6 +54,6 @@ public static class DataFolder
 
     internal static void Release() => claim?.Dispose();
 
-    /// <summary>The whole path of a file in this folder; a whole path stays as it is.</summary>
+    /// <summary>The whole path of a file in this folder. A path that is already whole stays as it is.</summary>
     public static string PathOf(string name) => Path.GetFullPath(name, Root);
 }

@@ -1,11 +1,11 @@
 namespace Engine.Storage;
 
-/// <summary>Work on the same file is done one after the other, in the order in which it was asked for.</summary>
+/// <summary>Runs work on the same file one after the other, in the order in which it was asked for.</summary>
 static class FileTurns
 {
     static readonly Dictionary<string, Task> lastTurns = [];
 
-    /// <summary>Returns when everything that was asked for by now is done.</summary>
+    /// <summary>Waits until all work that was asked for so far is done.</summary>
     public static void Finish()
     {
         Task[] running;

@@ -2,12 +2,12 @@ using System.Text.Json;
 
 namespace Engine.Storage;
 
-/// <summary>What the game stores as text.</summary>
+/// <summary>Reads the game's stored data from JSON text.</summary>
 public static class JsonText
 {
     /// <summary>
-    /// The object in a file, with or without a byte order mark, which some editors add. Null for one without any content: a backup knows
-    /// more.
+    /// Reads the object in a file, with or without a byte order mark, which some editors add. Null for an empty file, so that its backup is
+    /// read instead.
     /// </summary>
     public static JsonElement? Read(ReadOnlySpan<byte> content)
     {

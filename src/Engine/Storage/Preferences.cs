@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 
 namespace Engine.Storage;
 
-/// <summary>Small values that outlive the program. They reach the disk by themselves, soon after a change.</summary>
+/// <summary>Small values that are stored on the disk. They are written by themselves, soon after a change.</summary>
 public static class Preferences
 {
     const int SaveDelay = 500;
@@ -15,15 +15,16 @@ public static class Preferences
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals
     };
     static readonly Lock key = new();
-    static readonly Lock saving = new(); // held for as long as a write takes: reading and changing values never waits for it
+    static readonly Lock saving = new(); // held during a write, while values can still be read and changed
     static readonly Timer timer = new(_ => Save());
 
-    // Texts, flags, every number as double, and what only another version of the game understands as it stands in the file.
+    // The values: texts, flags, every number as double, and values that only another version of the game understands, kept as they are in
+    // the file.
     static Dictionary<string, object>? values;
     static string file = "";
     static bool changed;
 
-    /// <summary>Also from a number that was written as text, with a fraction, or beyond the range: the nearest one counts.</summary>
+    /// <summary>Reads a whole number. A text, a fraction or a number beyond the range gives the nearest whole number.</summary>
     public static int GetInt(string name, int otherwise = 0) => Get(name) switch
     {
         double number when !double.IsNaN(number) => (int)Math.Clamp(number, int.MinValue, int.MaxValue),
@@ -63,7 +64,7 @@ public static class Preferences
         }
     }
 
-    /// <summary>Writes what has changed, and returns when it is on the disk. False if the disk does not take it now.</summary>
+    /// <summary>Writes all changes, and returns when they are on the disk. Returns false if the disk doesn't take them now.</summary>
     public static bool Save()
     {
         lock (saving)
@@ -78,7 +79,7 @@ public static class Preferences
             }
             try
             {
-                if (content == null) SafeFile.Delete(path); // an empty file would count as damaged, and its backup bring everything back
+                if (content == null) SafeFile.Delete(path); // an empty file would count as damaged
                 else SafeFile.Write(path, content);
                 return true;
             }
@@ -91,7 +92,7 @@ public static class Preferences
         }
     }
 
-    /// <summary>Forgets everything in memory, also unsaved changes; the next call reads the data folder again.</summary>
+    /// <summary>Clears all values in memory, also unsaved changes; the next call reads the data folder again.</summary>
     public static void Reset()
     {
         lock (saving)

@@ -7,7 +7,7 @@ public enum FileState
     /// <summary>Neither the file nor its backup made sense, or the disk gives neither of them now.</summary>
     Unreadable,
 
-    /// <summary>The version before the last one, because the last one is damaged or its writing was cut off.</summary>
+    /// <summary>The backup, which is the version before the last one: the last one is damaged or its writing was cut off.</summary>
     Backup,
     Newest,
 }
@@ -15,13 +15,13 @@ public enum FileState
 public readonly record struct Reading<T>(FileState State, T? Value);
 
 /// <summary>
-/// Files that survive a crash, a full disk and damage: a write is whole or has not happened, the version before it is kept as a backup,
-/// and what makes no sense is never overwritten but renamed to <c>NAME.damaged</c>. What the disk refuses stays in memory, is read from
-/// there, and is written again every few seconds, when the window is minimised, and at the end.
+/// Reads and writes files that survive a crash, a full disk and damage. A write happens as a whole or not at all, the version before it is
+/// kept as a backup, and a file that makes no sense is never overwritten but renamed to <c>NAME.damaged</c>. Content that the disk refuses
+/// stays in memory, is read from there, and is written again every few seconds, when the window is minimised, and at the end.
 /// <para>
-/// A file that can't be read now may be a good one: another program holds it, or the network is away. It is never written over. Who knows
-/// its backup goes on from there, and the file is kept as <c>NAME.kept</c>. Who knows nothing writes to <c>NAME.meanwhile</c>, which counts
-/// until the file can be read again.
+/// A file that can't be read now may be a good one: another program holds it, or the network is away. It is never overwritten. If its
+/// backup can be read, the game goes on from there, and the file is kept as <c>NAME.kept</c>. Otherwise new content goes to
+/// <c>NAME.meanwhile</c>, which is used until the file can be read again.
 /// </para>
 /// Names are relative to <see cref="DataFolder"/>. Calls for the same file take turns, in the order in which they were made.
 /// </summary>
@@ -32,7 +32,7 @@ public static class SafeFile
     /// <summary>Contents that the disk has not taken yet.</summary>
     static readonly Dictionary<string, byte[]> refused = [];
 
-    /// <summary>Changes of files that can't be read now. They are told whether this is their last chance.</summary>
+    /// <summary>Changes that wait because their file can't be read now. Each gets true when it is its last try.</summary>
     static readonly List<(string Path, Func<bool, bool> Change)> postponed = [];
 
     static readonly Timer retry = new(_ => TryAgain(isLast: false));
@@ -40,7 +40,7 @@ public static class SafeFile
     /// <summary>Damaged files that are still in their place. They are set aside before something else is written there.</summary>
     static readonly HashSet<string> stuck = [];
 
-    /// <summary>Files that could not be read. Nobody knows what they hold.</summary>
+    /// <summary>Files that could not be read, so that their content is unknown.</summary>
     static readonly HashSet<string> unread = [];
 
     internal static int TriesToOpen { get; set; } = 20;
@@ -48,7 +48,7 @@ public static class SafeFile
     /// <summary>Called between the steps of a write, where a crash would be worst.</summary>
     internal static Action? BetweenSteps { get; set; }
 
-    /// <summary>Gives the newest version that <paramref name="parse"/> accepts: it neither throws nor returns null.</summary>
+    /// <summary>Reads the newest version for which <paramref name="parse"/> neither throws nor returns null.</summary>
     public static Reading<T> Read<T>(string name, Func<byte[], T?> parse)
     {
         var path = DataFolder.PathOf(name);
@@ -61,7 +61,9 @@ public static class SafeFile
         return FileTurns.TakeAsync(path, () => ReadNow(path, parse));
     }
 
-    /// <summary>Throws an <see cref="IOException"/> when the disk does not take it now; the old version is then still there.</summary>
+    /// <summary>
+    /// Writes a file. Throws an <see cref="IOException"/> when the disk doesn't take it now; the old version is then still there.
+    /// </summary>
     public static void Write(string name, byte[] content)
     {
         var path = DataFolder.PathOf(name);
@@ -70,7 +72,7 @@ public static class SafeFile
 
     public static Task WriteAsync(string name, byte[] content) => WriteAsync(name, () => content);
 
-    /// <param name="content">Asked for on a worker thread when the write begins, which may be after others of the same file.</param>
+    /// <param name="content">Called on a worker thread when the write begins, which may be after others of the same file.</param>
     public static Task WriteAsync(string name, Func<byte[]> content)
     {
         var path = DataFolder.PathOf(name);
@@ -81,7 +83,7 @@ public static class SafeFile
     /// Reads the newest version and writes what <paramref name="change"/> makes of it, in one turn and on a worker thread. While the file
     /// can't be read, the change waits, and the task ends without it.
     /// </summary>
-    /// <param name="change">Gets null if there is no version that makes sense, and gives null to leave all as it is.</param>
+    /// <param name="change">Gets null if there is no readable version, and returns null to leave the file as it is.</param>
     public static Task ChangeAsync<T>(string name, Func<byte[], T?> parse, Func<T?, byte[]?> change)
     {
         var path = DataFolder.PathOf(name);
@@ -97,7 +99,7 @@ public static class SafeFile
         }
     }
 
-    /// <summary>Returns when everything that was to be written is on the disk, or was refused once more.</summary>
+    /// <summary>Waits until all writes are on the disk, or were refused once more.</summary>
     public static void Finish()
     {
         FileTurns.Finish();
@@ -113,7 +115,7 @@ public static class SafeFile
             if (!Directory.Exists(Path.GetDirectoryName(path))) return false;
             File.Delete(Unfinished(path));
             File.Delete(Meanwhile(path));
-            File.Delete(Backup(path)); // before the file: else a crash here would bring the old version back
+            File.Delete(Backup(path)); // deleted before the file: a crash between the two would otherwise bring the old version back
             File.Delete(path);
             return true;
         });
@@ -121,7 +123,7 @@ public static class SafeFile
 
     public static bool Exists(string name) => DataFolder.PathOf(name) is var path && (File.Exists(path) || File.Exists(Backup(path)));
 
-    /// <summary>Leaves a copy of the newest version beside it, as <c>NAME.kept</c>, before much of it is given up.</summary>
+    /// <summary>Copies the newest version to <c>NAME.kept</c>, before much of its content is given up.</summary>
     public static void Keep(string name)
     {
         var path = DataFolder.PathOf(name);
@@ -143,7 +145,7 @@ public static class SafeFile
         var newest = Try(path, parse);
         if (newest.State == FileState.Newest)
         {
-            lock (unread) unread.Remove(Backup(path)); // it is older, so nobody needs it any more
+            lock (unread) unread.Remove(Backup(path)); // the backup is older than what was read, so nobody needs it any more
             if (File.Exists(Meanwhile(path))) TrySetAside(Meanwhile(path), ".kept");
             return newest;
         }
@@ -171,7 +173,8 @@ public static class SafeFile
     }
 
     /// <summary>
-    /// A virus scanner or a backup program may hold a good file for a moment, and a disk or a network may not answer at once.
+    /// Reads a file, with several tries: a virus scanner or a backup program may hold a good file for a moment, and a disk or a network may
+    /// not answer at once.
     /// </summary>
     static byte[]? Open(string path, out FileState state)
     {
@@ -212,7 +215,10 @@ public static class SafeFile
         return false;
     }
 
-    /// <summary>The systems' numbers for a file that another program does not share: Linux, macOS, and two of Windows.</summary>
+    /// <summary>
+    /// Whether a file can't be opened because another program has locked it. The systems have different numbers for this error: Linux,
+    /// macOS, and Windows two.
+    /// </summary>
     internal static bool IsHeldByOthers(Exception exception) =>
         exception is IOException && (exception.HResult & 0xFFFF) is 11 or 35 or 32 or 33;
 
@@ -276,7 +282,7 @@ public static class SafeFile
             }
             catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
             {
-                // Whoever wrote it was told, and it stays refused.
+                // The caller of the write has had this error, and the content stays in memory.
             }
             catch (Exception exception)
             {
@@ -302,7 +308,7 @@ public static class SafeFile
         }
         catch when (isMine)
         {
-            File.Delete(Unfinished(path)); // half a file only takes room on a full disk
+            File.Delete(Unfinished(path)); // half a file would only take room on a full disk
             throw;
         }
         BetweenSteps?.Invoke();

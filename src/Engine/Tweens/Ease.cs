@@ -1,6 +1,6 @@
 namespace Engine.Tweens;
 
-/// <summary>How a change spreads over its time. "In" begins gently, "out" ends gently.</summary>
+/// <summary>How a change is spread over its time. "In" begins gently, "out" ends gently.</summary>
 public enum Ease
 {
     Linear,

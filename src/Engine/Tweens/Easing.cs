@@ -1,6 +1,6 @@
 namespace Engine.Tweens;
 
-/// <summary>The curves behind the names. Each "out" is its "in" turned round, and "in-out" is one half of each.</summary>
+/// <summary>The curves of <see cref="Ease"/>. Each "out" is its "in" turned round, and "in-out" is one half of each.</summary>
 public static class Easing
 {
     const float Overshoot = 1.70158f;

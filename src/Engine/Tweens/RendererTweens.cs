@@ -1,6 +1,6 @@
 namespace Engine.Tweens;
 
-/// <summary>Tweens of what can be seen, and of the camera that sees it.</summary>
+/// <summary>Tweens of renderers and cameras.</summary>
 public static class RendererTweens
 {
     public static Tween<Color> TintTo(this Renderer renderer, Color tint, float seconds) =>

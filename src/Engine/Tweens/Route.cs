@@ -1,6 +1,6 @@
 namespace Engine.Tweens;
 
-/// <summary>A way through points, straight or as a smooth curve, on which equal steps are equally long.</summary>
+/// <summary>A way through points, straight or as a smooth curve. Equal shares of it are equally long.</summary>
 sealed class Route
 {
     const int StepsPerBend = 16;

@@ -18,10 +18,10 @@ public sealed class Sequence : Tween
 
     private protected override double Length => length;
 
-    /// <summary>Begins when all before it has ended.</summary>
+    /// <summary>Adds a tween that begins when all before it have ended.</summary>
     public Sequence Append(Tween tween) => Place(tween, null, length);
 
-    /// <summary>Begins together with what was appended last.</summary>
+    /// <summary>Adds a tween that begins together with the one that was appended last.</summary>
     public Sequence Join(Tween tween) => Place(tween, null, lastStart);
 
     public Sequence Insert(float at, Tween tween) => Place(tween, null, at);
@@ -32,7 +32,7 @@ public sealed class Sequence : Tween
         return this;
     }
 
-    /// <summary>Called each time when the sequence passes this point forwards.</summary>
+    /// <summary>Adds a call, which is made each time the sequence passes this point forwards.</summary>
     public Sequence Call(Action action) => Place(null, action, length);
 
     public Sequence Call(float at, Action action) => Place(null, action, at);
@@ -85,7 +85,7 @@ public sealed class Sequence : Tween
         item.Tween?.Seek(Math.Max(0, now - item.Start), quiet || item.Length == 0);
     }
 
-    /// <summary>How long a tween by speed takes shows only when it begins; all that follows it moves along.</summary>
+    /// <summary>Corrects the length of a tween by speed, which is only known when it begins, and moves everything after it along.</summary>
     void ChangeLength(Item item, double actual)
     {
         var change = actual - item.Length;

@@ -1,8 +1,8 @@
 namespace Engine.Tweens;
 
 /// <summary>
-/// What effects add to a node's position, rotation and scale while they last. All values lie on a fine grid, so that their sums are
-/// exact: however many effects overlap, nothing is left when they have ended.
+/// The change that effects add to a node's position, rotation and scale while they last. All values lie on a fine grid, so that their sums
+/// are exact: however many effects overlap, nothing is left when they have ended.
 /// </summary>
 public readonly record struct Sway(Vector2 Position, float Rotation, Vector2 Scale)
 {

@@ -1,8 +1,8 @@
 namespace Engine.Tweens;
 
 /// <summary>
-/// Takes a node out of its rest and back. Only the difference to its own last step is added, so that any number of them can run on
-/// one node, also while it moves.
+/// Moves a node away from its rest and back. Each step adds only the difference to the tween's own last step, so that any number of them
+/// can run on one node, also while it moves.
 /// </summary>
 sealed class Swing : Tween
 {
@@ -12,8 +12,8 @@ sealed class Swing : Tween
     Sway added;
 
     /// <param name="pose">
-    /// What is added to the rest, by the share of the time that has passed. The first pose is taken at once: what grows or falls in is never
-    /// seen at its place before.
+    /// The change that is added to the node's rest, by the share of the time that has passed. The first pose is taken at once: what grows
+    /// or falls in is never seen at its place before.
     /// </param>
     public Swing(Node node, float seconds, Func<float, Sway> pose)
     {
@@ -22,7 +22,7 @@ sealed class Swing : Tween
         Play(0, quiet: true);
     }
 
-    /// <summary>A row of peaks, ever lower.</summary>
+    /// <summary>Swings through a series of peaks, each lower than the last.</summary>
     /// <param name="peakOf">The strength of each swing, by its number.</param>
     /// <param name="swings">How many swings a second.</param>
     public static Swing Through(Node node, float seconds, int swings, Func<int, Sway> peakOf)

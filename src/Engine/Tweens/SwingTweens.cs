@@ -1,8 +1,8 @@
 namespace Engine.Tweens;
 
 /// <summary>
-/// Effects that come back to rest. The node's own position, rotation and scale don't change: effects lie on top, so they can overlap
-/// each other and any movement, and killing one leaves nothing behind.
+/// Effects after which a node is back at rest. The node's own position, rotation and scale don't change: effects are added on top, so they
+/// can overlap each other and any movement, and killing one leaves nothing behind.
 /// </summary>
 public static class SwingTweens
 {
@@ -26,18 +26,20 @@ public static class SwingTweens
     static Swing Punch(this Node node, Sway by, float seconds, int vibrato, float elasticity) =>
         Swing.Through(node, seconds, vibrato, swing => by * (swing % 2 == 0 ? 1 : -elasticity));
 
-    /// <summary>An effect of one's own.</summary>
-    /// <param name="pose">What lies on top of the node's own pose, by the share of the time that has passed.</param>
+    /// <summary>Adds a custom effect.</summary>
+    /// <param name="pose">The change that is added to the node's own pose, by the share of the time that has passed.</param>
     public static Tween SwayAlong(this Node node, float seconds, Func<float, Sway> pose) => new Swing(node, seconds, pose);
 
-    /// <summary>Shakes its position, ever less, in directions left to chance.</summary>
+    /// <summary>Shakes the node's position in random directions, ever less.</summary>
     public static Tween Shake(this Node node, float strength, float seconds, int vibrato = 10) =>
         Swing.Through(node, seconds, vibrato, swing => new(Direction(swing) * strength, 0, default));
 
     public static Tween ShakeRotation(this Node node, float degrees, float seconds, int vibrato = 10) =>
         Swing.Through(node, seconds, vibrato, swing => new(default, Side(swing) * degrees, default));
 
-    /// <summary>Every second one leads roughly to the other side, so that the shaking never looks like drifting.</summary>
+    /// <summary>
+    /// A random direction. Every second one leads roughly to the other side, so that the shaking never looks like drifting.
+    /// </summary>
     static Vector2 Direction(int swing)
     {
         var (sin, cos) = MathF.SinCos(Chance.Range(-1f, 1f) + (swing % 2 == 0 ? 0 : MathF.PI));

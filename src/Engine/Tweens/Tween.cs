@@ -15,8 +15,8 @@ public enum LoopMode
 }
 
 /// <summary>
-/// A change that takes time. It starts by itself, can be awaited in tasks and yielded in routines, and ends silently when its node
-/// is destroyed. What it starts from is read at the moment when it really begins.
+/// A change that takes time. It starts by itself, can be awaited in tasks and yielded in routines, and ends silently when its node is
+/// destroyed. The value to start from is read when the change begins, after any delay.
 /// </summary>
 public abstract partial class Tween : IWait
 {
@@ -41,28 +41,28 @@ public abstract partial class Tween : IWait
 
     public bool IsOver { get; private set; }
 
-    /// <summary>False for one that was killed, perhaps because something else took its place.</summary>
+    /// <summary>True if the tween came to its end; false if it was killed, perhaps because something else took its place.</summary>
     public bool Arrived { get; private set; }
 
-    /// <summary>From the start to the very end, with the delay and all loops; infinite for an endless one.</summary>
+    /// <summary>The seconds from the start to the very end, with the delay and all loops; infinite for an endless tween.</summary>
     public double Duration => Loops == Endless ? double.PositiveInfinity : Delay + Length * Loops;
 
     internal bool WasKilled => IsOver && !Arrived;
 
     internal bool MustRun => isListed = !IsOver && !IsPart;
 
-    /// <summary>How long one run takes.</summary>
+    /// <summary>The seconds of one run.</summary>
     private protected abstract double Length { get; }
 
     private protected int AddedRuns => Mode == LoopMode.AddUp ? run : 0;
 
-    /// <summary>Ends it where it is. It has not arrived then, and <c>OnDone</c> is not called.</summary>
+    /// <summary>Ends the tween where it is. <see cref="Arrived"/> stays false, and <c>OnDone</c> is not called.</summary>
     public void Kill()
     {
         if (!IsOver) End(arrived: false);
     }
 
-    /// <summary>Jumps to the end, with all that belongs to it. An endless one ends with its present run.</summary>
+    /// <summary>Jumps to the end and makes all calls on the way. An endless tween ends with its present run.</summary>
     public void Complete()
     {
         if (IsOver) return;
@@ -74,7 +74,7 @@ public abstract partial class Tween : IWait
 
     public void Resume() => isPaused = false;
 
-    /// <summary>Puts everything back to the start and waits there for <see cref="Resume"/>.</summary>
+    /// <summary>Sets everything back to the start and waits there for <see cref="Resume"/>.</summary>
     public void Rewind()
     {
         Revive();
@@ -97,7 +97,7 @@ public abstract partial class Tween : IWait
         Resume();
     }
 
-    /// <summary>The result tells whether it arrived. It always ends, unless it is endless.</summary>
+    /// <summary>A task that ends with the tween, unless that is endless. Its result is <see cref="Arrived"/>.</summary>
     public Task<bool> AsTask() => MainThread.EndHere(Outcome());
 
     Task<bool> Outcome()
@@ -119,7 +119,7 @@ public abstract partial class Tween : IWait
     bool IsOrphan => Owner != null ? !Owner.IsAlive : Home is { IsGone: true };
 
     /// <summary>Goes to a moment between start and end, forwards or backwards.</summary>
-    /// <param name="quiet">Nobody hears of it: a jump between two runs of what it is part of.</param>
+    /// <param name="quiet">Whether the callbacks are left out, for a jump between two runs of the sequence around this tween.</param>
     internal void Seek(double to, bool quiet = false)
     {
         if (WasKilled) return;
@@ -186,17 +186,17 @@ public abstract partial class Tween : IWait
         if (action != null) Guard.Call(action, "tween");
     }
 
-    /// <summary>Reads what it starts from.</summary>
+    /// <summary>Reads the value to start from.</summary>
     private protected abstract void Begin();
 
-    /// <summary>Shows the moment that lies so many seconds after the beginning of a run.</summary>
+    /// <summary>Shows the state at so many seconds after the beginning of a run.</summary>
     private protected abstract void Play(double since, bool quiet);
 
     private protected virtual void GoOnFromHere() { }
 
     private protected virtual void OnEnd() { }
 
-    /// <summary>The next beginning reads anew what it starts from.</summary>
+    /// <summary>Has the next beginning read the value to start from anew.</summary>
     internal virtual void Forget() => (hasBegun, time, run) = (false, 0, 0);
 
     internal virtual void KillOf(Node node)

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine.Tweens;
 
-/// <summary>Leads one value, made of one or more floats, to a target.</summary>
+/// <summary>Moves one value, made of one or more floats, to a target.</summary>
 public sealed class Tween<T> : Tween where T : struct
 {
     readonly Func<T> get;
@@ -13,7 +13,7 @@ public sealed class Tween<T> : Tween where T : struct
     bool isFromGiven;
     double? length;
 
-    /// <param name="aim">The target, in view of the value that it starts from.</param>
+    /// <param name="aim">Returns the target for the value that the tween starts from.</param>
     internal Tween(Func<T> get, Action<T> set, Func<T, T> aim, float seconds) =>
         (this.get, this.set, this.aim, this.seconds) = (get, set, aim, seconds);
 
@@ -23,7 +23,7 @@ public sealed class Tween<T> : Tween where T : struct
 
     T Start => isFromGiven ? from : get();
 
-    /// <summary>Starts from this value, which is set at once.</summary>
+    /// <summary>Starts the tween from this value, which is set at once.</summary>
     public Tween<T> From(T value)
     {
         (from, isFromGiven) = (value, true);
@@ -31,7 +31,7 @@ public sealed class Tween<T> : Tween where T : struct
         return this;
     }
 
-    /// <summary>The number given as its seconds counts as units a second instead.</summary>
+    /// <summary>Makes the number given as seconds count as units a second instead.</summary>
     public Tween<T> BySpeed()
     {
         IsBySpeed = true;

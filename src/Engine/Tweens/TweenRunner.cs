@@ -7,7 +7,9 @@ static class TweenRunner
 
     public static void Add(Tween tween) => running.Add(tween);
 
-    /// <summary>Those that start meanwhile wait for the next frame, so that every tween lasts exactly as long as it says.</summary>
+    /// <summary>
+    /// Moves all tweens on. Those that start meanwhile wait for the next frame, so that every tween lasts exactly as long as it says.
+    /// </summary>
     public static void Advance()
     {
         var count = running.Count;

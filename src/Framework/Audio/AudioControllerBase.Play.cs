@@ -5,7 +5,8 @@ namespace Ovra;
 public abstract partial class AudioControllerBase
 {
     /// <summary>
-    /// One after another; an entry such as "||0.5" is a pause. Nothing is heard before <see cref="AudioHandler.Start()"/>.
+    /// Prepares sounds that play one after another; an entry such as "||0.5" is a pause. Nothing is heard before
+    /// <see cref="AudioHandler.Start"/>.
     /// </summary>
     public static AudioHandler Play(params IReadOnlyList<string> names)
     {
@@ -30,7 +31,7 @@ public abstract partial class AudioControllerBase
 
     public static AudioHandler PlayRandom(params IReadOnlyList<SoundClip?> clips) => Play(clips.Count == 0 ? clips : [Chance.Pick(clips)]);
 
-    /// <summary>A track that already plays goes on.</summary>
+    /// <summary>Plays music. If the same track plays already, it goes on.</summary>
     public static PlayingSound PlayMusic(string name, float volume = 1, bool loop = true) => StartMusic(Play(name), volume, loop);
 
     public static PlayingSound PlayMusic(SoundClip clip, float volume = 1, bool loop = true) => StartMusic(Play(clip), volume, loop);
@@ -41,7 +42,7 @@ public abstract partial class AudioControllerBase
     static PlayingSound StartMusic(AudioHandler music, float volume, bool loop) =>
         music.LikeMusic().Volume(volume).Loop(loop).AllowDuplicate(false).Start();
 
-    /// <summary>The pause of a name that isn't found is kept for the next one.</summary>
+    /// <summary>Finds the clips and their pauses. The pause before a missing sound is kept for the next one.</summary>
     static AudioHandler Queue(IReadOnlyList<string> names)
     {
         List<SoundClip?> clips = [];

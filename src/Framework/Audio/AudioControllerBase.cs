@@ -1,8 +1,8 @@
 namespace Ovra;
 
 /// <summary>
-/// Everything that the game plays, in groups such as effects and music. When a change of scenes has darkened the screen, all but the music
-/// falls silent, and nothing new is heard until the next scene is half loaded.
+/// Plays all sounds of the game, in groups such as effects and music. When a change of scenes has darkened the screen, all sounds but the
+/// music stop, and no new ones start until the next scene is half loaded.
 /// </summary>
 public abstract partial class AudioControllerBase
 {
@@ -17,7 +17,7 @@ public abstract partial class AudioControllerBase
 
     static AudioStreamContainer[] Groups => groups ??= Initialize();
 
-    /// <summary>The start-up step, so that the first sound already has the player's volume.</summary>
+    /// <summary>The start-up step. It sets the player's volume before the first sound.</summary>
     internal static void Prepare()
     {
         AwakeStatic.Done(typeof(AudioControllerBase));
@@ -33,7 +33,7 @@ public abstract partial class AudioControllerBase
         return [.. OvraSettings.settings.audio_groups.Select((settings, index) => new AudioStreamContainer(index, settings))];
     }
 
-    /// <summary>Of everything together, 0 to 1.</summary>
+    /// <summary>Sets the volume of all sounds together, 0 to 1.</summary>
     public static void SetVolume(float volume, bool save_prefs = false)
     {
         Sound.Volume = volume;
@@ -48,7 +48,7 @@ public abstract partial class AudioControllerBase
 
     public static bool IsMuted() => Sound.Volume == 0;
 
-    /// <summary>Holds all sounds except those that were started with <see cref="AudioHandler.IgnorePause"/>.</summary>
+    /// <summary>Pauses or resumes all sounds except those that were started with <see cref="AudioHandler.IgnorePause"/>.</summary>
     public static void Pause(bool pause)
     {
         isPaused = pause;
@@ -58,13 +58,13 @@ public abstract partial class AudioControllerBase
 
     public static bool IsPaused() => isPaused;
 
-    /// <summary>Also what starts during a pause waits for its end.</summary>
+    /// <summary>Pauses all sounds, also those that start during the pause.</summary>
     internal static void HoldSounds()
     {
         if (isPaused) Sound.PauseAll(except: [.. Groups.SelectMany(group => group.HeardInPause)]);
     }
 
-    /// <summary>Of every group that isn't music.</summary>
+    /// <summary>Sets the volume of every group that isn't music.</summary>
     public static void SetSoundsVolume(float volume, bool save_prefs = false)
     {
         foreach (var group in GetGroups(music_like: false)) group.SetVolume(volume, save_prefs);
@@ -84,7 +84,7 @@ public abstract partial class AudioControllerBase
 
     public static bool IsEnabledSounds() => !IsMuted() && Groups.Any(group => !group.IsMuted());
 
-    /// <summary>Returns how many of that name were playing.</summary>
+    /// <summary>Stops all sounds of that name, and returns how many were playing.</summary>
     public static int StopSound(string name, float fade_duration = 0) => Groups.Sum(group => group.StopSound(name, fade_duration));
 
     public static void Release(bool leave_music = false)
@@ -95,14 +95,14 @@ public abstract partial class AudioControllerBase
 
     public static void ReleaseLeaveMusic() => Release(leave_music: true);
 
-    /// <summary>Switched off, sounds go on from scene to scene.</summary>
+    /// <summary>Whether sounds end when the scene changes.</summary>
     public static void ReleaseOnChangeScene(bool enabled)
     {
         SceneLoaderBase.OnScreenObscured -= OnSceneTransitionStart;
         if (enabled) SceneLoaderBase.OnScreenObscured += OnSceneTransitionStart;
     }
 
-    /// <summary>None if the settings have no such group.</summary>
+    /// <summary>The group with this index; null if the settings have no such group.</summary>
     public static AudioStreamContainer? GetGroup(int index) => Groups.ElementAtOrDefault(index);
 
     public static IReadOnlyList<AudioStreamContainer> GetGroups() => Groups;
@@ -114,7 +114,7 @@ public abstract partial class AudioControllerBase
     public static bool IsSoundPlaying(string name, bool searchInWholeSequence = false) =>
         Groups.Any(group => group.IsSoundPlaying(name, searchInWholeSequence));
 
-    /// <summary>For this run only: no player could undo a silence that is saved here.</summary>
+    /// <summary>Adds a switch for silent music to the hidden menu. It isn't saved, because a player couldn't undo it.</summary>
     [HiddenMenuExtension(HiddenMenuExtension.Utility)]
     public static void AddMuteMusicToHiddenMenu(Node parent) =>
         CanvasConstructor.AddToggle(parent, "Enable Music", GetGroup(AudioGroupSettings.MUSIC)?.IsMuted() == false,

@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>What the hidden menu changes in the sound.</summary>
+/// <summary>Sound settings for the hidden menu.</summary>
 public static class AudioCoreBridge
 {
     public static void ChangeHandleTimeScaleForAudio(bool handle)

@@ -8,7 +8,7 @@ public readonly record struct AudioGroupSettings(bool isMusicLike, bool isSoloGr
 {
     public const int FX = 0, VOICE = 1, MUSIC = 2;
 
-    /// <summary>Also the name under which the player's volume is stored.</summary>
+    /// <summary>The name of a group, under which the player's volume is stored, too.</summary>
     public static string GetDefaultNameGroup(int index) => index switch
     {
         FX => "FX",

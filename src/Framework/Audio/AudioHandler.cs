@@ -1,7 +1,7 @@
 namespace Ovra;
 
 /// <summary>
-/// A wish for a sound: options are chained onto it, then <see cref="Start()"/> plays it.
+/// A request to play a sound: options are chained onto it, then <see cref="Start"/> plays it.
 /// <c>AudioController.Play("splash").Volume(0.5f).OnComplete(Dry).Start()</c>
 /// </summary>
 public sealed class AudioHandler(IReadOnlyList<SoundClip?> clips)
@@ -24,41 +24,41 @@ public sealed class AudioHandler(IReadOnlyList<SoundClip?> clips)
     internal int Repeats { get; private set; }
     internal bool IsSequence => clips.Count > 1 || Repeats > 1 || Pauses.Count > 0;
 
-    /// <summary>Effects are 0, see <see cref="AudioGroupSettings"/>.</summary>
+    /// <summary>Sets the group in which the sound plays. Effects are 0, see <see cref="AudioGroupSettings"/>.</summary>
     public AudioHandler Group(int index) => BeforeStart("Group", () => stream_group_id = index);
 
     public AudioHandler LikeVoice() => Group(AudioGroupSettings.VOICE);
 
     public AudioHandler LikeMusic() => Group(AudioGroupSettings.MUSIC);
 
-    /// <summary>Goes on during <see cref="AudioControllerBase.Pause"/>.</summary>
+    /// <summary>Lets the sound go on during <see cref="AudioControllerBase.Pause"/>.</summary>
     public AudioHandler IgnorePause(bool ignore = true) => BeforeStart("Ignore Pause", () => IgnoresPause = ignore);
 
-    /// <summary>Seconds of silence before each clip; one more is the silence at the end.</summary>
+    /// <summary>Sets the seconds of silence before each clip; one more entry is the silence at the end.</summary>
     public AudioHandler Intervals(params IReadOnlyList<float> pauses) => BeforeStart("Intervals", () => Pauses = pauses);
 
     public AudioHandler SetIntervals(params IReadOnlyList<float> pauses) => Intervals(pauses);
 
-    /// <summary>Makes pauses that are there already longer.</summary>
+    /// <summary>Lengthens the pauses that are already set.</summary>
     public AudioHandler AddIntervals(params IReadOnlyList<float> pauses) =>
         pauses.Count == 0 ? this : Intervals(Pauses.Count == 0
             ? pauses : [.. Pauses.Select((pause, i) => pause + pauses.ElementAtOrDefault(i))]);
 
-    /// <summary>A single sound is heard after so many seconds; it counts as playing from the start.</summary>
+    /// <summary>Delays a single sound by so many seconds; it counts as playing from the start.</summary>
     public AudioHandler After(float seconds) => BeforeStart("After", () => Silence = seconds);
 
-    /// <summary>False: if the group plays this clip already, that sound goes on and no second one starts.</summary>
+    /// <summary>If false and the group plays this clip already, that sound goes on and no second one starts.</summary>
     public AudioHandler AllowDuplicate(bool allow) => BeforeStart("AllowDuplicate", () => duplicates_allowed = allow);
 
-    /// <summary>Begins that many seconds after the beginning of the clip.</summary>
+    /// <summary>Starts the clip that many seconds after its beginning.</summary>
     public AudioHandler StartTime(float seconds) => BeforeStart("StartTime", () => FirstMoment = seconds);
 
-    /// <summary>The sound counts as playing until somebody stops it.</summary>
+    /// <summary>Makes the sound count as playing until it is stopped, even after its end.</summary>
     public void DisableManagedStopCall() => EndsItself = false;
 
     public float Volume() => volume;
 
-    /// <summary>Negative stands for full.</summary>
+    /// <summary>Sets the volume; a negative one stands for full.</summary>
     public AudioHandler Volume(float value) => Set(() => volume = value < 0 ? 1 : value, sound => sound.Volume(value));
 
     public AudioHandler SetVolume(float value = 1) => Volume(value);
@@ -75,13 +75,13 @@ public sealed class AudioHandler(IReadOnlyList<SoundClip?> clips)
 
     public AudioHandler SetLoop(bool value = false) => Loop(value);
 
-    /// <summary>How often it plays; negative: without end.</summary>
+    /// <summary>Sets how often the sound plays; negative: without end.</summary>
     public AudioHandler Loops(int count) => Set(() => (Repeats, loop) = (count, count < 0), sound => sound.Loops(count));
 
-    /// <summary>When it has come to its end by itself, or at the next frame if there is nothing to play.</summary>
+    /// <summary>Called when the sound has come to its end by itself, or at the next frame if there is nothing to play.</summary>
     public AudioHandler OnComplete(Action callback) => Set(() => CompleteAction += callback, sound => sound.OnComplete(callback));
 
-    /// <summary>When it ends, for whatever reason.</summary>
+    /// <summary>Called when the sound ends, for whatever reason.</summary>
     public AudioHandler OnStop(Action callback) => Set(() => StopAction += callback, sound => sound.OnStop(callback));
 
     AudioHandler BeforeStart(string option, Action set)
@@ -98,16 +98,17 @@ public sealed class AudioHandler(IReadOnlyList<SoundClip?> clips)
         return this;
     }
 
-    /// <summary>With a source of the caller, the sound ends together with it.</summary>
+    /// <summary>Starts the sound. If the caller gives a source, the sound ends together with it.</summary>
     public PlayingSound Start(AudioSource? source = null) => playingSound = InternalStart(source);
 
     public PlayingSound Play(AudioSource? source = null) => Start(source);
 
-    /// <summary>Starts it unless it plays already.</summary>
+    /// <summary>Starts the sound unless it plays already.</summary>
     public PlayingSound Playing() => playingSound.IsPlaying ? playingSound : Start();
 
     /// <summary>
-    /// A spoken line: <paramref name="animation"/> is told when the mouth begins to move and when it is done. Silent if voices are off.
+    /// Starts a spoken line. <paramref name="animation"/> gets true when the mouth has to begin to move, and false at the end. Nothing
+    /// happens while voices are off.
     /// </summary>
     public PlayingSound StartPhrase(Action<bool>? animation = null)
     {
@@ -121,7 +122,7 @@ public sealed class AudioHandler(IReadOnlyList<SoundClip?> clips)
         return Playing();
     }
 
-    /// <summary>Of all clips and pauses once, in seconds.</summary>
+    /// <summary>The length of all clips and pauses, each played once, in seconds.</summary>
     public float CalculateFullLength() =>
         ShortestLength + clips.Sum(clip => clip == null ? 0 : clip.Length / MathF.Abs(pitch) + Time.Delta)
             + Pauses.Take(clips.Count + 1).Sum();
@@ -148,7 +149,9 @@ public sealed class AudioHandler(IReadOnlyList<SoundClip?> clips)
         return sound;
     }
 
-    /// <summary>The running sound takes over the wishes. One that was fading out stays.</summary>
+    /// <summary>
+    /// Applies this request's options to the sound that already plays, and returns it. A sound that was fading out stays.
+    /// </summary>
     PlayingSound GoOn(PlayingSound running)
     {
         if (CompleteAction != null) running.OnComplete(CompleteAction);
@@ -156,7 +159,7 @@ public sealed class AudioHandler(IReadOnlyList<SoundClip?> clips)
         return running.FadeVolume(volume, 0).Pitch(pitch).Loops(Repeats);
     }
 
-    /// <summary>Starts it if need be, and tells how many seconds it takes.</summary>
+    /// <summary>Starts the sound if it doesn't play yet, and returns its length in seconds.</summary>
     public static implicit operator float(AudioHandler request) =>
         request.playingSound.IsPlaying ? request.playingSound.TimeLeft : request.Start().Length;
 }

@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>A thing that makes a sound of its own: the sound ends when the thing is gone.</summary>
+/// <summary>A node's own source of sound: its sound ends when the node is destroyed.</summary>
 public sealed class AudioSource : Component
 {
     internal PlayingSound? Playing { get; set; }

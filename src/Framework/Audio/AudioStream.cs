@@ -1,6 +1,8 @@
 namespace Ovra;
 
-/// <summary>A place in a group at which one sound plays, or several in turn. Callers hold a <see cref="PlayingSound"/> instead.</summary>
+/// <summary>
+/// One of a group's places for sounds. It plays a single sound or a sequence. Callers hold a <see cref="PlayingSound"/> instead.
+/// </summary>
 sealed class AudioStream(AudioStreamContainer container, AudioSource? source)
 {
     IReadOnlyList<SoundClip?> clips = [];
@@ -13,13 +15,13 @@ sealed class AudioStream(AudioStreamContainer container, AudioSource? source)
 
     public AudioSource? Source => source;
 
-    /// <summary>Counts what has played here, so that a handle knows whether its sound is still on.</summary>
+    /// <summary>The number of sounds that have played here. A handle compares it to know whether its sound still plays.</summary>
     public int Turn { get; private set; }
 
-    /// <summary>None between the sounds of a sequence.</summary>
+    /// <summary>The sound that plays now; null between the sounds of a sequence.</summary>
     public Voice? Voice { get; private set; }
 
-    /// <summary>Until it has been stopped or has come to its end; also while it is paused.</summary>
+    /// <summary>True until the sound was stopped or has come to its end, also while it is paused.</summary>
     public bool IsPlaying { get; private set; }
 
     public bool IsPaused { get; private set; }
@@ -31,18 +33,18 @@ sealed class AudioStream(AudioStreamContainer container, AudioSource? source)
     public bool HasCompleteListener => complete != null;
     public string ClipName => Voice?.Clip.Name ?? "";
 
-    /// <summary>Rounds that are left, -1 for endless.</summary>
+    /// <summary>How often the sound will still be repeated; -1: without end.</summary>
     public int Loops => IsSequence ? repeats : Voice is { Loop: true } ? -1 : 0;
 
     public float Length => IsSequence ? sequenceLength : Voice is { } voice ? voice.Clip.Length / MathF.Abs(Pitch) : 0;
 
-    /// <summary>Of a sequence always the whole, of a loop the present round.</summary>
+    /// <summary>The seconds that are left: of a whole sequence, or of the present round of a loop.</summary>
     public float TimeLeft => !IsPlaying ? AudioHandler.ShortestLength
         : IsSequence ? sequenceLength
         : Voice is { Loop: true } voice ? (voice.Clip.Length - voice.Position) / MathF.Abs(Pitch)
         : Voice?.TimeLeft ?? 0;
 
-    /// <param name="change">Seconds in which it becomes as loud as it was wished.</param>
+    /// <param name="change">The seconds in which the sound reaches its volume.</param>
     public PlayingSound Play(AudioHandler request, float change = 0)
     {
         Turn++;
@@ -110,7 +112,7 @@ sealed class AudioStream(AudioStreamContainer container, AudioSource? source)
 
     public void Stop() => GiveWay(0);
 
-    /// <summary>The place is free at once, and before anybody hears of it; the sound itself may take a moment to fade.</summary>
+    /// <summary>Ends the sound and frees this place, before any callback is called. The sound itself may take a moment to fade.</summary>
     public void GiveWay(float seconds)
     {
         if (!IsPlaying) return;
@@ -125,14 +127,14 @@ sealed class AudioStream(AudioStreamContainer container, AudioSource? source)
         whenStopped.InvokeAndClear();
     }
 
-    /// <summary>A sound that ends sooner fades faster.</summary>
+    /// <summary>Stops the sound after a fade, which is shorter if the sound ends sooner.</summary>
     public void Stop(float duration)
     {
         if (!IsPlaying) return;
         SetSmoothVolume(Loops < 0 ? duration : MathF.Min(duration, TimeLeft), 0, Stop);
     }
 
-    /// <summary>Takes the place of a fade that runs, and so also of a stop that was to follow it.</summary>
+    /// <summary>Changes the volume slowly. This replaces a fade that runs, and so also a stop that was to follow it.</summary>
     public void SetSmoothVolume(float duration, float target, Action? callback = null)
     {
         fade.Kill();
@@ -175,7 +177,9 @@ sealed class AudioStream(AudioStreamContainer container, AudioSource? source)
         if (Voice != null) Voice.Pitch = container.HandleTimeScale && !IgnoresPause ? pitch * Time.Scale : pitch;
     }
 
-    /// <summary>Negative: without end. A single sound that has begun can't be made to play a certain number of times.</summary>
+    /// <summary>
+    /// Sets how often the sound is repeated; negative: without end. A single sound that has begun can't be given a number of repeats.
+    /// </summary>
     public void SetLoops(int count)
     {
         if (IsSequence) repeats = count;
@@ -192,7 +196,7 @@ sealed class AudioStream(AudioStreamContainer container, AudioSource? source)
         else Voice?.Resume();
     }
 
-    /// <summary>In any case of letters.</summary>
+    /// <summary>Whether a clip of that name plays, whatever its capitals.</summary>
     public bool IsPlayingClip(string name, bool wholeSequence) =>
         IsPlaying && (IsSame(Voice?.Clip, name) || (wholeSequence && IsSequence && clips.Any(clip => IsSame(clip, name))));
 

@@ -23,32 +23,32 @@ public sealed class AudioStreamContainer
         Mute(Preferences.GetInt(settings_muted_pref + stream_type_name) == 1);
     }
 
-    /// <summary>What sounds play in.</summary>
+    /// <summary>The engine's group in which the sounds play.</summary>
     internal SoundGroup Output { get; }
 
     internal IEnumerable<Voice> HeardInPause =>
         from stream in elements where stream.IgnoresPause && stream.Voice != null select stream.Voice;
 
-    /// <summary>Tells the volume that the group has now, together with the part that the settings give it.</summary>
+    /// <summary>Raised with the group's new volume, multiplied by the factor from the settings.</summary>
     public event Action<float> OnGroupVolumeChanged { add => groupVolumeChanged += value; remove => groupVolumeChanged -= value; }
 
     public event Action<bool> OnGroupMuted { add => groupMuted += value; remove => groupMuted -= value; }
 
-    /// <summary>Whoever plays sounds by himself adds how many of that name are on.</summary>
+    /// <summary>Asks how many sounds of a name are playing. Code that plays sounds of its own adds their number.</summary>
     public event CounterCallback? OnSoundPlayingRequest;
 
-    /// <summary>Whoever plays sounds by himself stops those of that name, too, and adds how many they were.</summary>
+    /// <summary>Asks to stop the sounds of a name. Code that plays sounds of its own stops those, and adds their number.</summary>
     public event CounterCallback? OnStopSound;
 
-    /// <summary>The player's, 0 to 1.</summary>
+    /// <summary>The volume that the player has chosen, 0 to 1.</summary>
     public float Volume { get => volume; set => SetVolume(value); }
 
     public float VolumeMultiplierForStreams => volume * group_settings.volume_multiplier;
 
-    /// <summary>A new sound ends those that play.</summary>
+    /// <summary>Whether a new sound ends those that play.</summary>
     public bool Solo { get; set; }
 
-    /// <summary>Sounds slow down and speed up with the game.</summary>
+    /// <summary>Whether sounds slow down and speed up with game time.</summary>
     public bool HandleTimeScale
     {
         get => timeScaleWatch != null;
@@ -84,7 +84,7 @@ public sealed class AudioStreamContainer
         groupVolumeChanged.Invoke(VolumeMultiplierForStreams);
     }
 
-    /// <summary>Slowly, in real time.</summary>
+    /// <summary>Changes the volume slowly, in real time.</summary>
     public void SetVolume(float target, float duration, bool save_prefs = false)
     {
         fadeVolumeAction.Kill();
@@ -118,7 +118,9 @@ public sealed class AudioStreamContainer
         }
     }
 
-    /// <summary>Returns how many were playing, those included that come later in a sequence.</summary>
+    /// <summary>
+    /// Stops all sounds of that name. Returns how many there were, including those that would have come later in a sequence.
+    /// </summary>
     public int StopSound(string name, float fade_duration = 0)
     {
         if (name == "") return 0;
@@ -134,7 +136,7 @@ public sealed class AudioStreamContainer
         Count(OnStopSound, null, elements.Count);
     }
 
-    /// <summary>Those that would go on without end.</summary>
+    /// <summary>Stops all sounds that would go on without end.</summary>
     public void StopLoops(float fade_duration)
     {
         foreach (var stream in elements.FindAll(stream => stream.Loops < 0)) stream.Stop(fade_duration);
@@ -157,14 +159,15 @@ public sealed class AudioStreamContainer
     public PlayingSound? GetPlaying(string name) =>
         elements.Find(stream => stream.IsPlayingClip(name, wholeSequence: true)) is { } stream ? new PlayingSound(stream) : null;
 
-    /// <summary>The same tune may have a name for a floor and another one for a game.</summary>
+    /// <summary>Finds a playing sound by its clip. The same tune may have a name for a floor and another one for a game.</summary>
     internal PlayingSound? GetPlaying(SoundClip clip) => GetPlaying(clip.Name)
         ?? (IsMusicLike() && elements.Find(stream => stream.Voice?.Clip.IsSame(clip) == true) is { } stream ? new PlayingSound(stream) : null);
 
     public IEnumerable<PlayingSound> GetAllPlaying() => from stream in elements where stream.IsPlaying select new PlayingSound(stream);
 
     /// <summary>
-    /// Makes room for a new sound. One whose end somebody waits for can't be cut off. Returns the seconds in which the new one takes over.
+    /// Makes room for a new sound, but doesn't end one that has a callback for its end. Returns the seconds in which the new sound takes
+    /// over.
     /// </summary>
     internal float OnPrepareNewSound()
     {
@@ -179,7 +182,7 @@ public sealed class AudioStreamContainer
         return change;
     }
 
-    /// <summary>A free stream, or one more. A caller's own source has a stream only as long as it plays.</summary>
+    /// <summary>Returns a free stream or makes one. A caller's own source has a stream only as long as it plays.</summary>
     internal AudioStream GetStream(AudioSource? source)
     {
         if (source == null && elements.Find(stream => stream is { Source: null, IsPlaying: false }) is { } free) return free;

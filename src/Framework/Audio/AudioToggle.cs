@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>A switch that is on when what it stands for is silent. Only the one for all sounds is remembered at the next start.</summary>
+/// <summary>A switch that silences a group of sounds while it is on. Only the one for all sounds is remembered at the next start.</summary>
 public sealed class AudioToggle(AudioToggle.Toggles type) : ToggleButton
 {
     const float Pale = 0.35f;
@@ -24,7 +24,7 @@ public sealed class AudioToggle(AudioToggle.Toggles type) : ToggleButton
         ShowState();
     }
 
-    /// <summary>What is silent is pale, for those who overlook the small cross.</summary>
+    /// <summary>Shows the button pale while its sounds are off: the small cross on it is easily overlooked.</summary>
     void ShowState() => Node.Get<Image>()?.Tint = Color.White.WithAlpha(toggle.On ? Pale : 1);
 
     protected override void OnValueChanged(bool val)

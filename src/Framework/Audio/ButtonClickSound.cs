@@ -1,7 +1,7 @@
 namespace Ovra;
 
 /// <summary>
-/// The click of a button, heard also in a pause and felt on a phone. Buttons have it by themselves; this is for other things to tap.
+/// Plays the click of a button, also in a pause, and makes a phone vibrate. Buttons have it by themselves; add this to other things to tap.
 /// </summary>
 public sealed class ButtonClickSound : PointerClickBase
 {

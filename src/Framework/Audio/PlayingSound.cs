@@ -1,12 +1,12 @@
 namespace Ovra;
 
 /// <summary>
-/// A sound that was started. When it has ended, the handle is empty: it then equals null, answers with harmless values and ignores what it
-/// is told. A routine can wait for the end of the sound.
+/// A handle to a sound that was started. When the sound has ended, the handle is empty: it then equals null, returns harmless values and
+/// ignores all calls. A routine can wait for the end of the sound.
 /// </summary>
 public sealed class PlayingSound : IWait
 {
-    /// <summary>What you get when nothing could start.</summary>
+    /// <summary>The handle that is returned when no sound could start.</summary>
     public static readonly PlayingSound Empty = new(null);
 
     readonly AudioStream? place;
@@ -21,18 +21,21 @@ public sealed class PlayingSound : IWait
     public bool IsSequence => Stream is { IsSequence: true };
     public bool IgnoreListenerPause => Stream is { IgnoresPause: true };
 
-    /// <summary>The one that is heard just now.</summary>
+    /// <summary>The clip that plays now; null between the sounds of a sequence.</summary>
     public SoundClip? Clip => Stream?.Voice?.Clip;
 
     public float Length => Stream?.Length ?? AudioHandler.ShortestLength;
     public float TimeLeft => Stream?.TimeLeft ?? AudioHandler.ShortestLength;
 
-    /// <summary>One that was refused during a change of scenes keeps its routine waiting until sounds may start again.</summary>
+    /// <summary>
+    /// Whether a routine that waits for this sound may go on. After a sound that was refused during a change of scenes, it waits until
+    /// sounds may start again.
+    /// </summary>
     bool IWait.IsOver => Stream == null && AudioControllerBase.IsValidPlay();
 
     public float Volume() => Stream?.Volume ?? 1;
 
-    /// <summary>Negative stands for full.</summary>
+    /// <summary>Sets the volume; a negative one stands for full.</summary>
     public PlayingSound Volume(float volume) => With(stream => stream.SetVolume(volume < 0 ? 1 : volume));
 
     public float Pitch() => Stream?.Pitch ?? 1;
@@ -47,17 +50,17 @@ public sealed class PlayingSound : IWait
 
     public PlayingSound Loop(bool loop) => Loops(loop ? -1 : 0);
 
-    /// <summary>Rounds that are left, negative for endless.</summary>
+    /// <summary>How often the sound will still be repeated; negative: without end.</summary>
     public int Loops() => Stream?.Loops ?? 0;
 
     public PlayingSound Loops(int count) => With(stream => stream.SetLoops(count));
 
-    /// <summary>Seconds from the beginning of the clip.</summary>
+    /// <summary>The seconds since the beginning of the clip.</summary>
     public float Time() => Stream?.Voice?.Position ?? 0;
 
     public PlayingSound Time(float seconds) => With(stream => _ = stream.Voice?.Position = seconds);
 
-    /// <summary>When the sound has come to its end by itself; at the next frame if it has ended already.</summary>
+    /// <summary>Called when the sound has come to its end by itself; at the next frame if it has ended already.</summary>
     public PlayingSound OnComplete(Action callback)
     {
         if (Stream is { } stream) stream.OnComplete(callback);
@@ -65,7 +68,7 @@ public sealed class PlayingSound : IWait
         return this;
     }
 
-    /// <summary>When the sound ends, for whatever reason; at the next frame if it has ended already.</summary>
+    /// <summary>Called when the sound ends, for whatever reason; at the next frame if it has ended already.</summary>
     public PlayingSound OnStop(Action callback)
     {
         if (Stream is { } stream) stream.OnStop(callback);
@@ -87,7 +90,7 @@ public sealed class PlayingSound : IWait
         return this;
     }
 
-    /// <summary>The seconds that are left.</summary>
+    /// <summary>The seconds that are left of the sound.</summary>
     public static implicit operator float(PlayingSound? sound) => (sound ?? Empty).TimeLeft;
 
     public static bool operator ==(PlayingSound? one, PlayingSound? other) => ReferenceEquals(one?.Stream, other?.Stream);

@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>Hands out its elements in a mixed order, and each once before any comes again.</summary>
+/// <summary>A list that returns its elements in a random order, each once before any is repeated.</summary>
 public sealed class RandomList<T> : List<T>
 {
     const int Never = -3;
@@ -11,7 +11,7 @@ public sealed class RandomList<T> : List<T>
 
     public RandomList(IEnumerable<T> elements) : base(elements) { }
 
-    /// <summary>One element more or less keeps the order.</summary>
+    /// <summary>The next element. The order stays the same when an element is added or removed.</summary>
     public T? Get()
     {
         if (Count == 0) return default;

@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>The player's switch for vibration, and the phone's motor. Nothing on a desktop vibrates.</summary>
+/// <summary>The player's setting for vibration, and the phone's motor. A desktop doesn't vibrate.</summary>
 public static class Vibration
 {
     const string settings_enabled = "vibroEnabled";
@@ -19,12 +19,12 @@ public static class Vibration
 
     public static void Vibrate(long milliseconds) => Call("Vibrate", milliseconds);
 
-    /// <summary>Rests and vibrations in turn, in milliseconds.</summary>
+    /// <summary>Vibrates in a pattern of rests and vibrations in turn, in milliseconds.</summary>
     public static void VibratePattern(IReadOnlyList<long> pattern) => Call("VibratePattern", pattern);
 
     public static void Cancel() => Call("Stop");
 
-    /// <summary>False for good once the phone's motor has failed.</summary>
+    /// <summary>Whether the phone may vibrate. Once its motor has failed, this stays false.</summary>
     public static bool IsEnabled() => !plugin.IsBroken && (isEnabled ??= Preferences.GetInt(settings_enabled, 1) == 1);
 
     public static void SetEnabled(bool enabled, bool save_settings = false)

@@ -3,8 +3,8 @@ using System.IO.Compression;
 namespace Ovra;
 
 /// <summary>
-/// A content pack: a folder or a ZIP file laid out like the game's own assets. While it is loaded, its pictures and sounds are found like
-/// those.
+/// A content pack: a folder or a ZIP file laid out like the game's own assets. While it is loaded, its pictures and sounds are found as if
+/// they were the game's own.
 /// </summary>
 public sealed class AssetBundle
 {
@@ -18,12 +18,12 @@ public sealed class AssetBundle
 
     public string name { get; }
 
-    /// <summary>The whole path of one of its files, or nothing.</summary>
+    /// <summary>The whole path of a file in the pack, or null.</summary>
     public string? Find(string file) => Path.Join(folder, file) is var path && File.Exists(path) ? path : null;
 
     public void Unload() => Assets.Unmount(folder);
 
-    /// <summary>Nothing if there is no such pack, or none that can be read.</summary>
+    /// <summary>Loads a pack; null if there is none or it can't be read.</summary>
     public static AssetBundle? Load(string path, string? name = null)
     {
         name ??= Path.GetFileName(path);
@@ -33,7 +33,7 @@ public sealed class AssetBundle
         return Utils.Try(() => Unpack(path, folder), $"Pack {name}") ? new(name, folder) : null;
     }
 
-    /// <summary>A folder that exists is whole.</summary>
+    /// <summary>Unpacks a ZIP file. The folder appears only when it is complete.</summary>
     static void Unpack(string path, string folder)
     {
         if (Directory.Exists(folder)) return;

@@ -1,9 +1,9 @@
 namespace Ovra;
 
-/// <summary>Something in a scene that needs a content pack. Without packs in the settings it takes itself away.</summary>
+/// <summary>A component that needs a content pack. If the settings allow no packs, it removes itself.</summary>
 public abstract class BundleBehaviour : Component
 {
-    /// <summary>Its place in the list of packs.</summary>
+    /// <summary>The pack's index in the list of packs.</summary>
     public int bundle { get; init; }
 
     protected override void OnCreate()

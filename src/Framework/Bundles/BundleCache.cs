@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>Packs that were downloaded, by address and version.</summary>
+/// <summary>Downloaded packs on the disk, by address and version.</summary>
 static class BundleCache
 {
     public static string PathOf(string url, UInt128 version) => Path.Join(FolderOf(url), $"{version:x}");

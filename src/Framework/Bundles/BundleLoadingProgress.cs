@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>Shows how far a pack has come.</summary>
+/// <summary>Shows how much of a pack is loaded.</summary>
 public class BundleLoadingProgress : BundleBehaviour
 {
     float lastValue = -1;

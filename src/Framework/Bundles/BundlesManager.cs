@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Ovra;
 
-/// <summary>All content packs of the game. Without packs in the settings, there is nothing to do.</summary>
+/// <summary>Loads and holds all content packs of the game. If the settings allow no packs, it does nothing.</summary>
 public static class BundlesManager
 {
     public const int localizedBundle = 0, nonLocalizedBundle = 1;
@@ -39,7 +39,8 @@ public static class BundlesManager
     public static void LoadAsync(int index, Action<AssetBundle?> callback) => GetBundle(index).OnNextLoad(callback).LoadAsync();
 
     /// <summary>
-    /// The start-up step: packs for all scenes first, then, in the background, one after the other, those that want to be ready early.
+    /// The start-up step. It loads the packs for all scenes first; then, in the background and one after the other, those that are marked
+    /// to be ready early.
     /// </summary>
     internal static void Prepare()
     {
@@ -74,7 +75,7 @@ public static class BundlesManager
     public static void AddReloadBundlesToHiddenMenu(Node parent) =>
         CanvasConstructor.AddButton(parent, "Update bundles", UpdateAndReloadAllBundles);
 
-    /// <summary>Asks the storage for news; if it answers, all loaded packs and the scene are loaded again.</summary>
+    /// <summary>Asks the storage for new versions. If it answers, all loaded packs and the scene are loaded again.</summary>
     public static void UpdateAndReloadAllBundles()
     {
         MainManifest.GetManifest(MainManifest.UpdateAvailableLanguagesList, force_up_version: true);

@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>Shows a picture that comes with a pack, as soon as it is there.</summary>
+/// <summary>Shows a picture from a pack as soon as the pack is loaded.</summary>
 public sealed class ImageFromBundle : BundleBehaviour
 {
     public required string sprite_name { get; init; }

@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>On a language button: the flag that was asked for fills while its sounds are on their way.</summary>
+/// <summary>Fills the flag on a language button while the sounds of that language are loaded.</summary>
 public sealed class LanguageBundleProgress : BundleLoadingProgress
 {
     static readonly Color waiting = new(0.5f, 0.5f, 0.5f);

@@ -1,8 +1,7 @@
 namespace Ovra;
 
 /// <summary>
-/// Brings one content pack into the game: from this computer, or from an HTTPS storage, once for each version. All failures end in an
-/// answer of nothing.
+/// Loads one content pack: from this computer, or from an HTTPS storage, once for each version. After any failure the callbacks get null.
 /// </summary>
 public sealed class LoadAssetBundle(string bundle_url) : LoadableObject(bundle_url)
 {
@@ -19,12 +18,14 @@ public sealed class LoadAssetBundle(string bundle_url) : LoadableObject(bundle_u
 
     public string bundle_url => identifier;
 
-    /// <summary>0 stands for the settings' version of all content.</summary>
+    /// <summary>The version of the pack; 0 stands for the settings' version of all content.</summary>
     public UInt128 bundle_hash { get; private set; }
 
     public bool allow_wait_connection { get; private set; } = true;
 
-    /// <summary>On a phone, a pack that the storage no longer has means that the game is too old.</summary>
+    /// <summary>
+    /// Whether the player is asked to update the game when the storage no longer has the pack. This happens on a phone only.
+    /// </summary>
     public bool allow_update_app_dialogue { get; private set; } = true;
     public int allowed_attempts { get; private set; } = 3;
 
@@ -32,7 +33,7 @@ public sealed class LoadAssetBundle(string bundle_url) : LoadableObject(bundle_u
 
     public LoadAssetBundle OnComplete(Action<AssetBundle?> callback) => Set(() => OnLoadDone += callback);
 
-    /// <summary>Its owner has it before all others hear of it.</summary>
+    /// <summary>Sets a callback that is called before all others.</summary>
     internal LoadAssetBundle TakenBy(Action<AssetBundle?> owner) => Set(() => OnLoadDone = owner + (OnLoadDone - owner));
 
     public LoadAssetBundle SetGlobalVersion() => SetHash(OvraSettings.settings.global_assets_version);
@@ -59,7 +60,7 @@ public sealed class LoadAssetBundle(string bundle_url) : LoadableObject(bundle_u
         return this;
     }
 
-    /// <summary>Tells those who wait, each once.</summary>
+    /// <summary>Passes the pack to all callbacks, each once.</summary>
     public void CallLoadDoneEvent(AssetBundle? bundle)
     {
         var waiting = OnLoadDone;
@@ -111,7 +112,7 @@ public sealed class LoadAssetBundle(string bundle_url) : LoadableObject(bundle_u
         if (!isDone) Deliver(IsCached() ? LoadCached() : null);
     }
 
-    /// <summary>What can't be read is fetched anew the next time.</summary>
+    /// <summary>Loads the pack from the cache. One that can't be read is deleted, and downloaded again the next time.</summary>
     AssetBundle? LoadCached()
     {
         var pack = AssetBundle.Load(BundleCache.PathOf(identifier, bundle_hash), Path.GetFileName(identifier));
@@ -153,7 +154,7 @@ public sealed class LoadAssetBundle(string bundle_url) : LoadableObject(bundle_u
 
     static void Report(string what) => AnalyticsManager.Log(AnalyticsEvents.DownloadFromServer, "asset_bundle", what);
 
-    /// <summary>Whoever doesn't want to goes on without the pack.</summary>
+    /// <summary>Asks the player to update the game. A player who declines goes on without the pack.</summary>
     static IEnumerator AskToUpdate()
     {
         ServiceMessage.Hide();
@@ -161,7 +162,7 @@ public sealed class LoadAssetBundle(string bundle_url) : LoadableObject(bundle_u
         while (panel == WarningPanel.Instance) yield return null;
     }
 
-    /// <summary>Ends with the download, or when nothing has come for too long.</summary>
+    /// <summary>Follows a download until it ends, or until nothing has come for too long.</summary>
     IEnumerator Watch(Download running)
     {
         var (received, limit) = (-1L, 0.0);

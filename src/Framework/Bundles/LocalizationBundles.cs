@@ -2,7 +2,10 @@ using static Ovra.Languages;
 
 namespace Ovra;
 
-/// <summary>Languages whose sounds come in content packs: one for each language, and one for all. The latest wish counts.</summary>
+/// <summary>
+/// Loads the sounds of languages from content packs: one for each language, and one for all. If several languages are chosen in a row, the
+/// last one counts.
+/// </summary>
 public sealed class LocalizationBundles : LocalizationStorage
 {
     Language target_lang;
@@ -11,7 +14,7 @@ public sealed class LocalizationBundles : LocalizationStorage
 
     public event Action<Language>? OnTargetChanged;
 
-    /// <summary>The start-up step, where the settings allow packs.</summary>
+    /// <summary>The start-up step, if the settings allow packs.</summary>
     internal static void Prepare()
     {
         AwakeStatic.Done(typeof(LocalizationBundles));
@@ -20,7 +23,7 @@ public sealed class LocalizationBundles : LocalizationStorage
 
     static ManagedBundle OfLanguage => BundlesManager.GetBundle(BundlesManager.localizedBundle);
 
-    /// <summary>The first language is chosen when the list of packs is there.</summary>
+    /// <summary>Does nothing here: the first language is chosen when the list of packs is loaded.</summary>
     public override void InitLanguage() { }
 
     public override Language GetLoadedLang() => target_lang != Language.None ? target_lang : DetectLanguage();
@@ -62,7 +65,10 @@ public sealed class LocalizationBundles : LocalizationStorage
         OfLanguage.LoadOnZeroScene();
     }
 
-    /// <summary>Without its pack, a language gives way to the one before, or to the main one; that one also goes without.</summary>
+    /// <summary>
+    /// Takes over a language's pack. If it is missing, the previous language comes back, or else the main one, which also works without a
+    /// pack.
+    /// </summary>
     void Take(AssetBundle? bundle)
     {
         if (bundle != null || (loaded_lang == Language.None && target_lang == GetMainLanguage()))
@@ -74,7 +80,7 @@ public sealed class LocalizationBundles : LocalizationStorage
         else InitLanguage(GetMainLanguage());
     }
 
-    /// <summary>Gives the sounds of the language back. Asked for again, it comes back.</summary>
+    /// <summary>Frees the sounds of the language. They are loaded again when they are needed.</summary>
     public void LanguageBundleFreeMemory()
     {
         language_sounds.Clear();

@@ -4,7 +4,7 @@ using static Ovra.Languages;
 namespace Ovra;
 
 /// <summary>
-/// The storage's list of packs, with a hash of each one's content. It is loaded once; whoever asks meanwhile waits for the same load.
+/// The storage's list of packs, with a hash of each one's content. It is loaded once; callers that ask meanwhile wait for the same load.
 /// </summary>
 public static class MainManifest
 {
@@ -27,8 +27,8 @@ public static class MainManifest
 
     public static void Unload() => (instance, state) = (null, State.Unloaded);
 
-    /// <param name="result_call">Gets the packs' names and hashes, or nothing.</param>
-    /// <param name="force_up_version">Asks the storage again, even if the list is here.</param>
+    /// <param name="result_call">Gets the packs' names and hashes, or null.</param>
+    /// <param name="force_up_version">Asks the storage again, even if the list is already loaded.</param>
     public static void GetManifest(Action<IReadOnlyDictionary<string, string>?> result_call, bool force_up_version = false)
     {
         ArgumentNullException.ThrowIfNull(result_call);
@@ -46,7 +46,7 @@ public static class MainManifest
         }
     }
 
-    /// <summary>A new number makes the cached list outdated.</summary>
+    /// <summary>The version number for the request. A new number makes the cached list outdated.</summary>
     static int NextVersion(bool force)
     {
         var counter = Preferences.GetInt(CachePref) % MostVersions;
@@ -86,7 +86,7 @@ public static class MainManifest
             OvraSettings.settings.available_languages = GetAvailableInManifes(manifest);
     }
 
-    /// <summary>The languages that come with the game, then those that have a pack.</summary>
+    /// <summary>The languages that come with the game, followed by those that have a pack.</summary>
     public static Language[] GetAvailableInManifes(IReadOnlyDictionary<string, string> manifest, List<string>? not_localized_result = null)
     {
         var ending = BundlesManager.GetBundle(BundlesManager.localizedBundle).path.postfix;

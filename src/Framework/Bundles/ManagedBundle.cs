@@ -5,7 +5,7 @@ using static Ovra.Languages;
 
 namespace Ovra;
 
-/// <summary>One content pack that the game knows: where it lies, which scenes need it, and the pack itself while it is loaded.</summary>
+/// <summary>One content pack that the game knows: its address, the scenes that need it, and the pack itself while it is loaded.</summary>
 public sealed record ManagedBundle : ISceneOffer
 {
     const string globalVersionFolder = "gvf";
@@ -17,14 +17,14 @@ public sealed record ManagedBundle : ISceneOffer
     public string versionFolder { get; init; } = globalVersionFolder;
     public int allowRestartAfterErrorAttemts { get; init; } = 3;
 
-    /// <summary>Scenes that need it.</summary>
+    /// <summary>The names of the scenes that need the pack.</summary>
     public string[] dependentScenesArray { get; init; } = [];
     public bool dependentAllScenes { get; init; }
 
-    /// <summary>There is one for each language.</summary>
+    /// <summary>Whether there is one such pack for each language.</summary>
     public bool localized { get; init; }
 
-    /// <summary>Loads in the background after the start.</summary>
+    /// <summary>Whether the pack is loaded in the background after the start.</summary>
     public bool awakePrepare { get; init; }
     public bool unloadOnOtherScenes { get; init; }
 
@@ -54,7 +54,7 @@ public sealed record ManagedBundle : ISceneOffer
         return this;
     }
 
-    /// <summary>The loader for the next load, for settings of its own. Another address makes a new one.</summary>
+    /// <summary>Returns the loader for the next load, so that its options can be set. Another address makes a new loader.</summary>
     public LoadAssetBundle PrepareLoader(string url = "")
     {
         if (loader is { isDone: false } && (url == "" || url == loader.bundle_url)) return loader;
@@ -66,7 +66,7 @@ public sealed record ManagedBundle : ISceneOffer
         return loader;
     }
 
-    /// <summary>The list may arrive when the pack is already here.</summary>
+    /// <summary>Reads the pack's hash from the list of packs, which may arrive when the pack is already loaded.</summary>
     void TakeHash(IReadOnlyDictionary<string, string>? manifest)
     {
         if (loader is { } next && manifest?.GetValueOrDefault(Path.GetFileName(next.bundle_url)) is { } text
@@ -97,7 +97,7 @@ public sealed record ManagedBundle : ISceneOffer
         eachLoad?.Invoke(bundle);
     }
 
-    /// <summary>One of its pictures, while it is loaded.</summary>
+    /// <summary>Finds a picture of the pack while it is loaded.</summary>
     public bool TryLoadAsset(string name, [NotNullWhen(true)] out Picture? picture) =>
         (picture = loadedBundle?.Find($"art/{name}.svg") is { } file ? Picture.Open(file) : null) != null;
 
@@ -115,7 +115,7 @@ public sealed record ManagedBundle : ISceneOffer
         loader = null;
     }
 
-    /// <summary>Once, at the start of the game.</summary>
+    /// <summary>Adds the pack to the offers between scenes if scenes need it; called once, at the start of the game.</summary>
     internal void InitDependentLogic()
     {
         if (dependentAllScenes) LoadForNextScene();
@@ -139,7 +139,7 @@ public sealed record ManagedBundle : ISceneOffer
 
     bool ISceneOffer.CanBeShown(string current_scene, string target_scene) => false;
 
-    /// <summary>Comes and goes with the scenes that need it, and never holds anybody up.</summary>
+    /// <summary>Loads or frees the pack, depending on whether the next scene needs it. It never delays a transition.</summary>
     OfferReply ISceneOffer.TryShow(string current_scene, string target_scene)
     {
         if (current_scene == target_scene) return OfferReply.Skipped;

@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>Loads all packs anew, once.</summary>
+/// <summary>A button that loads all packs anew, once.</summary>
 public sealed class UpdateAssetBundlesButton : BundleBehaviour, IPointerClick
 {
     bool isUsed;

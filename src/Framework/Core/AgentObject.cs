@@ -1,22 +1,27 @@
 namespace Ovra;
 
 /// <summary>
-/// A service that exists at most once, comes to life when somebody first needs it and outlives every scene. One that stands in a scene
-/// holds the role until that scene ends.
+/// A service that exists at most once, is created when it is first needed, and outlives every scene. If one stands in a scene, it takes the
+/// role until that scene ends.
 /// </summary>
 public abstract class AgentObject<T> : Component where T : AgentObject<T>, new()
 {
     static T? agent;
 
-    /// <summary>None until somebody has needed it.</summary>
+    /// <summary>The service, or null before its first use.</summary>
     public static T? Instance => agent;
 
     protected static T CheckAgent() => agent ?? ServiceContainer.AddComponent<T>();
 
-    /// <summary>Makes the agent from the template of that name. False, with a warning, if there is none.</summary>
+    /// <summary>
+    /// Creates the agent from the template of that name, unless it exists. Returns false, with a warning, if there is no such template.
+    /// </summary>
     protected static bool CheckAgent(string prefab_path) => CheckAgent(prefab_path, ServiceContainer.Instantiate);
 
-    /// <summary>The same on the canvas above all scenes, behind everything that is there when <paramref name="add_beginning"/>.</summary>
+    /// <summary>
+    /// Like <see cref="CheckAgent(string)"/>, but the agent stands on the canvas above all scenes; with <paramref name="add_beginning"/>,
+    /// behind everything that is already there.
+    /// </summary>
     protected static bool CheckUIAgent(string prefab_path, bool add_beginning) =>
         CheckAgent(prefab_path, made => ServiceContainer.InstantiateUI(made, add_beginning));
 

@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>Tells when the program is minimised and restored, and when it ends.</summary>
+/// <summary>Raises events when the program is minimised and restored, and when it ends.</summary>
 public sealed class ApplicationEventAgent : AgentObject<ApplicationEventAgent>
 {
     static SafeEvent<Action<bool>>? applicationPause, applicationFocus;
@@ -8,10 +8,10 @@ public sealed class ApplicationEventAgent : AgentObject<ApplicationEventAgent>
 
     static ApplicationEventAgent() => World.RunEnded += () => (applicationPause, applicationFocus, applicationQuit) = (null, null, null);
 
-    /// <summary>True when the window is minimised, false when it is back.</summary>
+    /// <summary>Raised with true when the window is minimised, and with false when it is back.</summary>
     public static event Action<bool> OnPause { add => applicationPause += value; remove => applicationPause -= value; }
 
-    /// <summary>True when the player turns to the window, false when he turns to another one.</summary>
+    /// <summary>Raised with true when the player turns to the window, and with false when he turns to another one.</summary>
     public static event Action<bool> OnFocus { add => applicationFocus += value; remove => applicationFocus -= value; }
 
     public static event Action OnQuit { add => applicationQuit += value; remove => applicationQuit -= value; }

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Ovra;
 
-/// <summary>Services that have to live before any scene needs them: their start-up steps run once in each run of the game.</summary>
+/// <summary>Runs the start-up steps of all services that must exist before any scene needs them, once in each run of the game.</summary>
 public static class AwakeStatic
 {
     static readonly List<Action> beforeFirstScene =
@@ -17,13 +17,15 @@ public static class AwakeStatic
         BundlesManager.Prepare, LocalizationBundles.Prepare, AnalyticsCloud.Subscribe, SplashMovie.Play, SceneLoaderBase.StaticAwake,
     ];
 
-    /// <summary>The game's own projects, in which marked classes are looked for.</summary>
+    /// <summary>The game's own assemblies, which are searched for marked classes.</summary>
     public static IReadOnlyList<Assembly> Programs { get; private set; } = [];
 
-    /// <summary>The settings can switch off every step that asks with <see cref="Done"/>.</summary>
+    /// <summary>Whether the settings allow the start-up steps. Each step checks this by <see cref="Done"/>.</summary>
     public static bool enabled => OvraSettings.settings.static_awake_initialization;
 
-    /// <summary>From now on, every run of the game begins with these steps. The game's own come after the framework's.</summary>
+    /// <summary>
+    /// Adds the game's own start-up steps after the framework's. From then on, every run of the game begins with all of them.
+    /// </summary>
     public static void Install(IReadOnlyList<Assembly> programs, IEnumerable<Action> before, IEnumerable<Action> after)
     {
         if (Programs.Count > 0) return;
@@ -33,7 +35,7 @@ public static class AwakeStatic
         World.RunBegun += Begin;
     }
 
-    /// <summary>The first line of a step: ends it when start-up is switched off.</summary>
+    /// <summary>Skips the calling step if start-up is switched off. It is the first line of each step.</summary>
     public static void Done(Type target)
     {
         if (!enabled) throw new SkipAwakeStatic();

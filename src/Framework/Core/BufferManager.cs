@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>What one part of the program leaves for another under a key of any kind, until the game ends.</summary>
+/// <summary>Holds values that one part of the program leaves for another, under a key of any type, until the game ends.</summary>
 public static class BufferManager
 {
     static readonly Dictionary<object, object?> buffer = [];
@@ -9,7 +9,7 @@ public static class BufferManager
 
     public static void SetVar(object key, object? value) => buffer[key] = value;
 
-    /// <summary><paramref name="defVar"/> also stands in for a value of another type.</summary>
+    /// <summary>Returns the value of a key, or <paramref name="defVar"/> if it is missing or of another type.</summary>
     public static T? GetVar<T>(object key, T? defVar = default) =>
         buffer.TryGetValue(key, out var value) && value is T found ? found : defVar;
 

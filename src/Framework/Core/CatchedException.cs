@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>A failure that the game survived, told in one log entry: where it was caught, what it was, and where it came from.</summary>
+/// <summary>An exception that the game has caught, with the place where this happened, in one log entry.</summary>
 public sealed class CatchedException(string prefix, Exception e) : Exception($"{prefix} {e.GetType().Name} - {e.Message}", e)
 {
     public override string StackTrace => $"{InnerException!.StackTrace}\n^^^";

@@ -12,10 +12,10 @@ public static class ConstSettings
     public static uint GetVersionNumber(string? version) =>
         uint.TryParse(string.Concat((version ?? "").Where(char.IsAsciiDigit)), out var number) ? number : 1;
 
-    /// <summary>The name by which a phone's store knows this game.</summary>
+    /// <summary>The name of this game in a phone's store.</summary>
     public static string GetApplicationAlias() => Assembly.GetEntryAssembly()?.GetName().Name ?? "";
 
-    /// <summary>A game's page in the phone's store. A desktop has none.</summary>
+    /// <summary>The address of a game's page in the phone's store; empty on a desktop.</summary>
     public static string GetMarketURL(string app_alias)
     {
         if (app_alias.Length > 1) return Phone.IsOn ? "market://details?id=" + app_alias : "";
@@ -23,7 +23,9 @@ public static class ConstSettings
         return "";
     }
 
-    /// <summary>The same, telling the store from where the player comes.</summary>
+    /// <summary>
+    /// The address of a game's page in the phone's store, with parameters that tell the store from where the player comes.
+    /// </summary>
     public static string GetUTMLink(string app_alias, string utm_source, string utm_medium = "", string utm_campaign = "")
     {
         var link = GetMarketURL(app_alias);
@@ -36,7 +38,8 @@ public static class ConstSettings
     public static string GetApplicationMarketURL() => GetUTMLink(GetApplicationAlias(), "OpenSelf", "ovra_referral");
 
     /// <summary>
-    /// Where the picture of another game of ours is kept. The alias comes from outside, so that only harmless letters of it count.
+    /// The address of another game's icon in our storage. The alias comes from outside, so only letters, digits and harmless signs are
+    /// accepted.
     /// </summary>
     public static string? GetStorageIconPath(string? alias)
     {

@@ -1,11 +1,11 @@
 namespace Ovra;
 
-/// <summary>Runs routines that belong to no object of a scene: for good, or until the present scene ends.</summary>
+/// <summary>Runs routines that belong to no object of a scene. They go on until they end, or until the current scene does.</summary>
 public sealed class CoroutineHandler : AgentObject<CoroutineHandler>
 {
     /// <summary>
-    /// One that is bound to the scene begins in the scene that calls: if that is still being built, when it comes to life. In a scene that
-    /// is just ending it never begins.
+    /// Starts a routine. One that is bound to the scene belongs to the calling scene: it begins when that has come to life, and never in a
+    /// scene that is just ending.
     /// </summary>
     public static Routine Start(IEnumerator coroutine, bool bindOnScene = false)
     {
@@ -14,13 +14,13 @@ public sealed class CoroutineHandler : AgentObject<CoroutineHandler>
         return isEnding ? CheckAgent().Run(Array.Empty<object>().GetEnumerator()) : HostIn(scene).Run(coroutine);
     }
 
-    /// <summary>Waits for what a routine can wait for, then calls back, once or after every further wait.</summary>
+    /// <summary>Waits for anything that a routine can yield, then calls back, once or after every further wait.</summary>
     public static Routine Start(object? instruction, Action? callback, bool bindOnScene = true, bool repeating = false) =>
         Start(InstructionCallback(instruction, callback, repeating), bindOnScene);
 
     public static Routine StartOnScene(IEnumerator coroutine) => Start(coroutine, bindOnScene: true);
 
-    /// <summary>The steps behind the call above, for routines that yield them themselves.</summary>
+    /// <summary>The steps of <see cref="Start(object, Action, bool, bool)"/>, for routines that yield them themselves.</summary>
     public static IEnumerator InstructionCallback(object? instruction, Action? callback, bool repeating = false)
     {
         do

@@ -1,12 +1,15 @@
 namespace Ovra;
 
 /// <summary>
-/// Calls after a while. They belong to the present scene and end with it, or outlive it when <c>undestroyable</c>; what the callback
-/// uses may be gone by then. Stop one with <c>Kill</c> on the returned routine.
+/// Calls back after a while. The call belongs to the current scene and is dropped with it, or outlives it when <c>undestroyable</c>;
+/// objects that the callback uses may be destroyed by then. <c>Kill</c> on the returned routine cancels the call.
 /// </summary>
 public static class DelayedCallHandler
 {
-    /// <summary>A time shorter than a frame calls at the next frame; that call can't be stopped, so nothing is returned.</summary>
+    /// <summary>
+    /// Calls back once after a time. If that is shorter than a frame, the call comes at the next frame and can't be cancelled; null is
+    /// returned then.
+    /// </summary>
     public static Routine? Invoke(this object? any, Action callback, float time, bool realtime = false, bool undestroyable = false)
     {
         ArgumentNullException.ThrowIfNull(callback);
@@ -15,7 +18,7 @@ public static class DelayedCallHandler
         return null;
     }
 
-    /// <summary>The first call comes after one interval.</summary>
+    /// <summary>Calls back again and again. The first call comes after one interval.</summary>
     public static Routine InvokeRepeating(this object? any, Action callback, float repeat_rate, bool realtime = false,
         bool undestroyable = false)
     {
@@ -24,7 +27,7 @@ public static class DelayedCallHandler
         return CoroutineHandler.Start(After(repeat_rate, realtime), callback, !undestroyable, repeating: true);
     }
 
-    /// <summary>In real time: it also comes while the game is paused.</summary>
+    /// <summary>Calls back after real time, so also while the game is paused.</summary>
     public static Routine DelayedCall(Action callback, float t, bool undestroyable = true) =>
         CoroutineHandler.Start(Wait.RealSeconds(t), callback, !undestroyable);
 

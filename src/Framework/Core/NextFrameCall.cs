@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>Runs callbacks in the main thread at the next frame; the way for other threads to reach the game.</summary>
+/// <summary>Runs callbacks on the main thread at the next frame. Other threads use it to reach the game.</summary>
 public sealed class NextFrameCall : AgentObject<NextFrameCall>
 {
     static readonly List<(Action Call, int Frame)> queue = new(8);
@@ -13,7 +13,7 @@ public sealed class NextFrameCall : AgentObject<NextFrameCall>
 
     public static void Add(Action action) => Queue(action, oneTime: false);
 
-    /// <summary>Like <see cref="Add"/>, but an action that already waits is not queued again.</summary>
+    /// <summary>Like <see cref="Add"/>, but an action that is already queued is not added again.</summary>
     public static void AddOneTimeCall(Action action) => Queue(action, oneTime: true);
 
     public static bool Contains(Action action)
@@ -21,10 +21,10 @@ public sealed class NextFrameCall : AgentObject<NextFrameCall>
         lock (queue) return queue.Any(entry => entry.Call == action);
     }
 
-    /// <summary>Any number of changed preferences in one frame cause one save.</summary>
+    /// <summary>Saves the preferences at the next frame, once for any number of changes.</summary>
     public static void SavePrefs() => AddOneTimeCall(SavePreferences);
 
-    /// <summary>Other threads may only queue, so the agent has to be there before them.</summary>
+    /// <summary>Creates the agent. Other threads may only queue calls, so it has to exist before them.</summary>
     internal static void Prepare() => CheckAgent();
 
     static void SavePreferences() => Preferences.Save();

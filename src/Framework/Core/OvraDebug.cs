@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>What a log line is about. Each channel can be switched on and off.</summary>
+/// <summary>The channels of the log. Each can be switched on and off.</summary>
 public enum OvraDebug
 {
     Game = 0,

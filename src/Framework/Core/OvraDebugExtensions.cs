@@ -1,7 +1,7 @@
 namespace Ovra;
 
 /// <summary>
-/// Log lines with the tag of their channel. A channel that is off keeps its plain lines to itself; warnings and errors are always written.
+/// Writes log lines with the tag of their channel. A channel that is off writes no plain lines, but always its warnings and errors.
 /// </summary>
 public static class OvraDebugExtensions
 {
@@ -32,7 +32,7 @@ public static class OvraDebugExtensions
 
     public static void SetEnabled(this OvraDebug type, bool debugLogMode) => debugMode[(int)type] = debugLogMode;
 
-    /// <summary>On, every channel writes; off, each is back to what it does by default.</summary>
+    /// <summary>Adds a switch to the hidden menu: on, every channel writes; off, each follows its default.</summary>
     [HiddenMenuExtension(HiddenMenuExtension.Utility, priority = 100)]
     public static void AddDebugToggleToHiddenMenu(Node parent) =>
         CanvasConstructor.AddToggle(parent, "Debug Ovra", debugMode[0] == true, (_, on) => Array.Fill(debugMode, on ? true : null));

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Ovra;
 
-/// <summary>The settings that the game ships in <c>assets/data/ProjectSettings.json</c>; without that file, the defaults.</summary>
+/// <summary>The project's settings from <c>assets/data/ProjectSettings.json</c>, or the defaults without that file.</summary>
 public static class OvraSettings
 {
     const string File = "data/ProjectSettings.json";
@@ -22,7 +22,7 @@ public static class OvraSettings
 
     public static OvraSettingsData settings { get => container ??= Load(); internal set => container = value; }
 
-    /// <summary>Only as long as the program runs: a developer's switch in the hidden menu.</summary>
+    /// <summary>Whether everything is unlocked: a developer's switch in the hidden menu, which is never saved.</summary>
     public static bool isUnlockedProgress { get; set; }
 
     [HiddenMenuExtension(HiddenMenuExtension.Utility)]

@@ -2,7 +2,7 @@ using static Ovra.Languages;
 
 namespace Ovra;
 
-/// <summary>Every value of the framework that a game can choose. An empty address hides the button that opens it.</summary>
+/// <summary>The framework's settings, which each game can change. An empty address hides the button that opens it.</summary>
 public sealed record OvraSettingsData
 {
     const uint NoVersion = uint.MaxValue;
@@ -21,10 +21,10 @@ public sealed record OvraSettingsData
 
     public bool scene_loader_debug { get; init; }
 
-    /// <summary>Seconds to cover the screen, and again to uncover it.</summary>
+    /// <summary>The seconds in which the screen is covered, and again in which it is uncovered.</summary>
     public float transition_duration { get; init; } = 0.5f;
 
-    /// <summary>Where the game begins, and where it goes when a scene is missing.</summary>
+    /// <summary>The name of the scene in which the game begins, and to which it goes when a scene is missing.</summary>
     public string first_scene_name { get; init; } = "MainMenu";
 
     public string video_player_scene_name { get; init; } = "VideoPlayer";
@@ -45,16 +45,18 @@ public sealed record OvraSettingsData
 
     public bool interstitial_ad_startup_delay { get; init; } = true;
 
-    /// <summary>Adverts that can't be switched off, on a phone.</summary>
+    /// <summary>The adverts that can't be switched off on a phone.</summary>
     public AdTypeFlags minimum_ads { get; init; }
 
-    /// <summary>Digits that open the hidden menu in a player's game. Developers aren't asked; without a code only they get in.</summary>
+    /// <summary>
+    /// The code that opens the hidden menu in a player's game. Developers aren't asked for it; without a code, players can't open the menu.
+    /// </summary>
     public string hidden_menu_code { get; init; } = "";
 
-    /// <summary>Off, the framework's services don't start by themselves.</summary>
+    /// <summary>Whether the framework's services start by themselves.</summary>
     public bool static_awake_initialization { get; init; } = true;
 
-    /// <summary>0 stands for the program's own version.</summary>
+    /// <summary>The version of all downloaded content; 0 stands for the program's own version.</summary>
     public uint global_assets_version => custom_global_assets_version switch
     {
         NoVersion => 1,

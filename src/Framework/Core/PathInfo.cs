@@ -4,8 +4,8 @@ using static Ovra.Languages;
 namespace Ovra;
 
 /// <summary>
-/// Where a family of files lies: a root (a folder or an address, "main" for the settings' shared storage, or empty for the game's own
-/// files) and what follows it.
+/// The place of a group of files: a root (a folder or an address, "main" for the settings' shared storage, or empty for the game's own
+/// files) and the rest of the path.
 /// </summary>
 [method: JsonConstructor]
 public sealed record PathInfo(string prefix, string postfix)
@@ -16,7 +16,7 @@ public sealed record PathInfo(string prefix, string postfix)
 
     public bool IsUnique => prefix != Main;
 
-    /// <summary>None for languages that come with the game.</summary>
+    /// <summary>The root for a language; null for languages that come with the game.</summary>
     public string? GetRoot(Language lang, bool allow_local_lang = true)
     {
         if (allow_local_lang && OvraSettings.settings.localized_local_storage.Contains(lang)) return null;
@@ -31,7 +31,7 @@ public sealed record PathInfo(string prefix, string postfix)
     public string Path(Language lang) =>
         Path(lang, Assets.Root, GetPlatformFolderName(), OvraSettings.settings.global_assets_version_folder);
 
-    /// <summary>Roots end with "/". Local content has no folder for its version.</summary>
+    /// <summary>The path of a language's files. Roots end with "/". Local content has no folder for its version.</summary>
     public string Path(Language lang, string local_root, string platform, string version, bool allow_local_lang = true)
     {
         var root = GetRoot(lang, allow_local_lang);
@@ -39,10 +39,12 @@ public sealed record PathInfo(string prefix, string postfix)
         return root + string.Concat(folders.Where(folder => folder != "").Select(folder => folder + "/")) + Name(lang) + postfix;
     }
 
-    /// <summary>An address, or the name of one of the game's own files; without folders for platform and version.</summary>
+    /// <summary>
+    /// The path of a language's file without folders for platform and version: an address, or the name of one of the game's own files.
+    /// </summary>
     public string PathResource(Language lang) => (GetRoot(lang) ?? OwnFolder) + Name(lang) + postfix;
 
-    /// <summary>For languages that come with the game: named like the last folder of where the others lie.</summary>
+    /// <summary>The folder for languages that come with the game. It is named like the last folder of the others' path.</summary>
     string OwnFolder
     {
         get

@@ -1,8 +1,8 @@
 namespace Ovra;
 
 /// <summary>
-/// An event whose subscribers can't harm each other: one that fails is logged and unsubscribed, the others still hear it.
-/// An event field starts empty; <c>field += handler</c> makes the holder. Each handler is held once.
+/// An event that isolates its subscribers from each other: one that fails is logged and unsubscribed, and the others are still called. An
+/// event field starts as null; <c>field += handler</c> creates the event. Each handler is held once.
 /// </summary>
 public sealed class SafeEvent<T> where T : Delegate
 {
@@ -37,7 +37,7 @@ public sealed class SafeEvent<T> where T : Delegate
 
     public static implicit operator SafeEvent<T>(T call) => new(call);
 
-    /// <summary>True when somebody listens.</summary>
+    /// <summary>True if there are subscribers.</summary>
     public static implicit operator bool(SafeEvent<T>? holder) => holder is { Count: > 0 };
 
     void Remove(T call)
@@ -46,7 +46,9 @@ public sealed class SafeEvent<T> where T : Delegate
         if (at >= 0) subscribers = [.. subscribers[..at], .. subscribers[(at + 1)..]];
     }
 
-    /// <summary>Who unsubscribes while it runs is not called any more; who subscribes is called the next time.</summary>
+    /// <summary>
+    /// Calls all subscribers. One that unsubscribes meanwhile is not called any more; one that subscribes is first called the next time.
+    /// </summary>
     internal void Each(Action<T> call)
     {
         foreach (var subscriber in subscribers)

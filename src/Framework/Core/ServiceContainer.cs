@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>The one object that carries all agents, and the canvas above every scene on which their panels stand.</summary>
+/// <summary>The node that carries all agents, and the canvas above every scene on which their panels stand.</summary>
 public static class ServiceContainer
 {
     const int AboveEverything = 32766;
@@ -18,7 +18,7 @@ public static class ServiceContainer
 
     public static Node Instantiate(Node prefab) => gameObject.Add(prefab);
 
-    /// <summary>In front of the other panels, or behind them all.</summary>
+    /// <summary>Adds a panel to the canvas above all scenes, in front of the other panels or behind them all.</summary>
     public static Node InstantiateUI(Node prefab, bool add_beginning)
     {
         canvas.Add(prefab);

@@ -1,7 +1,7 @@
 namespace Ovra;
 
 /// <summary>
-/// What the game draws for the framework, by name: "FadeScreen", "WarningPanel", "ServiceMessage". Each call makes a new one.
+/// Parts that the game draws for the framework, by name: "FadeScreen", "WarningPanel", "ServiceMessage". Each call makes a new one.
 /// </summary>
 public static class Templates
 {

@@ -15,7 +15,7 @@ public static partial class Utils
 
     public static T GetRandomElement<T>(IReadOnlyList<T> list) => Chance.Pick(list);
 
-    /// <summary>From a random place on, the first element that fits; the one at that place if none does.</summary>
+    /// <summary>A random element that fits the condition, or a random one if none does.</summary>
     public static T GetRandomElement<T>(IReadOnlyList<T> list, Func<T, bool> predicate) => list[GetRandomIndex(list, predicate)];
 
     public static int GetRandomIndex<T>(IReadOnlyList<T> list, Func<T, bool> predicate)
@@ -27,7 +27,7 @@ public static partial class Utils
         return start;
     }
 
-    /// <summary>From a random child on, the first answer that is one.</summary>
+    /// <summary>The answer for a random child for which there is one.</summary>
     public static T? GetRandomElement<T>(Node container, Func<Node, T?> predicate)
     {
         var start = Chance.Range(0, container.Children.Count);
@@ -57,11 +57,11 @@ public static partial class Utils
 
     public static List<T> CopyList<T>(IEnumerable<T> list) => [.. list];
 
-    /// <summary>By name, in any case of letters, or by number.</summary>
+    /// <summary>Finds a member of an enum by its name, whatever the capitals, or by its number.</summary>
     public static T ToEnum<T>(string? value, T defaultValue = default) where T : struct, Enum =>
         Enum.TryParse<T>(value, ignoreCase: true, out var parsed) ? parsed : defaultValue;
 
-    /// <summary>For a log: how many there are, and each in a line of its own.</summary>
+    /// <summary>A list as text for the log: its length, then each element in a line of its own.</summary>
     public static string ConvertToString<T>(IReadOnlyCollection<T> arr) => $"Length = {arr.Count}\n{EnumerableToString(arr)}";
 
     public static string ConvertToString<TKey, TValue>(IReadOnlyDictionary<TKey, TValue> dic) =>
@@ -70,13 +70,13 @@ public static partial class Utils
     public static string EnumerableToString<T>(IEnumerable<T> sequence) =>
         string.Concat(sequence.Select((element, i) => $"{i}:\t{element}\n"));
 
-    /// <summary>Takes numbered letters such as "&amp;#39;" out of a page's text.</summary>
+    /// <summary>Removes numbered letters such as "&amp;#39;" from a page's text.</summary>
     public static string UnencodeHtml(string str) => NumericReference.Replace(str, "");
 
-    /// <summary>To tell texts apart. It protects nothing.</summary>
+    /// <summary>The MD5 hash of a text, only for telling texts apart. It protects nothing.</summary>
     public static string Md5Sum(string strToEncrypt) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(strToEncrypt)));
 
-    /// <summary>A number for this copy of the game, always the same. It says nothing about the player.</summary>
+    /// <summary>A random identifier of this copy of the game. It stays the same and says nothing about the player.</summary>
     public static string GetUID()
     {
         if (!Preferences.HasKey("UID"))
@@ -95,14 +95,14 @@ public static partial class Utils
         return low == high ? 1 : (Math.Clamp(Screen.Aspect, low, high) - low) / (high - low);
     }
 
-    /// <summary>The speed that covers a way in that many seconds; 0 for no time at all.</summary>
+    /// <summary>The speed that covers a distance in that many seconds; 0 for no time at all.</summary>
     public static float CalcMultiplier(float current, float target, float duration) =>
         duration == 0 ? 0 : MathF.Abs(target - current) / duration;
 
     public static float CalcMultiplier(Vector2 current, Vector2 target, float duration) =>
         duration == 0 ? 0 : Vector2.Distance(current, target) / duration;
 
-    /// <summary>In seconds; 0 for an animation that the figure lacks.</summary>
+    /// <summary>The length of an animation in seconds; 0 if the figure lacks it.</summary>
     public static float GetClipLength(Skeleton animator, string clipName)
     {
         if (animator.Data.Has(clipName, animator.View)) return animator.Data.Find(clipName, animator.View).Duration;
@@ -111,7 +111,8 @@ public static partial class Utils
     }
 
     /// <summary>
-    /// The steps of a fade in real time. What is to be seen is switched on before it, and what has vanished is switched off.
+    /// The steps of a fade in real time. With <paramref name="toggle_object"/>, a node is switched on before it fades in, and off when it
+    /// has faded out.
     /// </summary>
     public static IEnumerator FadeAction(AlphaGroup group, float target, float duration, Action? callback = null, bool toggle_object = true)
     {
@@ -132,7 +133,10 @@ public static partial class Utils
     public static bool HasTimePassed(string prefKey, int days, bool defVal = true) =>
         HasTimePassed(prefKey, TimeSpan.FromDays(days), defVal);
 
-    /// <summary>Since the time was stored under that key; <paramref name="defVal"/> if none was, or none that makes sense.</summary>
+    /// <summary>
+    /// Whether this time has passed since the moment stored under a key; <paramref name="defVal"/> if there is none, or none that makes
+    /// sense.
+    /// </summary>
     public static bool HasTimePassed(string prefKey, TimeSpan delay, bool defVal = true)
     {
         if (!long.TryParse(Preferences.GetString(prefKey), CultureInfo.InvariantCulture, out var stored)) return defVal;
@@ -148,7 +152,7 @@ public static partial class Utils
 
     public static void LogException(Exception e, string prefix = "") => CatchedException.Log(prefix, e);
 
-    /// <summary>For loops over strangers' code: a failure is logged with the place, and the loop goes on.</summary>
+    /// <summary>Calls an action and logs its failure with the place, so that a loop over other parts' code goes on.</summary>
     public static bool Try(Action action, string where)
     {
         try

@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>Keeps a thing of the world at an edge of the screen, or in its middle, whatever the window's shape.</summary>
+/// <summary>Keeps a node of the world at an edge of the screen, or in its middle, whatever the window's shape.</summary>
 public class Alignment : Component
 {
     public enum vAlignment { none, top, center, bottom, centerRelative }
@@ -10,19 +10,21 @@ public class Alignment : Component
     public vAlignment vAlign { get; set; }
     public hAlignment hAlign { get; set; }
 
-    /// <summary>Both offsets are shares of half the screen, whatever the alignments say.</summary>
+    /// <summary>Whether both offsets count from the middle in shares of half the screen, whatever the alignments say.</summary>
     public bool relative { get; set; }
 
-    /// <summary>In units from there, to the right; for <c>centerRelative</c> a share of half the screen.</summary>
+    /// <summary>
+    /// The distance to the right of the aligned edge or middle, in units; for <c>centerRelative</c> a share of half the screen.
+    /// </summary>
     public float xOffset { get; set; }
     public float yOffset { get; set; }
 
-    /// <summary>What its edges are, in the world.</summary>
+    /// <summary>The area in the world to whose edges the node is aligned.</summary>
     protected virtual Box Area => GetScreen.FindCamera().View;
 
     protected override void OnEnable() => Screen.Resized += Follow;
 
-    /// <summary>By now every camera has its size.</summary>
+    /// <summary>Aligns the node at its start, when every camera has its size.</summary>
     protected override void OnStart() => SetAlignment();
 
     protected override void OnDisable() => Screen.Resized -= Follow;
@@ -40,21 +42,21 @@ public class Alignment : Component
         return new(unit.X == 0 ? current.X : from.X + unit.X * xOffset, unit.Y == 0 ? current.Y : from.Y + unit.Y * yOffset);
     }
 
-    /// <summary>The offsets with which it would stand there.</summary>
+    /// <summary>The offsets that would put the node at a position.</summary>
     public Vector2 CalculateOffsetForPosition(Box area, Vector2 position)
     {
         var (from, unit) = Reference(area);
         return new(unit.X == 0 ? 0 : (position.X - from.X) / unit.X, unit.Y == 0 ? 0 : (position.Y - from.Y) / unit.Y);
     }
 
-    /// <summary>From now on, it keeps its present place in proportion to the screen.</summary>
+    /// <summary>Keeps the node at its present place in proportion to the screen from now on.</summary>
     public void GetRelativePosition()
     {
         (hAlign, vAlign) = (hAlignment.centerRelative, vAlignment.centerRelative);
         (xOffset, yOffset) = CalculateOffsetForPosition(Area, Node.WorldPosition) is var offset ? (offset.X, offset.Y) : default;
     }
 
-    /// <summary>Where offsets are counted from, and how long one is: 0 where nothing is aligned.</summary>
+    /// <summary>The point from which offsets count, and the length of one unit of offset; 0 for a direction without alignment.</summary>
     (Vector2 From, Vector2 Unit) Reference(Box area)
     {
         var (x, width) = (relative ? hAlignment.centerRelative : hAlign) switch

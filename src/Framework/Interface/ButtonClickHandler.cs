@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>What a button does, as a component beside it.</summary>
+/// <summary>A component that handles the clicks of the button on its node.</summary>
 public abstract class ButtonClickHandler : Component
 {
     protected Button button => Node.Require<Button>();

@@ -1,7 +1,7 @@
 namespace Ovra;
 
 /// <summary>
-/// Lies over the whole screen behind a panel and tells when it keeps touches from the rest, and when it is tapped itself.
+/// Covers the whole screen behind a panel. It reports when it begins and stops blocking touches, and when it is tapped itself.
 /// </summary>
 public sealed class CanvasBlocker : Component, IPointerClick
 {

@@ -1,8 +1,6 @@
 namespace Ovra;
 
-/// <summary>
-/// Plain grey panels for developers, put together without any art: rows, texts, buttons, switches. One object is one panel.
-/// </summary>
+/// <summary>Builds plain grey panels for developers, without any art: rows, texts, buttons, switches. One object is one panel.</summary>
 public class CanvasConstructor
 {
     const float Spacing = 10;
@@ -12,13 +10,13 @@ public class CanvasConstructor
     static readonly Color Green = Color.Hex("#96DCA0");
     static readonly Color Red = Color.Hex("#D7A0A0");
 
-    /// <summary>Covers its parent, by default the canvas above all scenes.</summary>
+    /// <summary>Makes a panel that covers its parent, by default the canvas above all scenes.</summary>
     public CanvasConstructor(string nameObj, Node? canvasRect = null) =>
         baseObject = (canvasRect ?? ServiceContainer.canvas).AddFilling(nameObj).Node;
 
     public Node baseObject { get; }
 
-    /// <summary>Behind all other canvases.</summary>
+    /// <summary>Adds a canvas behind all others.</summary>
     public static Node CreateSimpleCanvas()
     {
         var canvas = World.Scene!.Root.AddCanvas("SimpleCanvas", -500);
@@ -26,14 +24,14 @@ public class CanvasConstructor
         return canvas.Node;
     }
 
-    /// <summary>Children stand side by side and share the width.</summary>
+    /// <summary>Adds a row whose children share the width.</summary>
     public static Node AddHorizontal(Node parent) => AddShares(parent.AddFilling("Horizontal"), isVertical: false);
 
-    /// <summary>A strip across the parent's top, so far below its upper edge.</summary>
+    /// <summary>Adds a row across the parent's top, so far below its upper edge.</summary>
     public static Node AddHorizontal(Node parent, float height, float positionY) =>
         AddShares(AddStrip(parent, "Horizontal", height, positionY), isVertical: false);
 
-    /// <summary>Children stand below each other and share the height.</summary>
+    /// <summary>Adds a column whose children share the height.</summary>
     public static Node AddVertical(Node parent) => AddShares(parent.AddFilling("Vertical"), isVertical: true);
 
     public static Label AddText(Node parent, string label = "") => AddText(parent.AddFilling("Text"), label);
@@ -49,7 +47,9 @@ public class CanvasConstructor
         return button;
     }
 
-    /// <summary>A green flag at the left when it is on, a red one at the right when it is off. The first state is not announced.</summary>
+    /// <summary>
+    /// Adds a switch: a green flag at the left when it is on, a red one at the right when it is off. The first state is not reported.
+    /// </summary>
     public static Toggle AddToggle(Node parent, string label, bool isOn, Action<Toggle, bool>? onChange = null)
     {
         var plate = AddPlate(parent, "Toggle");
@@ -60,7 +60,7 @@ public class CanvasConstructor
         return toggle;
     }
 
-    /// <summary>A part of the panel that scrolls. Returns what carries its content.</summary>
+    /// <summary>Adds a part that scrolls, and returns the node for its content.</summary>
     public static Node AddRectView(Node parent, float contentHeight, out Frame view)
     {
         view = parent.AddFilling("RectView");

@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>Keeps a picture's proportions and leaves nothing of its parent uncovered, whatever the screen's shape.</summary>
+/// <summary>Scales a picture so that it covers its whole parent and keeps its proportions, whatever the screen's shape.</summary>
 public sealed class CoversParent : Component
 {
     Vector2 own;

@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>Its node is gone some seconds of game time after it has come on stage.</summary>
+/// <summary>Destroys its node some seconds of game time after the start.</summary>
 public sealed class DestroyWithDelay : Component
 {
     public float seconds { get; init; } = 3;

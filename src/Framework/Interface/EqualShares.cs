@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>Children share the room equally, side by side or one below the other.</summary>
+/// <summary>Gives all children an equal share of the room, side by side or one below the other.</summary>
 sealed class EqualShares(bool isVertical) : Layout
 {
     protected override Vector2 Growth => isVertical ? Vector2.UnitY : Vector2.UnitX;

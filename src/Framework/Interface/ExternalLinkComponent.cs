@@ -1,13 +1,13 @@
 namespace Ovra;
 
-/// <summary>Something that leads out of the game, and must not be seen while a panel lies above it.</summary>
+/// <summary>A link that leads out of the game, and is hidden while a panel lies above it.</summary>
 public sealed class ExternalLinkComponent : Component, IOrderedView
 {
     const int StaticOrder = -100;
 
     public event Action? OnExternalLinkShow, OnExternalLinkHide;
 
-    /// <summary>It stays below all panels, also when it comes later.</summary>
+    /// <summary>Whether the link stays below all panels, also when it appears later than they do.</summary>
     public bool is_static { get; init; }
 
     protected override void OnEnable() => this.AddView(is_static ? StaticOrder : 0);

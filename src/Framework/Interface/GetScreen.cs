@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>The edges of what the main camera shows, in the world.</summary>
+/// <summary>The edges of the main camera's view, in the world.</summary>
 public static class GetScreen
 {
     public static Camera FindCamera() => Camera.Main ?? throw new InvalidOperationException("There is no camera.");

@@ -1,30 +1,30 @@
 namespace Ovra;
 
-/// <summary>What a marked method gets from the hidden menu, and gives back.</summary>
+/// <summary>What the hidden menu passes to a marked method, and what the method returns.</summary>
 public enum HiddenMenuExtension
 {
-    /// <summary>A <see cref="System.Text.StringBuilder"/>, to which it adds lines of information.</summary>
+    /// <summary>The method gets a <see cref="System.Text.StringBuilder"/>, to which it adds lines of information.</summary>
     BuildInfo = 0,
 
-    /// <summary>A row, to which it adds one control.</summary>
+    /// <summary>The method gets a row, to which it adds one control.</summary>
     Utility = 1,
 
-    /// <summary>The column of all rows, to which it adds one line.</summary>
+    /// <summary>The method gets the column of all rows, to which it adds one line.</summary>
     GUILine = 2,
 
-    /// <summary>The whole content and its height so far. It adds something below and returns the new height.</summary>
+    /// <summary>The method gets the whole content and its height so far. It adds something below and returns the new height.</summary>
     GUIBlock = 3,
 
-    /// <summary>Nothing: the menu closes.</summary>
+    /// <summary>The method gets nothing, and is called when the menu closes.</summary>
     OnClosed = 4,
 }
 
-/// <summary>A public static method marked so adds something of its own to the hidden menu.</summary>
+/// <summary>Marks a public static method that adds something to the hidden menu.</summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class HiddenMenuExtensionAttribute(HiddenMenuExtension type) : Attribute
 {
     public HiddenMenuExtension type { get; } = type;
 
-    /// <summary>Higher ones stand first.</summary>
+    /// <summary>Methods with a higher priority are called first.</summary>
     public int priority { get; init; }
 }

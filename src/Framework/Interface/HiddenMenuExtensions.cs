@@ -5,7 +5,7 @@ namespace Ovra;
 /// <summary>Everything that other parts of the program add to the hidden menu: see <see cref="HiddenMenuExtensionAttribute"/>.</summary>
 public sealed class HiddenMenuExtensions
 {
-    /// <summary>In the framework and in the game's own projects, sorted.</summary>
+    /// <summary>All marked methods of the framework and of the game's own assemblies, sorted by priority.</summary>
     readonly List<(HiddenMenuExtension Type, MethodInfo Method)> all =
     [
         .. from assembly in AwakeStatic.Programs.Append(typeof(HiddenMenuExtensions).Assembly).Distinct()
@@ -17,8 +17,8 @@ public sealed class HiddenMenuExtensions
            select (mark.type, method),
     ];
 
-    /// <summary>Calls each one of that kind. One that fails is logged, and the others still come.</summary>
-    /// <param name="arguments">Made anew for each; told how many have succeeded before.</param>
+    /// <summary>Calls each method of one kind. One that fails is logged, and the others are still called.</summary>
+    /// <param name="arguments">Makes the arguments anew for each method; it gets the number of methods that have succeeded before.</param>
     /// <returns>How many succeeded.</returns>
     public int Attach(HiddenMenuExtension type, Func<int, object[]> arguments, Action<object?>? succeeded = null)
     {

@@ -1,7 +1,7 @@
 namespace Ovra;
 
 /// <summary>
-/// Tells of keys such as Escape, except while scenes change. Everybody who listens hears every watched key and picks his own.
+/// Reports keys such as Escape, except while scenes change. Every listener gets every watched key and has to pick its own.
 /// </summary>
 public sealed class KeyListener : AgentObject<KeyListener>
 {

@@ -1,7 +1,7 @@
 namespace Ovra;
 
 /// <summary>
-/// Marks a thing that no scene should use any more: it hides, and an error tells where it stands and what to take instead.
+/// Marks a node that no scene should use any more: the node is hidden, and an error tells where it stands and what to use instead.
 /// </summary>
 public sealed class ObsoletedPrefabComponent(string comment) : Component
 {

@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>A tap leads to the privacy policy or the terms of use. Without an address, there is nothing to tap.</summary>
+/// <summary>Opens the privacy policy or the terms of use when it is tapped. Without an address, it is hidden.</summary>
 public sealed class OpenPolicyURL(bool openTermsOfUse) : OpenURL("")
 {
     protected override string GetURL() =>

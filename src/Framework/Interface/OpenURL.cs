@@ -2,7 +2,7 @@ using Engine.Hosts;
 
 namespace Ovra;
 
-/// <summary>A tap leads to a page outside of the game.</summary>
+/// <summary>Opens a page outside of the game when it is tapped.</summary>
 public class OpenURL(string url) : PointerClickBase
 {
     protected virtual string GetURL() => url;

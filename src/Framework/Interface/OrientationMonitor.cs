@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>Tells when a screen that was wide is high, and when it is wide again.</summary>
+/// <summary>Reports when the screen changes between upright and wide.</summary>
 public static class OrientationMonitor
 {
     static SafeEvent<Action>? changed;

@@ -1,7 +1,8 @@
 namespace Ovra;
 
 /// <summary>
-/// Something to tap, in the interface or in the world. A button on the same node that is not interactable keeps it from reacting.
+/// A component that reacts to taps on its node, in the interface or in the world. It doesn't react while a button on the same node is not
+/// interactable.
 /// </summary>
 public abstract class PointerClickBase : Component, IPointerClick
 {

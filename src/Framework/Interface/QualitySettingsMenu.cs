@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>How finely the pictures are drawn, in a few steps. A new choice takes effect when the menu closes.</summary>
+/// <summary>Lets the player choose how finely pictures are drawn, in a few steps. A new choice takes effect when the menu closes.</summary>
 public sealed class QualitySettingsMenu : Component
 {
     const string settingLevelPref = "QualitySettingsLevel";

@@ -1,9 +1,9 @@
 namespace Ovra;
 
-/// <summary>The same, but never behind a notch or a round corner.</summary>
+/// <summary>An <see cref="Alignment"/> that also keeps its node away from notches and round corners.</summary>
 public sealed class SafeAreaAlignment : Alignment
 {
-    /// <summary>Off, it keeps to the whole screen.</summary>
+    /// <summary>Whether the node is aligned to the safe area; otherwise to the whole screen.</summary>
     public bool relativeSafeArea { get; set; } = true;
 
     protected override Box Area => relativeSafeArea ? SafeAreaContainer.World : base.Area;

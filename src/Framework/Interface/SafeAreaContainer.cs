@@ -3,13 +3,13 @@ namespace Ovra;
 /// <summary>Keeps a part of the interface out of notches and round corners.</summary>
 public sealed class SafeAreaContainer : Component
 {
-    /// <summary>It may reach the screen's edges at the sides.</summary>
+    /// <summary>Whether the part may reach the screen's left and right edges.</summary>
     public bool ignoreX { get; init; }
 
-    /// <summary>It may reach them above and below.</summary>
+    /// <summary>Whether the part may reach the screen's upper and lower edges.</summary>
     public bool ignoreY { get; init; }
 
-    /// <summary>In units, as the main camera shows it.</summary>
+    /// <summary>The safe area in the world, as the main camera shows it.</summary>
     public static Box World =>
         GetScreen.FindCamera() is var camera ? new(camera.ToWorld(Screen.SafeArea.Min), camera.ToWorld(Screen.SafeArea.Max)) : default;
 

@@ -1,12 +1,15 @@
 namespace Ovra;
 
 /// <summary>
-/// The one cover over the whole screen. It darkens before a change of scenes and clears afterwards, in real time, so also during a pause.
-/// Its node carries the cover, its first child the picture that can fill the screen instead; all other children are shown while loading.
+/// The cover over the whole screen. It darkens before a change of scenes and clears afterwards, in real time, so also during a pause. Its
+/// node carries the cover, its first child the picture that can fill the screen instead; all other children are shown while a scene loads.
 /// </summary>
 public sealed class ServiceFade : AgentObject<ServiceFade>
 {
-    /// <summary>A share of the screen: also where a change of scenes makes a frame long, the screen is seen to fill.</summary>
+    /// <summary>
+    /// The most that the fill may grow in a frame, as a share of the screen. The filling can then be seen although a change of scenes makes
+    /// some frames long.
+    /// </summary>
     const float LargestFillStep = 0.02f;
 
     static readonly List<IFadeCallbackReceiver> fade_receivers = [];
@@ -23,7 +26,10 @@ public sealed class ServiceFade : AgentObject<ServiceFade>
         (fadeJob, fadeCallback) = (null, null);
     };
 
-    /// <summary>0 is a clear screen, 1 a covered one. A new fade ends the running one, whose callback is then called at once.</summary>
+    /// <summary>
+    /// Fades the cover to 0 for a clear screen, or to 1 for a covered one. A new fade ends the running one, whose callback is then called
+    /// at once.
+    /// </summary>
     public static Routine? FadeScreen(float target_alpha, float duration, Action? callback = null, Color background_color = default)
     {
         FinishJob();
@@ -35,7 +41,7 @@ public sealed class ServiceFade : AgentObject<ServiceFade>
         return Run(cover.MoveAlpha(Math.Clamp(target_alpha, 0, 1), duration), callback);
     }
 
-    /// <summary>The same with a picture that fills the screen in the first half of the time and stays for the second.</summary>
+    /// <summary>Covers the screen with a picture that fills it in the first half of the time and stays for the second.</summary>
     public static Routine? FadeScreenFillAmount(float target, float duration, Action? callback = null, bool visible_loading_ui = false)
     {
         FinishJob();
@@ -50,7 +56,7 @@ public sealed class ServiceFade : AgentObject<ServiceFade>
         return Run(cover.MoveFill(Math.Clamp(target, 0, 1), duration, visible_loading_ui), callback);
     }
 
-    /// <summary>From now on nothing below the cover can be touched, although it is still clear.</summary>
+    /// <summary>Blocks all touches below the cover from now on, although it is still clear.</summary>
     internal static void TakeTouches()
     {
         if (!CheckUIAgent("FadeScreen", add_beginning: true) || Instance!.Node.Active) return;
@@ -58,7 +64,7 @@ public sealed class ServiceFade : AgentObject<ServiceFade>
         Instance.Node.Active = true;
     }
 
-    /// <summary>At once, without telling anybody.</summary>
+    /// <summary>Sets the cover at once, without callbacks.</summary>
     public static void SetAlpha(float target_alpha)
     {
         FinishJob();
@@ -91,7 +97,7 @@ public sealed class ServiceFade : AgentObject<ServiceFade>
     {
         fadeCallback = callback;
         var started = CoroutineHandler.Start(job);
-        return started.IsOver ? null : fadeJob = started; // one that is over may have begun the next one
+        return started.IsOver ? null : fadeJob = started; // a fade that is over may have begun the next one
     }
 
     static void FinishJob()
@@ -109,7 +115,7 @@ public sealed class ServiceFade : AgentObject<ServiceFade>
         if (callback != null) Utils.Try(callback, "Service Fade Callback");
     }
 
-    /// <summary>Without a cover to show, those who wait for the fade still hear of it.</summary>
+    /// <summary>Calls all callbacks at once if there is no cover to show.</summary>
     static Routine? Skip(float target, Action? callback)
     {
         if (target > 0.99f) Tell(receiver => receiver.OnScreenBeganToGetDark());

@@ -1,13 +1,13 @@
 namespace Ovra;
 
 /// <summary>
-/// Beside a camera: lets it see more where the screen is narrower or wider than the scene was made for, again after every change of the
-/// window.
+/// Changes the size of the camera on its node where the screen is narrower or wider than the scene was made for, and again after every
+/// change of the window.
 /// </summary>
 public sealed class SmartAspectRatio : Component
 {
     /// <summary>
-    /// From the widest down. How much of the design's width stays on a screen of that shape: 0 none of what is missing, 1 half, 2 all.
+    /// How much of the design's width stays on screens from each shape on, from the widest down: 0 none of what is missing, 1 half, 2 all.
     /// </summary>
     static readonly (float Ratio, float Kept)[] aspects =
         [(2.16f, 1), (2.05f, 1), (2, 1), (1.77f, 0), (1.7f, 2), (1.6f, 2), (1.5f, 1), (1.33f, 1)];
@@ -28,7 +28,10 @@ public sealed class SmartAspectRatio : Component
 
     void Fit() => Node.Require<Camera>().Size = SizeFor(size, Screen.Aspect, defaultAspect);
 
-    /// <summary>Screens that are nearly square change nothing. An upright one has the upright design's width to keep.</summary>
+    /// <summary>
+    /// The camera size for a screen of this shape. Screens that are nearly square keep the usual size; on an upright one, the design's
+    /// width is that of the upright design.
+    /// </summary>
     public static float SizeFor(float size, float aspect, float defaultAspect)
     {
         if (aspect < 1) defaultAspect = 1 / defaultAspect;

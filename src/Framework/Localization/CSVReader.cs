@@ -9,11 +9,14 @@ public static partial class CSVReader
     [GeneratedRegex("\r\n|\n\r|\n|\r")]
     static partial Regex LineEnd { get; }
 
-    /// <summary>A comma between quotes belongs to its cell.</summary>
+    /// <summary>Matches a comma between two cells, but not one between quotes, which belongs to its cell.</summary>
     [GeneratedRegex(",(?=(?:[^\"]*\"[^\"]*\")*(?![^\"]*\"))")]
     static partial Regex Separator { get; }
 
-    /// <summary>Each row by the names of its columns, with numbers as numbers. Rows that begin with an empty cell are left out.</summary>
+    /// <summary>
+    /// Reads each row as a dictionary by the names of the columns, with numbers as numbers. Rows that begin with an empty cell are left
+    /// out.
+    /// </summary>
     public static List<Dictionary<string, object>> Read(string text)
     {
         var lines = LineEnd.Split(text);

@@ -2,13 +2,13 @@ using static Ovra.Languages;
 
 namespace Ovra;
 
-/// <summary>Shows the flag of the present language on the image beside it, and what speakers call the language.</summary>
+/// <summary>Shows the flag of the current language on its node's image, and the language's own name for itself.</summary>
 /// <param name="flags">The folder with a picture for each language, such as "ui/flags/".</param>
 public sealed class LangButton(string flags) : Component
 {
     public Label? language_text { get; init; }
 
-    /// <summary>Hidden in a game with one language.</summary>
+    /// <summary>A node that is hidden in a game with only one language.</summary>
     public Node? parentSettings { get; init; }
 
     protected override void OnCreate()

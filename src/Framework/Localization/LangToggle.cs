@@ -2,7 +2,7 @@ using static Ovra.Languages;
 
 namespace Ovra;
 
-/// <summary>One language in a list: switched on, it is the game's.</summary>
+/// <summary>A switch in a list of languages. Switched on, it makes its language the game's.</summary>
 public sealed class LangToggle(Language language) : ToggleButton
 {
     public Language lang => language;

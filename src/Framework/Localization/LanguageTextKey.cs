@@ -2,7 +2,7 @@ using static Ovra.Languages;
 
 namespace Ovra;
 
-/// <summary>The label beside it always shows a text of the table. What was written there at first stands in for a missing text.</summary>
+/// <summary>Shows a text of the language table on its node's label. The label's first text is used where the table has none.</summary>
 public sealed class LanguageTextKey : Component
 {
     public string text_key { get; set; } = "";

@@ -2,7 +2,7 @@ namespace Ovra;
 
 public static partial class Languages
 {
-    /// <summary>The names are part of file names, the numbers are stored.</summary>
+    /// <summary>All languages. The names are part of file names, and the numbers are saved: change neither.</summary>
     public enum Language
     {
         None = 0, Arabic = 1, Basque = 2, Belarusian = 3, Bulgarian = 4, Catalan = 5, Chinese = 6, Czech = 7, Danish = 8, Dutch = 9,

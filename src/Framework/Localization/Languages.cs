@@ -67,7 +67,7 @@ public static partial class Languages
 
     public static bool IsAvailable(Language language) => available_languages.Contains(language);
 
-    /// <summary>-1 for languages whose texts don't come with the game.</summary>
+    /// <summary>The index among the languages whose texts come with the game; -1 for all others.</summary>
     public static int IndexOfLocalStorage(Language language) =>
         language == Language.None ? -1 : Array.IndexOf(OvraSettings.settings.localized_local_storage, language);
 
@@ -79,7 +79,7 @@ public static partial class Languages
         LocalizationManager.SetLanguage(language);
     }
 
-    /// <summary>A name that no available language has changes nothing.</summary>
+    /// <summary>Changes the language by its name. Nothing happens if no available language has it.</summary>
     public static void SetLanguageByName(string name)
     {
         foreach (var language in available_languages.Where(language => language.ToString() == name).Take(1)) SetLanguage(language);
@@ -89,7 +89,7 @@ public static partial class Languages
 
     public static string GetLanguageName() => GetLanguage().ToString();
 
-    /// <summary>The one that stands in for languages without texts.</summary>
+    /// <summary>The language that is used in place of languages without texts.</summary>
     public static Language GetMainLanguage() =>
         available_languages.Count == 0 || IsAvailable(Language.English) ? Language.English : available_languages[0];
 
@@ -109,7 +109,8 @@ public static partial class Languages
     }
 
     /// <summary>
-    /// What the player chose before, else the computer's language, else one that its speakers often understand, else the main one.
+    /// The language for the first start: the one that the player chose before, else the computer's, else one that its speakers often
+    /// understand, else the main one.
     /// </summary>
     public static Language DetectLanguage(bool checkAvailable = true)
     {

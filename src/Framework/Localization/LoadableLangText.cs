@@ -3,15 +3,15 @@ using static Ovra.Languages;
 namespace Ovra;
 
 /// <summary>
-/// Fetches the table of a language: from the game's own files (a shared one, and one in the folder of each mini-game), or from an address,
-/// and then only once for each version of the game.
+/// Loads the text table of a language: from the game's own files (a shared one, and one in the folder of each mini-game), or from an
+/// address, and then only once for each version of the game.
 /// </summary>
 public sealed class LoadableLangText(PathInfo path, TextFormat format, Action<LocalizationText?, Language> onDone, Language targetLang)
     : LoadableObject(path.PathResource(targetLang))
 {
     const float LongestWait = 30;
 
-    /// <summary>How much is still to come isn't known, so a bar just runs.</summary>
+    /// <summary>The share that is loaded isn't known, so the bar just runs.</summary>
     public override float progress => (float)(Time.Now % 1);
 
     string FileName => identifier + LocalizationManager.FileExtension(format);

@@ -16,13 +16,13 @@ public static class LocalizationManager
 
     static LocalizationManager() => World.RunEnded += () => (languageLoaded, localization_text, storage) = (null, null, null);
 
-    /// <summary>A language is ready: what shows words looks them up again.</summary>
+    /// <summary>Raised when a language is ready. Everything that shows words then looks them up again.</summary>
     public static event Action<Language> OnLanguageLoaded { add => languageLoaded += value; remove => languageLoaded -= value; }
 
-    /// <summary>None without texts.</summary>
+    /// <summary>The language of the loaded texts, or Language.None.</summary>
     public static Language loaded_text_lang => localization_text?.loaded_lang ?? Language.None;
 
-    /// <summary>The start-up step. Games with language bundles bring their own storage.</summary>
+    /// <summary>The start-up step. Games with language packs bring their own storage.</summary>
     internal static void Prepare()
     {
         AwakeStatic.Done(typeof(LocalizationManager));
@@ -36,7 +36,7 @@ public static class LocalizationManager
         else storage.InitLanguage(target);
     }
 
-    /// <summary>The player's choice: it is kept for the next start.</summary>
+    /// <summary>Changes the language as the player has chosen, and saves the choice.</summary>
     public static void SetLanguage(Language language) => storage?.InitLanguage(language);
 
     public static Language GetLanguage() => storage?.GetLoadedLang() ?? DetectLanguage(checkAvailable: false);
@@ -49,7 +49,10 @@ public static class LocalizationManager
         return default_text;
     }
 
-    /// <summary>In any case of letters. One that doesn't exist is an error in the log, and silence; no name is just silence.</summary>
+    /// <summary>
+    /// Finds a sound by its name, whatever the capitals. A missing one is logged as an error and returns null; an empty name just returns
+    /// null.
+    /// </summary>
     public static SoundClip? GetSound(string name)
     {
         if (name == "") return null;
@@ -59,11 +62,11 @@ public static class LocalizationManager
         return null;
     }
 
-    /// <summary>As <see cref="GetSound"/>, for one that may be missing.</summary>
+    /// <summary>Finds a sound like <see cref="GetSound"/>, but logs nothing if it is missing.</summary>
     public static SoundClip? FindSound(string name) =>
         storage != null && (storage.TryGetSoundLang(name, out var clip) || storage.TryGetSoundNonLang(name, out clip)) ? clip : null;
 
-    /// <summary>For sounds that arrive while the game runs; those of one language go when the player changes it.</summary>
+    /// <summary>Adds a sound that is loaded while the game runs. Sounds of one language are removed when the language changes.</summary>
     public static void AddSound(SoundClip? clip, bool multilanguage)
     {
         if (clip == null) OvraDebug.Localization.Error("You try to add the NULL AudioClip");

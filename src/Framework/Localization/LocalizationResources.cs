@@ -22,7 +22,7 @@ public sealed class LocalizationResources : LocalizationStorage
         SetReadyLanguage(language, save: true);
     }
 
-    /// <summary>A recording of the present language stands before what everybody hears.</summary>
+    /// <summary>Finds a sound by its name. A recording in the current language is preferred to the common sound.</summary>
     public override bool TryGetSoundNonLang(string name, [NotNullWhen(true)] out SoundClip? clip) =>
         base.TryGetSoundNonLang(name, out clip) || (clip = SoundClip.Find(name, loaded_lang.ToString())) != null;
 }

@@ -3,16 +3,16 @@ using static Ovra.Languages;
 
 namespace Ovra;
 
-/// <summary>Where the sounds of a language come from; also says which language is ready.</summary>
+/// <summary>Loads the sounds of a language, and reports when the language is ready.</summary>
 public abstract class LocalizationStorage
 {
     protected readonly Dictionary<string, SoundClip> language_sounds = new(StringComparer.OrdinalIgnoreCase);
     protected readonly Dictionary<string, SoundClip> nonlanguage_sounds = new(StringComparer.OrdinalIgnoreCase);
 
-    /// <summary>The one made ready last.</summary>
+    /// <summary>The language that was made ready last.</summary>
     protected Language loaded_lang { get; private set; }
 
-    /// <summary>Makes the player's language ready.</summary>
+    /// <summary>Loads the language that the player has chosen.</summary>
     public abstract void InitLanguage();
 
     public abstract void InitLanguage(Language language);
@@ -27,7 +27,7 @@ public abstract class LocalizationStorage
     public virtual bool TryGetSoundNonLang(string name, [NotNullWhen(true)] out SoundClip? clip) =>
         nonlanguage_sounds.TryGetValue(name, out clip);
 
-    /// <summary>The first one of a name stays.</summary>
+    /// <summary>Adds a sound, unless there is already one of its name.</summary>
     public void AddSound(SoundClip clip, bool multilanguage)
     {
         var table = multilanguage ? language_sounds : nonlanguage_sounds;

@@ -11,7 +11,7 @@ public sealed record LocalTextData(string key, string text);
 /// <summary>The texts of one language.</summary>
 public sealed class LocalizationText
 {
-    /// <summary>Stands where a text is missing.</summary>
+    /// <summary>The text that is shown where one is missing.</summary>
     public const string empty = "####";
 
     public Language loaded_lang { get; set; }
@@ -29,8 +29,8 @@ public sealed class LocalizationText
         }
     }
 
-    /// <summary>Null for what is no table.</summary>
-    /// <param name="language">The name of its column, in a table of several languages.</param>
+    /// <summary>Reads a table; null if the content is none.</summary>
+    /// <param name="language">The name of the language's column, in a table of several languages.</param>
     public static LocalizationText? TryParse(string content, TextFormat format, string language = "")
     {
         try
@@ -51,7 +51,7 @@ public sealed class LocalizationText
         }
     }
 
-    /// <summary>Entries such as <c>&lt;String key="play_btn" text="Play" /></c>.</summary>
+    /// <summary>Reads entries such as <c>&lt;String key="play_btn" text="Play" /></c>.</summary>
     static List<LocalTextData>? ReadXml(string content)
     {
         var table = XDocument.Parse(content).Element(nameof(LocalizationText))?.Element(nameof(data));

@@ -2,7 +2,7 @@ using static Ovra.Languages;
 
 namespace Ovra;
 
-/// <summary>A list of languages that slides out of its hiding place, by its own size, and shows the present one.</summary>
+/// <summary>A list of languages that slides out of its hiding place, by its own size, and shows the current one.</summary>
 public sealed class SlidingPanel : Component
 {
     const float sliderDeuration = 0.5f;
@@ -11,15 +11,15 @@ public sealed class SlidingPanel : Component
 
     public required ScrollView scroller { get; init; }
 
-    /// <summary>How far it comes out, in widths and heights of its own.</summary>
+    /// <summary>How far the list slides out, as a multiple of its own width and height.</summary>
     public Vector2 slide_direction { get; init; } = Vector2.UnitX;
 
-    /// <summary>An arrow that turns round meanwhile.</summary>
+    /// <summary>An arrow that turns round when the list opens or closes.</summary>
     public Node? Rotator { get; init; }
 
     public bool sliderShown { get; private set; }
 
-    /// <summary>Opens or closes it, from wherever it is.</summary>
+    /// <summary>Opens or closes the list, from wherever it is.</summary>
     public void ShowMenu()
     {
         sliderShown = !sliderShown;

@@ -1,4 +1,4 @@
 namespace Ovra;
 
-/// <summary>How the text tables are written.</summary>
+/// <summary>The file formats of text tables.</summary>
 public enum TextFormat : byte { none, JsonSingleRoot, XmlSingleRoot, Obsolete, JsonSeveralRoot, XmlSeveralRoot }

@@ -1,29 +1,29 @@
 namespace Ovra;
 
-/// <summary>A panel above a dimmed screen, closed at first. A tap beside it closes it.</summary>
+/// <summary>A panel above a dimmed screen. It is closed at first, and a tap beside it closes it.</summary>
 public class DialoguePanel : Component, IOrderedView
 {
     SafeEvent<Action<bool>>? visibleChanged;
     double timeAllowBlocker;
 
-    /// <summary>What bounces in. It and the blocker are below the panel's own node, which stays active.</summary>
+    /// <summary>The part that bounces in. It and the blocker are below the panel's own node, which stays active.</summary>
     public required Node pannel { get; init; }
 
-    /// <summary>Covers the screen behind it.</summary>
+    /// <summary>The part that covers the screen behind the panel.</summary>
     public required Node blocker { get; init; }
 
     public float anim_duration { get; init; } = 0.2f;
 
-    /// <summary>It leads out of the game, and so hides, or closes, while another panel lies above it.</summary>
+    /// <summary>Whether the panel leads out of the game. It then hides, or closes, while another panel lies above it.</summary>
     public bool contains_external_links { get; init; }
 
-    /// <summary>False: it comes back when the panel above it has gone.</summary>
+    /// <summary>Whether the panel closes when another one covers it. Otherwise it is shown again when that one has gone.</summary>
     public bool disable_on_overlap_view { get; init; } = true;
 
-    /// <summary>0: above all others.</summary>
+    /// <summary>The panel's order among all panels; 0: above all others.</summary>
     public int order_of_view { get; init; }
 
-    /// <summary>What was asked for last; it may still be on its way.</summary>
+    /// <summary>Whether the panel was last asked to open. It may still be moving.</summary>
     public bool isVisible { get; private set; }
 
     public event Action<bool> OnVisibleChanged { add => visibleChanged += value; remove => visibleChanged -= value; }
@@ -78,13 +78,13 @@ public class DialoguePanel : Component, IOrderedView
         else if (!visible) ShowPannel(false);
     }
 
-    /// <summary>The second half of a double tap on what opened it must not close it again.</summary>
+    /// <summary>Closes the panel at a tap beside it, but not at the second half of a double tap on the button that opened it.</summary>
     void TapBlocker()
     {
         if (Time.RealNow > timeAllowBlocker) OnBlockerClick();
     }
 
-    /// <summary>What a button for it does: the same as a tap beside the panel.</summary>
+    /// <summary>Closes the panel, as a tap beside it does.</summary>
     public void Close() => OnBlockerClick();
 
     protected virtual void OnBlockerClick() => ShowPannel(false);

@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>Something that must not be seen together with panels above it. See <see cref="OrderedViewsManager"/>.</summary>
+/// <summary>A view that is hidden while panels lie above it. See <see cref="OrderedViewsManager"/>.</summary>
 public interface IOrderedView
 {
     void OnVisibilityChanged(bool visible);

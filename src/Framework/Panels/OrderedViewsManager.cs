@@ -1,8 +1,6 @@
 namespace Ovra;
 
-/// <summary>
-/// Of all panels that would overlap, only those of the highest order are seen; the others come back when these have gone.
-/// </summary>
+/// <summary>Shows only the panels of the highest order, so that none overlap. The others are shown again when these have gone.</summary>
 public static class OrderedViewsManager
 {
     sealed class Entry(IOrderedView view, int order)
@@ -14,7 +12,7 @@ public static class OrderedViewsManager
         public bool IsGone => View is Component { IsAlive: false };
     }
 
-    /// <summary>From the lowest to the top.</summary>
+    /// <summary>All views, from the lowest order to the highest.</summary>
     static readonly List<Entry> views = [];
     static bool global_visible = true;
 
@@ -28,7 +26,7 @@ public static class OrderedViewsManager
 
     public static int GetNextOrder() => views.Count == 0 ? 1 : views[^1].Order + 1;
 
-    /// <summary>Order 0 stands for one above the present top. A view of the same order as the top joins it.</summary>
+    /// <summary>Adds a view. Order 0 puts it above all others; views of the same order are shown together.</summary>
     public static void AddView(this IOrderedView view, int order = 0)
     {
         AdsInterop.OnFullscreenAdVisibilityChanged += OnFullscreenAdVisibilityChanged;
@@ -40,13 +38,13 @@ public static class OrderedViewsManager
         Refresh();
     }
 
-    /// <summary>The view itself is told nothing.</summary>
+    /// <summary>Removes a view, without a call to the view itself.</summary>
     public static void RemoveView(this IOrderedView view)
     {
         if (views.RemoveAll(entry => entry.View == view) > 0) Refresh();
     }
 
-    /// <summary>False hides everything, as during an advert.</summary>
+    /// <summary>Hides all views, as during an advert, or shows them again.</summary>
     public static void SetVisibility(bool visible)
     {
         global_visible = visible;
@@ -55,7 +53,9 @@ public static class OrderedViewsManager
 
     static void OnFullscreenAdVisibilityChanged(bool adVisible) => SetVisibility(!adVisible);
 
-    /// <summary>A view may add or remove others while it is told, so the search begins anew after each.</summary>
+    /// <summary>
+    /// Shows and hides views by their order. A view may add or remove others when it is called, so the search starts again after each call.
+    /// </summary>
     static void Refresh()
     {
         foreach (var lost in views.FindAll(entry => entry.IsGone))

@@ -1,8 +1,8 @@
 namespace Ovra;
 
 /// <summary>
-/// How every panel comes and goes: the screen behind it dims while it bounces in, and clears while it shrinks away. In real time, so that
-/// a pause panel moves too. A panel on its way out is deaf.
+/// The movement with which every panel opens and closes: the screen behind it dims while it bounces in, and clears while it shrinks away.
+/// It runs in real time, so that a pause panel moves too. A closing panel ignores touches.
 /// </summary>
 sealed class PanelMotion(Node whole, Node body)
 {
@@ -19,7 +19,7 @@ sealed class PanelMotion(Node whole, Node body)
         Show(open ? 1 : 0);
     }
 
-    /// <summary>From wherever it is.</summary>
+    /// <summary>Opens or closes the panel, from wherever it is.</summary>
     public void Move(bool open, float seconds, Action? done = null)
     {
         tween?.Kill();

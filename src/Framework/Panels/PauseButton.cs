@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>A button beside it pauses the game, or lets it go on.</summary>
+/// <summary>Makes the button on its node pause the game, or resume it.</summary>
 public sealed class PauseButton(bool pause) : ButtonClickHandler
 {
     protected override void OnButtonClick() => PauseManager.SetPause(pause);

@@ -1,7 +1,7 @@
 namespace Ovra;
 
 /// <summary>
-/// Holds the game and its sounds. A pause that the player wanted lasts until the player ends it; one that came from minimising the window
+/// Pauses the game and its sounds. A pause that the player wanted lasts until the player ends it; one that came from minimising the window
 /// ends when the window is back.
 /// </summary>
 public static class PauseManager
@@ -17,7 +17,7 @@ public static class PauseManager
 
     public static void TogglePause() => SetPause(!pauseState);
 
-    /// <summary>The player's wish.</summary>
+    /// <summary>Pauses or resumes the game because the player wants it.</summary>
     public static void SetPause(bool pause)
     {
         if (pause == allowAppPause) OvraDebug.SceneLoader.Log("App pause " + (pause ? "locked" : "unlocked"));
@@ -46,7 +46,7 @@ public static class PauseManager
         pauseEvent.Invoke(pause);
     }
 
-    /// <summary>Whatever else lets time run during a pause does not get far.</summary>
+    /// <summary>Keeps game time at 0 during a pause, whatever else changes it.</summary>
     static IEnumerator UpdateTimeScale()
     {
         while (true)

@@ -1,11 +1,11 @@
 namespace Ovra;
 
-/// <summary>Open exactly while the game is paused. Escape opens and closes it.</summary>
+/// <summary>A panel that is open exactly while the game is paused. Escape opens and closes it.</summary>
 public class PausePanel : DialoguePanel
 {
     public bool show_on_esc { get; init; } = true;
 
-    /// <summary>False: after the window was minimised, the game waits with this panel.</summary>
+    /// <summary>If false, the game stays paused with this panel after the window was minimised.</summary>
     public bool ignore_application_pause { get; set; } = true;
 
     public void IgnoreApplicationPause(bool param) => ignore_application_pause = param;
@@ -18,7 +18,7 @@ public class PausePanel : DialoguePanel
         if (show_on_esc) KeyListener.AddKey(Key.Escape, OnKey);
     }
 
-    /// <summary>A scene that is left takes its pause along.</summary>
+    /// <summary>Ends the pause when the scene ends.</summary>
     protected override void OnDisable()
     {
         base.OnDisable();

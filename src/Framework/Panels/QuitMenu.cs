@@ -1,12 +1,12 @@
 namespace Ovra;
 
-/// <summary>Escape asks whether to leave the game, and takes the question back.</summary>
+/// <summary>Asks whether to leave the game when Escape is pressed; a second Escape closes the question.</summary>
 public class QuitMenu : Component
 {
     public string localizationKey { get; init; } = "quit_dialogue";
     public string defaultMessage { get; init; } = "Do you want to quit ?";
 
-    /// <summary>The question, as long as it is to be seen.</summary>
+    /// <summary>The panel with the question while it is open.</summary>
     protected WarningPanel? panel { get; private set; }
 
     protected override void OnEnable() => KeyListener.AddKey(Key.Escape, OnKey);

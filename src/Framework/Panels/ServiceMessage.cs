@@ -1,13 +1,15 @@
 namespace Ovra;
 
-/// <summary>One line of text above everything, such as what is being fetched. The game draws it, see <see cref="Templates"/>.</summary>
+/// <summary>A line of text above everything, such as the size of a download. The game draws it, see <see cref="Templates"/>.</summary>
 public sealed class ServiceMessage : AgentObject<ServiceMessage>
 {
     Routine? hiding;
 
     Label Message => Node.Require<Label>();
 
-    /// <summary>Hides after so many seconds of game time; 0 lets it stay. None if the game has no such line.</summary>
+    /// <summary>
+    /// Shows a message. It hides after so many seconds of game time; 0 lets it stay. Returns null if the game has no such line.
+    /// </summary>
     public static ServiceMessage? Show(string message, float duration = 0)
     {
         if (!CheckUIAgent("ServiceMessage", add_beginning: false)) return null;
@@ -25,7 +27,7 @@ public sealed class ServiceMessage : AgentObject<ServiceMessage>
         else line.Node.Active = false;
     }
 
-    /// <summary>A point of the screen, such as <see cref="At.Bottom"/>.</summary>
+    /// <summary>Moves the line to a point of the screen, such as <see cref="At.Bottom"/>.</summary>
     public ServiceMessage SetPosition(Vector2 anchor)
     {
         (Message.Frame.Pivot, Message.Frame.Anchor) = (anchor, anchor);

@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>What a switch does, as a component beside it.</summary>
+/// <summary>A component that handles the changes of the switch on its node.</summary>
 public abstract class ToggleButton : Component
 {
     protected Toggle toggle => Node.Require<Toggle>();

@@ -20,13 +20,15 @@ public sealed partial class WarningPanel
         _ => "Please wait",
     };
 
-    /// <summary>Accepting opens the store's page. A desktop has none: it just closes the panel.</summary>
+    /// <summary>
+    /// Asks the player to update the game. Accepting opens the store's page; on a desktop, which has none, it just closes the panel.
+    /// </summary>
     public static WarningPanel ShowUpdateApplication() => Show(layer_above_fade: true)
         .SetTitle(IsRussian ? "Вышло важное обновление!" : "Update is available!")
         .SetMessage(IsRussian ? "Пожалуйста, обновите игру!" : "Please update!")
         .OnAccept(InAppReview.OpenBrowser);
 
-    /// <summary>A panel that is open already stays as it is.</summary>
+    /// <summary>Asks the player to try again later. A panel that is already open stays as it is.</summary>
     public static WarningPanel ShowWarningTryLater(bool layer_above_fade = true, bool isOrderedView = true) => Instance ?? Show(
         IsRussian ? "Ой, что-то сломалось. Пожалуйста, повторите попытку позже." : "Oh, something broken. Please try again later.",
         layer_above_fade, isOrderedView);

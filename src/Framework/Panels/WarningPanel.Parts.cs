@@ -1,6 +1,6 @@
 namespace Ovra;
 
-// Each call adds a part and returns the panel.
+// Each of these methods adds a part and returns the panel.
 public sealed partial class WarningPanel
 {
     const float PaleImage = 0.25f;
@@ -35,7 +35,7 @@ public sealed partial class WarningPanel
         return this;
     }
 
-    /// <summary>A tap beside the panel.</summary>
+    /// <summary>Handles a tap beside the panel.</summary>
     public WarningPanel OnFadeClick(Action? on_fade_click = null, bool close_on_click = true)
     {
         clickOnFade -= HideMessage;
@@ -56,7 +56,7 @@ public sealed partial class WarningPanel
 
     public bool TryGetToggleValue(out bool value) => (value = toggle is { On: true }) || toggle != null;
 
-    /// <summary>A tap on the picture is a tap on the button that accepts.</summary>
+    /// <summary>Adds a picture. A tap on it works like the button that accepts.</summary>
     public WarningPanel SetImage(Picture sprite, bool isBlinking = false)
     {
         if (image == null) return this;
@@ -67,7 +67,7 @@ public sealed partial class WarningPanel
         return this;
     }
 
-    /// <summary>For work that takes nobody knows how long.</summary>
+    /// <summary>Adds a progress bar for work of unknown length.</summary>
     public WarningPanel SetEndlessProgress(bool with_rotation = true)
     {
         if (process_indicator is not { } ring || endlessProgress != null) return this;
@@ -78,7 +78,7 @@ public sealed partial class WarningPanel
         return this;
     }
 
-    /// <summary>0 to 1.</summary>
+    /// <summary>Sets the progress bar, 0 to 1.</summary>
     public WarningPanel SetProgress(float percent)
     {
         if (process_indicator == null) return this;
@@ -98,7 +98,7 @@ public sealed partial class WarningPanel
         return this;
     }
 
-    /// <summary>Closes it after so many seconds of real time.</summary>
+    /// <summary>Closes the panel after so many seconds of real time.</summary>
     public WarningPanel HideMessage(float delay)
     {
         closing.Kill();
@@ -106,7 +106,7 @@ public sealed partial class WarningPanel
         return this;
     }
 
-    /// <summary>It leaves at once, and half a second later what it hid comes back.</summary>
+    /// <summary>Closes the panel. Half a second later, the panels that it hid are shown again.</summary>
     public void HideMessage()
     {
         if (disposed) return;
@@ -123,7 +123,7 @@ public sealed partial class WarningPanel
         Node.Destroy();
     }
 
-    /// <summary>Hidden by a newer panel, or back on top.</summary>
+    /// <summary>Called when a newer panel hides this one, and when this one is on top again.</summary>
     public void OnVisibilityChanged(bool visible)
     {
         Node.Active = visible;

@@ -1,9 +1,9 @@
 namespace Ovra;
 
 /// <summary>
-/// A message or a question above the scene, put together by its caller:
-/// <c>WarningPanel.Show("Do you want to quit ?", layer_above_fade: false).OnAccept(World.Quit).OnCancel()</c>.
-/// The game draws it, see <see cref="Templates"/>; parts that it doesn't have are left out.
+/// A message or a question above the scene, which its caller puts together: <c>WarningPanel.Show("Do you want to quit ?", layer_above_fade:
+/// false).OnAccept(World.Quit).OnCancel()</c>. The game draws it, see <see cref="Templates"/>; parts that the game's panel doesn't have are
+/// left out.
 /// </summary>
 public sealed partial class WarningPanel : Component, IOrderedView
 {
@@ -14,7 +14,7 @@ public sealed partial class WarningPanel : Component, IOrderedView
 
     static WarningPanel() => World.RunEnded += () => Instance = null;
 
-    /// <summary>The newest one that is open, or that has come back since a newer one was closed.</summary>
+    /// <summary>The newest open panel.</summary>
     public static WarningPanel? Instance { get; private set; }
 
     public required Node panel { get; init; }
@@ -30,7 +30,7 @@ public sealed partial class WarningPanel : Component, IOrderedView
 
     PanelMotion Motion => field ??= new(Node, panel);
 
-    /// <summary>An ordered one hides the panels below it. Above the fade, it is also seen while scenes change.</summary>
+    /// <summary>Opens a panel. An ordered one hides the panels below it. One above the fade is also seen while scenes change.</summary>
     public static WarningPanel Show(bool layer_above_fade, bool isOrderedView = true)
     {
         var made = Templates.Make("WarningPanel") ?? MakeEmpty();

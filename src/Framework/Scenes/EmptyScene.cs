@@ -1,5 +1,5 @@
 namespace Ovra;
 
-/// <summary>Nothing at all: where the program begins, and what stands between two large scenes.</summary>
+/// <summary>A scene without content. The program begins in it, and it stands between two large scenes.</summary>
 [SceneName(SceneLoaderBase.none_scene)]
 public sealed class EmptyScene : Scene;

@@ -1,9 +1,9 @@
 namespace Ovra;
 
-/// <summary>What an offer did with a transition.</summary>
+/// <summary>The reply of an offer to a transition.</summary>
 public enum OfferReply : byte
 {
-    /// <summary>Nothing that holds it up.</summary>
+    /// <summary>The offer doesn't interrupt the transition.</summary>
     Skipped = 0,
 
     /// <summary>The transition now leads to the offer's own scene.</summary>
@@ -13,24 +13,24 @@ public enum OfferReply : byte
     ShowWithAds = 2,
 }
 
-/// <summary>Gets its chance between two scenes, while the screen is covered.</summary>
+/// <summary>Code that may act between two scenes, while the screen is covered.</summary>
 public interface ISceneOffer
 {
-    /// <summary>It will never have anything to do, and need not be listed.</summary>
+    /// <summary>True if the offer will never do anything, so that it isn't listed.</summary>
     bool IsEmpty { get; }
 
-    /// <summary>False once it has had its day: it then leaves the list.</summary>
+    /// <summary>False once the offer is over; it is then removed from the list.</summary>
     bool IsValid { get; }
 
-    /// <summary>Higher ones are asked first.</summary>
+    /// <summary>Offers with a higher priority are asked first.</summary>
     int priority { get; }
 
-    /// <summary>True for adverts, which are asked with restraint; all others are always asked.</summary>
+    /// <summary>True for adverts, which aren't asked at every transition; all others always are.</summary>
     bool type { get; }
 
     IReadOnlyCollection<string>? ScenesList { get; }
 
-    /// <summary>The offer's own scene, if it has one.</summary>
+    /// <summary>The name of the offer's own scene, or null.</summary>
     string? OfferScene { get; }
 
     OfferReply TryShow(string current_scene, string target_scene);

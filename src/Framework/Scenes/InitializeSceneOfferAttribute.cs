@@ -1,5 +1,5 @@
 namespace Ovra;
 
-/// <summary>The scene loader makes one of each class marked so; it needs a constructor without arguments.</summary>
+/// <summary>Marks a class of which the scene loader creates one offer. The class needs a constructor without arguments.</summary>
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]
 public sealed class InitializeSceneOfferAttribute : Attribute;

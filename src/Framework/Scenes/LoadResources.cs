@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>Works off the queue of loadables under the cover, with a bar that never jumps.</summary>
+/// <summary>Loads everything in the queue while the screen is covered, and shows the progress without jumps.</summary>
 sealed class LoadResources(List<ILoadable> queue)
 {
     static string loading_message => LocalizationManager.GetLanguage() == Languages.Language.Russian
@@ -12,14 +12,16 @@ sealed class LoadResources(List<ILoadable> queue)
     public IEnumerator Run()
     {
         OvraDebug.SceneLoader.Log("Load resources for scene count: " + queue.Count);
-        var tried = new HashSet<ILoadable>(); // the queue may lose some meanwhile, or get more
+        var tried = new HashSet<ILoadable>(); // the queue may change meanwhile
         while (queue.Find(loadable => !loadable.isDone && tried.Add(loadable)) is { } next) yield return Load(next, queue.IndexOf(next));
         queue.Clear();
         ServiceMessage.Hide();
         OvraDebug.SceneLoader.Log("Load resources for scene done!");
     }
 
-    /// <summary>One that still isn't done at the end has failed, and is told to give up: nobody waits for it again.</summary>
+    /// <summary>
+    /// Loads one entry. If it still isn't done at the end, it has failed and is disposed, so that no later transition waits for it.
+    /// </summary>
     IEnumerator Load(ILoadable loadable, int index)
     {
         OvraDebug.SceneLoader.Log("Load resources for scene: " + loadable.identifier);

@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>Any routine as something that a scene waits for. How far it has come isn't known, so a bar just runs.</summary>
+/// <summary>Makes any routine something that a scene waits for. Its progress isn't known, so the bar just runs.</summary>
 public sealed class LoadableEnumerator(string identifier, IEnumerator instruction) : LoadableObject(identifier)
 {
     public override float progress => (float)(Time.Now * 0.3 % 1);

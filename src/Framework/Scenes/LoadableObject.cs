@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Ovra;
 
 /// <summary>
-/// Content that a scene may need: loaded at once in the background, or under the cover of the next change of scenes, or of the first one
-/// that leads to a scene which needs it. A load that fails counts as done, so that nobody waits for it.
+/// Content that a scene may need. It is loaded at once in the background, or while the screen is covered: at the next change of scenes, or
+/// at the first one that leads to a scene which needs it. A load that fails counts as done, so that no transition waits for it.
 /// </summary>
 public abstract class LoadableObject(string identifier) : ILoadable, ISceneOffer
 {
@@ -15,7 +15,7 @@ public abstract class LoadableObject(string identifier) : ILoadable, ISceneOffer
     public bool isDone { get; protected set; }
     public abstract float progress { get; }
 
-    /// <summary>In bytes; 0 when it isn't known.</summary>
+    /// <summary>The size in bytes; 0 if it isn't known.</summary>
     protected long content_length { get; set; }
 
     /// <summary>The steps that do the loading.</summary>
@@ -34,7 +34,9 @@ public abstract class LoadableObject(string identifier) : ILoadable, ISceneOffer
         return this;
     }
 
-    /// <summary>In the scene in which the program begins, the next change loads it; anywhere else it begins at once.</summary>
+    /// <summary>
+    /// Loads the content at the next change of scenes if the program is still in its first, empty scene; otherwise at once.
+    /// </summary>
     public LoadableObject LoadOnZeroScene()
     {
         if (isDone)
@@ -46,7 +48,7 @@ public abstract class LoadableObject(string identifier) : ILoadable, ISceneOffer
         return isDone ? this : LoadForNextScene();
     }
 
-    /// <summary>Loads it on the way to one of these scenes; no scenes stand for every scene.</summary>
+    /// <summary>Loads the content on the way to one of these scenes; an empty list stands for every scene.</summary>
     public LoadableObject SetNecessaryFor(IReadOnlyCollection<string> necessary_for_scenes)
     {
         if (isDone) return this;
@@ -70,7 +72,7 @@ public abstract class LoadableObject(string identifier) : ILoadable, ISceneOffer
         return this;
     }
 
-    /// <summary>Gives up; it then counts as done.</summary>
+    /// <summary>Gives up the load, which then counts as done.</summary>
     public virtual void Dispose() => isDone = true;
 
     public IEnumerator GetEnumerator() => loadPrepared ? WaitUntilDone() : Load();
@@ -90,7 +92,7 @@ public abstract class LoadableObject(string identifier) : ILoadable, ISceneOffer
 
     public string GetProgressBytesString() => content_length == 0 ? "" : BytesToString((long)(progress * content_length), content_length);
 
-    /// <summary>Such as "1.5/3.25 Mb", in the unit that suits the total.</summary>
+    /// <summary>The loaded and the whole size, such as "1.5/3.25 Mb", in the unit that suits the whole.</summary>
     public static string BytesToString(long current, long total)
     {
         var unit = Math.Clamp((int)Math.Log(Math.Max(total, 1), 1024), 0, 3);

@@ -1,8 +1,8 @@
 namespace Ovra;
 
 /// <summary>
-/// Shows how far the next scene has come. What it shows glides after the real progress, the faster the farther it is behind: at the end it
-/// is full while the cover can still be seen.
+/// Shows the progress of the next scene. The display follows the real progress smoothly, and faster the farther it is behind, so that it is
+/// full while the cover can still be seen.
 /// </summary>
 public abstract class LoadingDisplay : Component
 {
@@ -10,7 +10,7 @@ public abstract class LoadingDisplay : Component
 
     float goal, shown;
 
-    /// <summary>0 to 1.</summary>
+    /// <summary>Displays a progress from 0 to 1.</summary>
     protected abstract void Show(float progress);
 
     protected override void OnEnable()

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Ovra;
 
-/// <summary>Such as "45.6 %"; nothing as long as nothing has come.</summary>
+/// <summary>Shows the progress as a text such as "45.6 %"; empty at 0.</summary>
 public sealed class LoadingPercent : LoadingDisplay
 {
     protected override void Show(float progress) =>

@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>Runs a routine's steps, with those that it yields in turn. A failure is logged and ends only the one that failed.</summary>
+/// <summary>Runs a routine and the routines that it yields. If one fails, the error is logged and only this one ends.</summary>
 public sealed class SafeSteps : IEnumerator
 {
     readonly Stack<IEnumerator> steps = new();

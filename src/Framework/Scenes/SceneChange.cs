@@ -5,8 +5,8 @@ public abstract class SceneChange(string target_scene, float duration, FadeType 
     : TransitionHandler(target_scene, duration, fade_type)
 {
     /// <summary>
-    /// A scene that does not exist opens the first scene instead. One that breaks while it is made leaves the player in the scene that is
-    /// still there, or in the first one when that is an empty one.
+    /// Loads the target scene. If it doesn't exist, the first scene opens instead. If it fails while it is built, the player stays in the
+    /// scene that is still there, or goes to the first one if that is an empty one.
     /// </summary>
     protected IEnumerator LoadTarget(Func<float, float> progress)
     {
@@ -29,7 +29,8 @@ public abstract class SceneChange(string target_scene, float duration, FadeType 
         World.SceneChanged += Arrive;
         while (!operation!.IsOver)
         {
-            // The end of loading is told first: a scene that was refused its music at birth would stay silent.
+            // Listeners get the end of the loading before the scene comes to life: sounds are refused until then, and the new scene would
+            // stay without its music.
             SceneLoaderBase.ChangeLoadProgress(Math.Min(progress(operation.Progress), 1));
             operation.MayActivate = operation.IsReady && allow_done_transition && IsAnimationOver;
             yield return null;
@@ -43,7 +44,9 @@ public abstract class SceneChange(string target_scene, float duration, FadeType 
         if (!WarningPanel.IsShown()) WarningPanel.ShowWarningTryLater().OnAccept().OnFadeClick();
     }
 
-    /// <summary>Before anything in the new scene starts, because it may lead on to another one at once.</summary>
+    /// <summary>
+    /// Ends the transition before anything in the new scene starts, because the scene may lead on to another one at once.
+    /// </summary>
     void Arrive(Scene scene)
     {
         SceneLoaderBase.ChangeLoadProgress(1);

@@ -4,7 +4,7 @@ public partial class SceneLoaderBase
 {
     static readonly List<ILoadable> loaddable_list = [];
 
-    /// <summary>The next switch waits for it.</summary>
+    /// <summary>Makes the next change of scenes wait for this content.</summary>
     public static void AddLoadable(ILoadable? loadable)
     {
         if (loadable is { isDone: false }) loaddable_list.Add(loadable);
@@ -15,7 +15,7 @@ public partial class SceneLoaderBase
         if (loadable is { isDone: false }) RemoveLoadable(loadable.identifier);
     }
 
-    /// <summary>Also tells it to give up.</summary>
+    /// <summary>Removes the content from the queue and disposes it.</summary>
     public static void RemoveLoadable(string identifier)
     {
         if (identifier == "") return;
@@ -35,6 +35,6 @@ public partial class SceneLoaderBase
         return false;
     }
 
-    /// <summary>Loads everything that waits, one after another. None when nothing does.</summary>
+    /// <summary>The routine that loads everything in the queue, one after another; null if the queue is empty.</summary>
     internal static IEnumerator? LoadResourcesAction() => IsResourcesAreWaiting() ? new LoadResources(loaddable_list).Run() : null;
 }

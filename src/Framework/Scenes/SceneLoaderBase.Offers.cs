@@ -6,10 +6,12 @@ public partial class SceneLoaderBase
 {
     static List<ISceneOffer>? offers_list;
 
-    /// <summary>For children, adverts are settled before the fade: only an offer of this priority may still show one.</summary>
+    /// <summary>
+    /// The priority of the only offer that may still show an advert to children: adverts for them are chosen before the fade.
+    /// </summary>
     static int priority;
 
-    /// <summary>Lowest priority first; none when no offer was ever needed.</summary>
+    /// <summary>All offers, lowest priority first; null if there was never one.</summary>
     public static IReadOnlyList<ISceneOffer>? OffersList() => offers_list;
 
     public static void AddOffer(ISceneOffer offer)
@@ -34,8 +36,8 @@ public partial class SceneLoaderBase
     public static T? FindOffer<T>() => Offers().OfType<T>().FirstOrDefault();
 
     /// <summary>
-    /// The scene of an offer has done its work: the player goes on to where he was heading, or back to the scene in front of which the
-    /// offer was shown.
+    /// Goes on when the scene of an offer is complete: to the scene to which the player was going, or back to the scene in front of which
+    /// the offer was shown.
     /// </summary>
     internal static void CompleteOffer(ISceneOffer offer)
     {
@@ -74,7 +76,10 @@ public partial class SceneLoaderBase
     static bool MayAsk(ISceneOffer offer, string current_scene, string target_scene) =>
         !offer.type || (!AdsInterop.isChildrenAudience && offer.CanBeShown(current_scene, target_scene)) || offer.priority == priority;
 
-    /// <summary>Adverts have negative priorities and fill the screen; everything else comes under the plain fade.</summary>
+    /// <summary>
+    /// The kind of cover for the next transition. Adverts have negative priorities, and a picture fills the screen for them; all others use
+    /// the plain fade.
+    /// </summary>
     static FadeType GetFadeType()
     {
         if (!AdsInterop.isChildrenAudience) return FadeType.Standard;
@@ -83,7 +88,7 @@ public partial class SceneLoaderBase
         return priority < 0 ? FadeType.FillAmount : FadeType.Standard;
     }
 
-    /// <summary>A copy, highest priority first. Offers that have had their day leave the list.</summary>
+    /// <summary>A copy of the list, highest priority first. Offers that are over are removed from the list.</summary>
     static List<ISceneOffer> ValidOffers()
     {
         foreach (var offer in Offers().Where(offer => !offer.IsValid).ToList())

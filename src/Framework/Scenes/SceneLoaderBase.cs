@@ -1,8 +1,7 @@
 namespace Ovra;
 
 /// <summary>
-/// Changes scenes, one change at a time: the screen is covered, offers between scenes get their chance, whatever has to be loaded is
-/// loaded, the next scene appears.
+/// Changes scenes, one change at a time: it covers the screen, asks the offers between scenes, loads all content, and opens the next scene.
 /// </summary>
 public partial class SceneLoaderBase
 {
@@ -27,10 +26,10 @@ public partial class SceneLoaderBase
 
     protected SceneLoaderBase() { }
 
-    /// <summary>The screen has just become fully covered.</summary>
+    /// <summary>Raised when the screen has become fully covered.</summary>
     public static event Action OnScreenObscured { add => screenObscured += value; remove => screenObscured -= value; }
 
-    /// <summary>0 to 1 while the next scene loads.</summary>
+    /// <summary>Raised with the progress, 0 to 1, while the next scene loads.</summary>
     public static event Action<float> OnLoadProgressChange { add => loadProgress += value; remove => loadProgress -= value; }
 
     public static string first_scene => OvraSettings.settings.first_scene_name;
@@ -38,7 +37,7 @@ public partial class SceneLoaderBase
     public static float transition_duration => OvraSettings.settings.transition_duration;
 
     /// <summary>
-    /// Goes to a scene; one that does not exist leads to the first scene. A negative duration is the usual one. While another switch
+    /// Goes to a scene, or to the first scene if that doesn't exist. A negative duration stands for the usual one. While another change
     /// runs, nothing happens and that one is returned.
     /// </summary>
     public static TransitionHandler? SwitchToScene(string target_scene, float fade_duration = -1) =>
@@ -50,7 +49,7 @@ public partial class SceneLoaderBase
         return SwitchToScene(target_scene, transition_type == TransitionMethod.None ? 0 : fade_duration);
     }
 
-    /// <summary>Ends the present scene before the next one loads.</summary>
+    /// <summary>Goes to a scene, and ends the current one before the next one loads.</summary>
     public static TransitionHandler? SwitchViaEmpty(string target_scene) =>
         ApplyTransition(new TransitionViaEmpty(target_scene, GetFadeType()));
 
@@ -63,11 +62,13 @@ public partial class SceneLoaderBase
         return ApplyTransition(new SimulationTransitionHandler(on_screen_obscured, show_ads, override_duration, fade));
     }
 
-    /// <summary>The same, and the offers between scenes get their chance under that name.</summary>
+    /// <summary>
+    /// Covers and uncovers the screen like the overload above, and asks the offers between scenes, to which it passes this name.
+    /// </summary>
     public static TransitionHandler? SimulateTransition(string name, Action? on_screen_obscured, float override_duration = -1) =>
         ApplyTransition(new SimulationTransitionOffersHandler(name, on_screen_obscured, override_duration, GetFadeType()));
 
-    /// <summary>Returns the transition that runs after the call.</summary>
+    /// <summary>Starts a transition unless another one runs, and returns the one that runs then.</summary>
     public static TransitionHandler? ApplyTransition(TransitionHandler transition)
     {
         if (transition_handler != null)
@@ -77,7 +78,7 @@ public partial class SceneLoaderBase
         else if (transition.IsValid())
         {
             (transition_handler, load_percent) = (transition, 0);
-            ServiceFade.TakeTouches(); // a button that is held already must not lead elsewhere
+            ServiceFade.TakeTouches(); // a held button must not start another change
             OvraDebug.SceneLoader.Log($"Apply {transition.GetType().Name}: {transition.target_scene}");
         }
         return transition_handler;
@@ -89,19 +90,19 @@ public partial class SceneLoaderBase
 
     public static string GetCurrentSceneName() => World.Scene?.Name ?? none_scene;
 
-    /// <summary>The scene that a running switch leads to, else the present one.</summary>
+    /// <summary>The scene to which a running change leads, otherwise the current one.</summary>
     public static string GetTargetSceneName() => transition_handler?.target_scene ?? GetCurrentSceneName();
 
-    /// <summary>The last scene that was left; never the scene of an offer. "None" before the first switch.</summary>
+    /// <summary>The last scene that was left, except for scenes of offers; "None" before the first change.</summary>
     public static string GetPreviousSceneName() => previous_scene;
 
-    /// <summary>Where the player was heading when an offer stepped in between.</summary>
+    /// <summary>The scene to which the player was going when an offer interrupted the change.</summary>
     public static string? GetSuspendedSceneName() => suspended_scene;
 
     public static bool IsSceneActive(string scene_name) =>
         string.Equals(GetCurrentSceneName(), scene_name, StringComparison.OrdinalIgnoreCase);
 
-    /// <summary>Leads a running switch elsewhere.</summary>
+    /// <summary>Makes a running change lead to another scene.</summary>
     public static void SetTargetScene(string scene)
     {
         if (transition_handler != null) transition_handler.target_scene = scene;
@@ -114,7 +115,7 @@ public partial class SceneLoaderBase
         screenObscured.Invoke();
     }
 
-    /// <summary>A bar that has come far does not go back when the next thing begins to load.</summary>
+    /// <summary>Reports the progress. It never goes back when the next thing begins to load.</summary>
     internal static void ChangeLoadProgress(float percent)
     {
         load_percent = Math.Max(load_percent, percent);
@@ -127,7 +128,7 @@ public partial class SceneLoaderBase
         transition_handler = null;
     }
 
-    /// <summary>The program begins in an empty scene, where nothing has to be darkened, and goes on by itself.</summary>
+    /// <summary>Leaves the empty scene in which the program begins, without darkening it.</summary>
     internal static void StaticAwake()
     {
         AwakeStatic.Done(typeof(SceneLoaderBase));

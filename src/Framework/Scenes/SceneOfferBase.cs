@@ -1,13 +1,13 @@
 namespace Ovra;
 
-/// <summary>An offer that leads the player through a scene of its own first, at most once in a while.</summary>
+/// <summary>An offer that shows a scene of its own between two others, not more often than its interval allows.</summary>
 public abstract class SceneOfferBase : ISceneOffer
 {
     const float default_interval = 65;
 
     double last_show_time = double.NegativeInfinity;
 
-    /// <summary>It may also act when the player stays in his scene.</summary>
+    /// <summary>Whether the offer may also act when the scene stays the same.</summary>
     protected bool allowOnSameScene { get; init; }
 
     protected static string target_scene => SceneLoaderBase.GetTargetSceneName();
@@ -16,7 +16,7 @@ public abstract class SceneOfferBase : ISceneOffer
     public abstract bool type { get; }
     public abstract string? OfferScene { get; }
 
-    /// <summary>The scenes after which it may come.</summary>
+    /// <summary>The names of the scenes after which the offer may come.</summary>
     public abstract IReadOnlyCollection<string>? ScenesList { get; }
 
     public virtual bool IsValid => true;
@@ -36,7 +36,7 @@ public abstract class SceneOfferBase : ISceneOffer
 
     public virtual bool CanBeShown(string current_scene, string target_scene) => CanBeShown(current_scene);
 
-    /// <summary>Seconds of game time after the last one ended.</summary>
+    /// <summary>The least seconds of game time between the end of one offer and the next.</summary>
     protected virtual float Interval(string current_scene) => default_interval;
 
     public OfferReply TryShow(string current_scene, string target_scene)
@@ -54,10 +54,10 @@ public abstract class SceneOfferBase : ISceneOffer
         return reply;
     }
 
-    /// <summary>The last chance to decline.</summary>
+    /// <summary>Called when the offer is about to be shown, and can still decline.</summary>
     protected virtual OfferReply OnShow(string current_scene) => OfferReply.ShownNoAds;
 
-    /// <summary>To be called when the offer's scene has done its work: the player goes on to where he was heading.</summary>
+    /// <summary>Must be called when the offer's scene is complete. The player then goes on to the scene to which he was going.</summary>
     public virtual void OnComplete()
     {
         last_show_time = Time.Now;

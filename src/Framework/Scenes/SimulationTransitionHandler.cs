@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>Covers the screen and uncovers it again; what changes behind the cover is the caller's.</summary>
+/// <summary>Covers the screen and uncovers it again. Its caller changes things behind the cover; the scene stays.</summary>
 public sealed class SimulationTransitionHandler : TransitionHandler
 {
     readonly Action? screen_changed, show_ads;

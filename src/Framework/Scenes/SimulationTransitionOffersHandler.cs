@@ -1,8 +1,8 @@
 namespace Ovra;
 
 /// <summary>
-/// Covers the screen like a change of scenes, with the offers that belong to it, but the scene stays. An offer's own scene is shown in
-/// front of it, until the offer is complete.
+/// Covers the screen and asks the offers like a change of scenes, but the scene stays. An offer's own scene is shown in front of it until
+/// the offer is complete.
 /// </summary>
 public sealed class SimulationTransitionOffersHandler : TransitionHandler
 {

@@ -1,16 +1,16 @@
 namespace Ovra;
 
-/// <summary>Between two scenes, it decides whether the computer may go to sleep in the next one.</summary>
+/// <summary>Decides between two scenes whether the computer may go to sleep in the next one.</summary>
 public abstract class SleeplessSceneBaseOffer : ISceneOffer
 {
     public int priority => 80;
     public bool type => false;
     public string? OfferScene => null;
 
-    /// <summary>The scenes in which the screen has to stay on.</summary>
+    /// <summary>The names of the scenes in which the screen has to stay on.</summary>
     public abstract IReadOnlyCollection<string>? ScenesList { get; }
 
-    /// <summary>It stays on in every scene; there is nothing to decide then.</summary>
+    /// <summary>Whether the screen stays on in every scene.</summary>
     protected virtual bool IsNeverSleepScreen => false;
 
     public bool IsValid
@@ -42,6 +42,6 @@ public abstract class SleeplessSceneBaseOffer : ISceneOffer
         return OfferReply.Skipped;
     }
 
-    /// <summary>Off, the computer does as its owner has set it.</summary>
+    /// <summary>Keeps the screen on, or leaves it to the computer's own settings.</summary>
     public static void SetNeverSleep(bool never) => Screen.NeverSleeps = never;
 }

@@ -6,7 +6,7 @@ namespace Ovra;
 /// </summary>
 public abstract class TransitionHandler(string target_scene, float duration, FadeType fade_type)
 {
-    /// <summary>Real seconds for which a scene that is already there may ask for the cover to stay.</summary>
+    /// <summary>The most seconds of real time for which a scene that is already there can keep the cover closed.</summary>
     const float LongestHold = 10;
 
     float fade_in_duration = DurationOrDefault(duration), fade_out_duration = DurationOrDefault(duration);
@@ -18,13 +18,13 @@ public abstract class TransitionHandler(string target_scene, float duration, Fad
     Routine? loadAction;
     ISceneOffer? completedOffer;
 
-    /// <summary>Offers may change it on the way.</summary>
+    /// <summary>The scene to which the transition leads. Offers may change it on the way.</summary>
     public string target_scene { get; internal set; } = target_scene;
 
     protected bool visible_loading_ui { get; set; } = true;
     protected bool allow_done_transition => holders.Count == 0;
 
-    /// <summary>Fully transparent stands for the cover's own colour.</summary>
+    /// <summary>The colour of the cover; fully transparent stands for the usual one.</summary>
     protected Color fade_color { get; set; }
 
     public TransitionHandler VisibleLoading(bool visible) => With(() => visible_loading_ui = visible);
@@ -39,11 +39,11 @@ public abstract class TransitionHandler(string target_scene, float duration, Fad
 
     public TransitionHandler AllowScreenObscuredEvent(bool allow) => With(() => allow_screen_obscured_event = allow);
 
-    /// <summary>The screen stays covered at least this long, in real seconds from the start of loading.</summary>
+    /// <summary>Keeps the screen covered for at least this long, in real seconds from the start of loading.</summary>
     public TransitionHandler AnimationDuration(float seconds) => With(() => animation_duration = seconds);
 
-    /// <summary>Set to false, the loaded scene waits under the cover until it is allowed.</summary>
-    /// <param name="holder">Where several may hold the same scene back, it waits until each has allowed it.</param>
+    /// <summary>If false, the loaded scene waits under the cover until this is called with true.</summary>
+    /// <param name="holder">The caller, if several may hold the same scene back. The scene then waits until each has allowed it.</param>
     public TransitionHandler AllowSceneActivation(bool allow = true, object? holder = null)
     {
         OvraDebug.SceneLoader.Log("Allow scene activation state changed to " + allow);
@@ -82,10 +82,10 @@ public abstract class TransitionHandler(string target_scene, float duration, Fad
         CoroutineHandler.Start(loadAction, Finish, bindOnScene: false);
     }
 
-    /// <summary>What happens under the cover. When it ends, however it ends, the screen is uncovered.</summary>
+    /// <summary>The steps of the transition. When they end, for whatever reason, the screen is uncovered.</summary>
     protected abstract IEnumerator Steps();
 
-    /// <summary>The loader is free again at once. The screen is uncovered, unless what is behind the cover leads on at once.</summary>
+    /// <summary>Ends the transition, so that another one can start. The screen is uncovered unless one starts at once.</summary>
     protected void Finish()
     {
         if (!IsRunning) return;
@@ -94,7 +94,7 @@ public abstract class TransitionHandler(string target_scene, float duration, Fad
         NextFrameCall.Add(() => CoroutineHandler.Start(UncoverWhenAllowed(), bindOnScene: false));
     }
 
-    /// <summary>The new scene has started by now, and may have asked to wait for its content.</summary>
+    /// <summary>Uncovers the screen. The new scene has started by now, and may have asked to wait for its content.</summary>
     IEnumerator UncoverWhenAllowed()
     {
         for (var end = Time.RealNow + LongestHold; !allow_done_transition && Time.RealNow < end;) yield return null;
@@ -108,7 +108,8 @@ public abstract class TransitionHandler(string target_scene, float duration, Fad
     }
 
     /// <summary>
-    /// An offer tells that its scene has done its work. If that is so before the player has quite arrived there, he goes on from there.
+    /// Notes that an offer's scene is complete. If this happens before the transition to that scene has ended, the player goes on from
+    /// there as soon as it has.
     /// </summary>
     public virtual void CompleteOffer(ISceneOffer offer)
     {
@@ -117,7 +118,7 @@ public abstract class TransitionHandler(string target_scene, float duration, Fad
 
     bool IsRunning => SceneLoaderBase.GetTransitionHandler() == this;
 
-    /// <summary>Breaks a running transition off and uncovers the screen at once.</summary>
+    /// <summary>Cancels a running transition and uncovers the screen at once.</summary>
     public static void Stop()
     {
         if (SceneLoaderBase.GetTransitionHandler() is not { } running) return;
@@ -144,9 +145,9 @@ public abstract class TransitionHandler(string target_scene, float duration, Fad
         if (allow_screen_obscured_event) SceneLoaderBase.ScreenObscured();
     }
 
-    /// <summary>Lets the offers act on the way from that scene, and waits while an advert is shown.</summary>
-    /// <param name="to">By default, where it leads.</param>
-    /// <param name="whileShown">Called when an advert is there.</param>
+    /// <summary>Asks the offers on the way from this scene, and waits while an advert is shown.</summary>
+    /// <param name="to">The scene to which the offers are told that the way leads; by default, the target scene.</param>
+    /// <param name="whileShown">Called when an advert is shown.</param>
     protected IEnumerator AskOffers(string from, string? to = null, Action? whileShown = null)
     {
         if (SceneLoaderBase.CheckAllOffers(from, to ?? target_scene) != OfferReply.ShowWithAds) yield break;
@@ -154,7 +155,7 @@ public abstract class TransitionHandler(string target_scene, float duration, Fad
         yield return AdvertClosed();
     }
 
-    /// <summary>Waits until a full-screen advert is gone, counted from this call.</summary>
+    /// <summary>Waits until a full-screen advert closes, also if it hasn't opened yet.</summary>
     protected static object AdvertClosed()
     {
         var isClosed = false;
@@ -177,7 +178,7 @@ public abstract class TransitionHandler(string target_scene, float duration, Fad
 
     protected bool IsAnimationOver => Time.RealNow >= startOfLoading + animation_duration;
 
-    /// <summary>The end of a transition that keeps its scene: the callback runs while the screen is still dark.</summary>
+    /// <summary>The last steps of a transition that keeps its scene. The callback runs while the screen is still dark.</summary>
     protected IEnumerator ChangeBehindCover(Action? screen_changed)
     {
         if (visible_loading_ui && SceneLoaderBase.IsResourcesAreWaiting()) ServiceFade.ShowLoadingUI();

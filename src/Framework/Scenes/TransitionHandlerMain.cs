@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>The usual way from one scene to the next.</summary>
+/// <summary>The usual transition from one scene to the next.</summary>
 public sealed class TransitionHandlerMain(string target_scene, float duration, FadeType fade_type)
     : SceneChange(target_scene, duration, fade_type)
 {

@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>Ends the present scene first, so that two large ones never stand in memory together.</summary>
+/// <summary>A transition that ends the current scene first, so that two large ones are never in memory together.</summary>
 public sealed class TransitionViaEmpty(string target_scene, FadeType fade_type) : SceneChange(target_scene, -1, fade_type)
 {
     protected override IEnumerator Steps()

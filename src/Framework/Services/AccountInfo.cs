@@ -7,12 +7,12 @@ public sealed class AccountInfo(StorePlatform platform, Action<string?> result)
 {
     internal const string AndroidAccount = "store/apps/dev";
 
-    /// <summary>Bytes before and behind the part of the page that matters.</summary>
+    /// <summary>The number of bytes before and after the part of the page that matters.</summary>
     internal const int AndroidHead = 190_000, AndroidFoot = 20_000;
 
     const int iOSHead = 15_000, iOSFoot = 85_000;
 
-    /// <param name="accountId">As <see cref="ApplicationInfo.artistId"/>.</param>
+    /// <param name="accountId">The developer's identifier, see <see cref="ApplicationInfo.artistId"/>.</param>
     public void LoadMostImportantApp(string accountId) =>
         CoroutineHandler.Start(Load(platform == StorePlatform.Android ? $"/{accountId}&hl=en" : "/us/developer/id" + accountId));
 
@@ -24,7 +24,7 @@ public sealed class AccountInfo(StorePlatform platform, Action<string?> result)
         result(page.IsCompletedSuccessfully ? Read(page.Result) : null);
     }
 
-    /// <summary>Gives the game's identifier.</summary>
+    /// <summary>Reads the identifier of the first game on the page.</summary>
     string? Read(byte[] page)
     {
         var (head, foot) = platform == StorePlatform.Android ? (AndroidHead, AndroidFoot) : (iOSHead, iOSFoot);

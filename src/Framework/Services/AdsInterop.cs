@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>What the framework and the adverts have to know of each other.</summary>
+/// <summary>State and events that the framework and the adverts share.</summary>
 public static class AdsInterop
 {
     static SafeEvent<Action<bool>>? fullscreenAdVisibilityChanged, mutedSoundsChange;
@@ -17,10 +17,10 @@ public static class AdsInterop
 
     public static AdTypeFlags supportedAds { get; private set; } = AdTypeFlags.Everything;
 
-    /// <summary>Those that can't be switched off.</summary>
+    /// <summary>The kinds of adverts that can't be switched off.</summary>
     public static AdTypeFlags minimumAds { get; private set; }
 
-    /// <summary>None on a desktop.</summary>
+    /// <summary>The kinds of adverts that are on; none on a desktop.</summary>
     public static AdTypeFlags enabledAds
     {
         get => Phone.IsOn ? enabled : AdTypeFlags.None;
@@ -34,17 +34,17 @@ public static class AdsInterop
 
     public static event Action<AdTypeFlags> OnEnabledAdsChanged { add => enabledAdsChanged += value; remove => enabledAdsChanged -= value; }
 
-    /// <summary>More adverts are on than the fewest.</summary>
+    /// <summary>Whether more adverts are on than the minimum.</summary>
     public static bool AllowAdditionalAd => enabledAds != AdTypeFlags.None && enabledAds != minimumAds;
 
-    /// <summary>What the adverts' company can show, and what must be shown. Returns the enabled ones.</summary>
+    /// <summary>Sets the adverts that the company supports and the minimum. Returns the enabled ones.</summary>
     public static AdTypeFlags InitAndGetAd(AdTypeFlags supported, AdTypeFlags minimum)
     {
         (supportedAds, minimumAds) = (supported, minimum);
         return enabled = (enabled | minimum) & supported;
     }
 
-    /// <summary>Every assignment is announced, also of the same value.</summary>
+    /// <summary>Whether an advert covers the screen. Every assignment raises the event, also one of the same value.</summary>
     public static bool isFullscreenAdVisible
     {
         get => fullscreenAdVisible;

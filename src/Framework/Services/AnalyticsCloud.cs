@@ -4,13 +4,13 @@ using Ovra.Services;
 namespace Ovra;
 
 /// <summary>
-/// Hands every event of the <see cref="AnalyticsManager"/> on to a company. Of new scenes, only a share of all runs may tell.
+/// Passes every event of the <see cref="AnalyticsManager"/> on to a company. Events for new scenes are only sent in a share of all runs.
 /// </summary>
 public static class AnalyticsCloud
 {
     const int LongestText = 100;
 
-    /// <summary>Its first letter is the Cyrillic С.</summary>
+    /// <summary>The first letter of this key is the Cyrillic С.</summary>
     const string ReduceKey = "СuttingScreenViewEvent";
 
     static bool collectScreenView = true;
@@ -28,14 +28,14 @@ public static class AnalyticsCloud
         RemoteConfig.Update(RefreshCollectScreenViewEvent);
     }
 
-    /// <summary>With a remote value of four, one run in four tells of its scenes.</summary>
+    /// <summary>Decides whether this run sends events for its scenes. With a remote value of four, one run in four does.</summary>
     public static void RefreshCollectScreenViewEvent()
     {
         var share = RemoteConfig.GetInt(ReduceKey, defaultValue: 1);
         collectScreenView = share <= 1 || Chance.Range(1, share + 1) == 1;
     }
 
-    /// <summary>An event with something in it that can't be sent is dropped.</summary>
+    /// <summary>Sends an event. One with a value that can't be sent is dropped.</summary>
     public static void Log(string event_name, IReadOnlyDictionary<string, object>? fields) => Utils.Try(() =>
     {
         if (event_name.Length > AnalyticsManager.event_name_limit) event_name = event_name[..AnalyticsManager.event_name_limit];
@@ -59,7 +59,9 @@ public static class AnalyticsCloud
     static Dictionary<string, object> Convert(IReadOnlyDictionary<string, object> fields) =>
         fields.ToDictionary(field => field.Key, field => GetParameter(field.Value));
 
-    /// <summary>The company knows whole numbers of 32 bits, others, and texts of up to a hundred letters.</summary>
+    /// <summary>
+    /// Converts a value to a type that the company accepts: whole numbers of 32 bits, other numbers, and texts of up to a hundred letters.
+    /// </summary>
     public static object GetParameter(object? value) => value switch
     {
         null => 0,

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Ovra.AnalyticsLog;
 
-/// <summary>Hands every event on to the statistics of the engine, which here are a developer's file.</summary>
+/// <summary>Writes every event to the engine's statistics, which are a file for developers.</summary>
 public static class AnalyticsEngineLog
 {
     static readonly AnalyticsFile engine = new("engine");

@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>Events that are logged by the names of these members.</summary>
+/// <summary>Events that are logged under the names of these members.</summary>
 public enum AnalyticsEvents
 {
     StartApplication = 0,

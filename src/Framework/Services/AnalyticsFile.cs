@@ -4,8 +4,8 @@ using System.Text.Json;
 namespace Ovra;
 
 /// <summary>
-/// Stands in for a company that collects events: they become lines in a file on this computer. It is written only for a developer, as on
-/// a phone or after a start with <c>GAME_ANALYTICS=1</c>.
+/// Replaces a company that collects events, and writes them into a file on this computer instead. It does so only for a developer: as on a
+/// phone, or after a start with <c>GAME_ANALYTICS=1</c>.
 /// </summary>
 public sealed class AnalyticsFile(string company) : IAnalyticsClient
 {
@@ -20,7 +20,7 @@ public sealed class AnalyticsFile(string company) : IAnalyticsClient
 
     public void SetUserProperty(string name, string value) => Write(() => $"the player has {name} = {value}");
 
-    /// <param name="line">Made only where somebody reads it.</param>
+    /// <param name="line">Returns the line; only called if the file is written.</param>
     void Write(Func<string> line)
     {
         if (IsWanted) Utils.Try(() => File.AppendAllText(DataFolder.PathOf(Name), $"{DateTime.UtcNow:s} {company}: {line()}\n"), Name);

@@ -2,10 +2,7 @@ using System.Globalization;
 
 namespace Ovra;
 
-/// <summary>
-/// The one door for what a developer wants to know about how the game is played. Nothing leaves the computer: see
-/// <see cref="AnalyticsCloud"/>.
-/// </summary>
+/// <summary>Receives all events about how the game is played. Nothing leaves the computer: see <see cref="AnalyticsCloud"/>.</summary>
 public static class AnalyticsManager
 {
     public const char field_separator = ';', value_separator = ':';
@@ -18,20 +15,20 @@ public static class AnalyticsManager
 
     public delegate void ScreenView(ref string screen, Scene scene);
 
-    /// <summary>Gets the name and the fields, if there are any.</summary>
+    /// <summary>Raised with the name of each event and its fields, or null.</summary>
     public static event Action<string, IReadOnlyDictionary<string, object>?> OnLogEvent
     {
         add => logEvent += value;
         remove => logEvent -= value;
     }
 
-    /// <summary>May change the name under which a scene is logged; an empty one keeps it out.</summary>
+    /// <summary>Can change the name under which a scene is logged; an empty name drops the event.</summary>
     public static event ScreenView? OnScreenViewLog;
 
-    /// <summary>The number of the game that is being played; 0 for none.</summary>
+    /// <summary>The number of the mini-game that is being played; 0 for none.</summary>
     public static int game_mode { get; set; }
 
-    /// <summary>The start-up step: every new scene is logged.</summary>
+    /// <summary>The start-up step. From then on, every new scene is logged.</summary>
     internal static void Prepare()
     {
         World.SceneChanged -= LogScreen;
@@ -58,7 +55,7 @@ public static class AnalyticsManager
 
     public static void Log(AnalyticsEvents event_name, string field_name, object value) => Log(event_name.ToString(), field_name, value);
 
-    /// <summary>The message holds fields such as "level:3;score:12.5".</summary>
+    /// <summary>Logs an event with the fields in the message, such as "level:3;score:12.5".</summary>
     public static void LogEvent(string event_name, string message) =>
         Log(event_name, message == "" ? null : ConvertStringToFieldss(message));
 
@@ -66,7 +63,7 @@ public static class AnalyticsManager
 
     public static void LogStartApplication() => Log(nameof(AnalyticsEvents.StartApplication));
 
-    /// <summary>Whole and decimal numbers become numbers, all else stays text.</summary>
+    /// <summary>Reads the fields of a message. Numbers become numbers, everything else stays text.</summary>
     public static Dictionary<string, object> ConvertStringToFieldss(string message)
     {
         Dictionary<string, object> fields = [];

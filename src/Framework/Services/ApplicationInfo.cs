@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Ovra;
 
 /// <summary>
-/// How a phone's store shows the game. The newest answer of the store is kept for two days; before the first one, what the game brings
-/// with it counts. A desktop has no store and no record.
+/// The record of this game in a phone's store. The store's newest answer is kept for two days; before the first one, the record that comes
+/// with the game is used. A desktop has neither store nor record.
 /// </summary>
 public sealed record ApplicationInfo
 {
@@ -41,7 +41,9 @@ public sealed record ApplicationInfo
         return current = read ?? current;
     }
 
-    /// <summary>Calls back at once while the last answer is still fresh; several who ask at the same time get one answer.</summary>
+    /// <summary>
+    /// Asks the store for the record. While the last answer is fresh, it calls back at once; several calls at the same time get one answer.
+    /// </summary>
     public static void UpdateCurrent(Action<ApplicationInfo?> result, bool force = false)
     {
         if (loader == null && (!Phone.IsOn || (!force && !Utils.HasTimePassed(updateTimeStampPref, DaysToKeep))))

@@ -6,7 +6,7 @@ namespace Ovra;
 
 public enum StorePlatform { Android, iOS }
 
-/// <summary>Reads what a store says of a game: one from its page for people, the other from an answer for programs.</summary>
+/// <summary>Reads the record of a game from a store: from its web page in one store, from an answer for programs in the other.</summary>
 public sealed class ApplicationInfoLoader(StorePlatform platform)
 {
     const int WholePage = 400_000, HeadOfPage = 350_000, LongestDescription = 100, ShortenedDescription = 95;
@@ -23,7 +23,7 @@ public sealed class ApplicationInfoLoader(StorePlatform platform)
 
     SafeEvent<Action<ApplicationInfo?>>? onLoaded;
 
-    /// <summary>None if the store doesn't answer, or not as expected.</summary>
+    /// <summary>Raised with the record, or with null if the store doesn't answer as expected.</summary>
     public event Action<ApplicationInfo?> OnLoaded { add => onLoaded += value; remove => onLoaded -= value; }
 
     public static string GetLanguageISO2(Language language, StorePlatform platform)
@@ -63,7 +63,7 @@ public sealed class ApplicationInfoLoader(StorePlatform platform)
         return null;
     }
 
-    /// <summary>Each thing is looked for behind the one before; what is missing stays empty.</summary>
+    /// <summary>Reads the record from a web page. Each value is searched for after the previous one; missing values stay empty.</summary>
     public static ApplicationInfo? ReadPage(byte[] page)
     {
         var text = new PageReader(page.Length > WholePage

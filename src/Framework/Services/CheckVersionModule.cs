@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>Whether a store has a newer version. Nobody is asked on a desktop.</summary>
+/// <summary>Checks whether a store has a newer version of the game. A desktop doesn't ask.</summary>
 public static class CheckVersionModule
 {
     public static bool IsAvailableUpdateApp() => false;

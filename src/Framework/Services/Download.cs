@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>Brings one file from the net. It appears under its name only when it is whole; without a name, it stays in memory.</summary>
+/// <summary>Downloads one file. It gets its name on the disk only when it is complete; without a name, it stays in memory.</summary>
 public sealed class Download(string url, string? file = null) : IWait, IDisposable
 {
     static readonly Lazy<HttpClient> client = new(() => new() { Timeout = Timeout.InfiniteTimeSpan });
@@ -9,23 +9,23 @@ public sealed class Download(string url, string? file = null) : IWait, IDisposab
     Task? task;
     long received;
 
-    /// <summary>Answers in place of the net, for tests. Then a file is there at once, in every run at the same moment.</summary>
+    /// <summary>Replaces the network in tests. Files then arrive at once, in every run at the same moment.</summary>
     internal static Func<string, CancellationToken, Task<HttpResponseMessage>>? Answer { get; set; }
 
-    /// <summary>In bytes; 0 until the server has told it.</summary>
+    /// <summary>The file's size in bytes; 0 until the server has sent it.</summary>
     public long Length { get; private set; }
 
     public long Received => Interlocked.Read(ref received);
 
     public float Progress => IsOver && Error == "" ? 1 : Length > 0 ? Math.Min(1, (float)Received / Length) : 0;
 
-    /// <summary>The server's answer, such as 404; 0 without one.</summary>
+    /// <summary>The HTTP status of the server's answer, such as 404; 0 without an answer.</summary>
     public int Code { get; private set; }
 
-    /// <summary>What has come, if it has no file.</summary>
+    /// <summary>The downloaded content, if it isn't written to a file.</summary>
     public byte[] Content { get; private set; } = [];
 
-    /// <summary>Empty when all went well.</summary>
+    /// <summary>The error message; empty without an error.</summary>
     public string Error { get; private set; } = "";
 
     public bool IsOver => task is { IsCompleted: true };
@@ -69,10 +69,10 @@ public sealed class Download(string url, string? file = null) : IWait, IDisposab
             await target.WriteAsync(buffer.AsMemory(0, count), cancel.Token);
     }
 
-    /// <summary>Gives up, if it still runs.</summary>
+    /// <summary>Cancels the download if it still runs.</summary>
     public void Dispose() => cancel.Cancel();
 
-    /// <summary>The name under which the file of an address is kept: no two addresses share one, and none leaves its folder.</summary>
+    /// <summary>The file name for an address. No two addresses share one, and none leads out of its folder.</summary>
     public static string NameFor(string url) =>
         Convert.ToHexStringLower(System.Security.Cryptography.SHA256.HashData(System.Text.Encoding.UTF8.GetBytes(url)))[..32];
 

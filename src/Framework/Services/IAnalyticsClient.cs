@@ -1,9 +1,9 @@
 namespace Ovra;
 
-/// <summary>A company's program that collects what is done in the game.</summary>
+/// <summary>A company's service that collects events of the game.</summary>
 public interface IAnalyticsClient
 {
-    /// <param name="parameters">Texts, numbers, and tables of them.</param>
+    /// <param name="parameters">The event's values: texts, numbers, and dictionaries of them.</param>
     void Send(string name, IReadOnlyDictionary<string, object>? parameters);
 
     void SetUserProperty(string name, string value);

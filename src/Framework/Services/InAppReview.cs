@@ -1,15 +1,15 @@
 namespace Ovra;
 
-/// <summary>What the phone calls when it has asked for a review. Any thread may call.</summary>
+/// <summary>Callbacks of the phone after a request for a review. They may come from any thread.</summary>
 public interface IAppReviewListener
 {
     void onComplete();
 
-    /// <summary>It could not ask.</summary>
+    /// <summary>The phone could not show the request.</summary>
     void onFailed();
 }
 
-/// <summary>Asks for a review in the phone's store. A desktop has none: it goes on at once.</summary>
+/// <summary>Asks for a review in the phone's store. A desktop has no store and calls back at once.</summary>
 public static class InAppReview
 {
     const string Bridge = "com.ovraplugins.review.AppReviewBridge";
@@ -28,7 +28,7 @@ public static class InAppReview
         if (plugin.IsBroken) review.onFailed();
     }
 
-    /// <summary>The game's page in the store, if there is one.</summary>
+    /// <summary>Opens the game's page in the store, if there is one.</summary>
     public static void OpenBrowser()
     {
         if (ConstSettings.GetApplicationMarketURL() is { Length: > 1 } page) OvraDebug.SceneLoader.Warning("Open URL: " + page);

@@ -1,11 +1,12 @@
 namespace Ovra;
 
 /// <summary>
-/// What the phone tells of a new version. Any thread may call; there is no call for the end, because the phone then restarts the game.
+/// Callbacks of the phone about a new version. They may come from any thread. There is none for the end of an update, because the phone
+/// then restarts the game.
 /// </summary>
 public interface IAppUpdateListener
 {
-    /// <summary>There is none, or the player doesn't want it.</summary>
+    /// <summary>There is no new version, or the player has declined it.</summary>
     void onSkippedAppUpdate();
 
     void onBeginLoadAppUpdate(long totalBytes);
@@ -13,16 +14,14 @@ public interface IAppUpdateListener
     void onLoadProgressAppUpdated(long loadedBytes);
 }
 
-/// <summary>
-/// Looks for a new version of the game at its start. The first change of scenes waits for the answer. A desktop doesn't ask.
-/// </summary>
+/// <summary>Looks for a new version when the game starts. The first change of scenes waits for the answer. A desktop doesn't ask.</summary>
 public sealed class InAppUpdate : ILoadable, IAppUpdateListener
 {
     const string Bridge = "com.ovraplugins.appupdate.AppUpdateBridge";
 
     readonly NativePlugin plugin = new(Bridge);
 
-    /// <summary>Written and read by different threads, and always replaced as a whole.</summary>
+    /// <summary>The state of the update. Several threads read and write it, so it is always replaced as a whole.</summary>
     volatile State state = new(0, 0, IsOver: false);
 
     sealed record State(long Total, long Loaded, bool IsOver);

@@ -1,13 +1,13 @@
 namespace Ovra;
 
 /// <summary>
-/// A program of the phone. After its first failure it is left alone until the game ends; on a desktop nothing is asked of it.
+/// Calls a native class of the phone. After its first failure it isn't called again until the game ends; on a desktop no calls are made.
 /// </summary>
 public sealed class NativePlugin(string className)
 {
     public bool IsBroken { get; private set; }
 
-    /// <returns>None if there was nobody to ask.</returns>
+    /// <returns>The method's result, or null if it couldn't be called.</returns>
     public object? Call(string method, params object[] arguments)
     {
         if (!Phone.IsOn || IsBroken) return null;

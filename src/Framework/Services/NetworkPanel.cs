@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>Tells the player what a download waits for, as long as it waits.</summary>
+/// <summary>A panel that tells the player while a download waits for the network.</summary>
 sealed class NetworkPanel
 {
     WarningPanel? panel;
@@ -12,6 +12,6 @@ sealed class NetworkPanel
         if (!shown) panel = null;
     }
 
-    /// <summary>During a download it matters only while a scene waits for it.</summary>
+    /// <summary>Shows or hides the panel during a download. A missing network only matters while a scene waits for the download.</summary>
     public void Follow() => Show(SceneLoaderBase.IsLoadingLevel() && !NetworkReachabilityHandler.IsReachable);
 }

@@ -5,7 +5,7 @@ namespace Ovra;
 
 public enum NetworkReachability { NotReachable = 0, ViaMobileData = 1, ViaLocalNetwork = 2 }
 
-/// <summary>Whether there is a net to load from, and whether it may be used: the one of a mobile phone can be dear.</summary>
+/// <summary>Tells whether there is a network for downloads, and whether it may be used: a mobile one can be expensive.</summary>
 public static class NetworkReachabilityHandler
 {
     static double askedAt = double.NegativeInfinity;
@@ -14,12 +14,12 @@ public static class NetworkReachabilityHandler
     static NetworkReachabilityHandler() => World.RunEnded += () =>
         (Ask, isUseWiFiOnly, askedAt) = (AskComputer, false, double.NegativeInfinity);
 
-    /// <summary>Tests, and developers who try it, answer in its place.</summary>
+    /// <summary>Returns the state of the network. Tests, and developers who try it, can replace it.</summary>
     public static Func<NetworkReachability> Ask { get; set; } = AskComputer;
 
     public static bool IsReachable => Ask() != NetworkReachability.NotReachable;
 
-    /// <summary>The player's choice, until the game ends.</summary>
+    /// <summary>Whether the player allows downloads over Wi-Fi only; kept until the game ends.</summary>
     public static bool isUseWiFiOnly { get; set; }
 
     static bool IsAllowed => Ask() is var net
@@ -29,7 +29,7 @@ public static class NetworkReachabilityHandler
 
     public static string LangTextWaitNetworcConnection => IsRussian ? "Ожидание сетевого подключения" : "Waiting for network connection";
 
-    /// <summary>It takes the computer a while to answer, and the net rarely changes within a second.</summary>
+    /// <summary>Asks the computer, at most once a second: the answer takes a while and rarely changes.</summary>
     static NetworkReachability AskComputer()
     {
         if (Time.RealNow - askedAt is < 0 or > 1) (answer, askedAt) = (LookAround(), Time.RealNow);
@@ -48,9 +48,9 @@ public static class NetworkReachabilityHandler
 
     public static IEnumerator WaitAllowLoading() => WaitAllowLoading(null, null);
 
-    /// <summary>Waits until there is a net that may be used, with a panel that says so, or asks about the mobile one.</summary>
-    /// <param name="IsStillWaitReachable">False ends the wait; without it only the net does.</param>
-    /// <param name="isDisplayDialog">False hides the panel; without it, it is always shown.</param>
+    /// <summary>Waits until there is a network that may be used. Meanwhile a panel says so, or asks about the mobile network.</summary>
+    /// <param name="IsStillWaitReachable">Return false to end the wait; null: only the network ends it.</param>
+    /// <param name="isDisplayDialog">Return false to hide the panel; null: it is always shown.</param>
     public static IEnumerator WaitAllowLoading(Func<bool>? IsStillWaitReachable, Func<bool>? isDisplayDialog)
     {
         var panel = new NetworkPanel();
@@ -68,7 +68,9 @@ public static class NetworkReachabilityHandler
         ? AskForWiFi()
         : WarningPanel.Show(LangTextWaitNetworcConnection, layer_above_fade: true).SetEndlessProgress();
 
-    /// <summary>Who declines, or takes the tick away, loads over the mobile net from now on.</summary>
+    /// <summary>
+    /// Asks whether to wait for Wi-Fi. A player who declines, or removes the tick, allows downloads over the mobile network from then on.
+    /// </summary>
     static WarningPanel AskForWiFi()
     {
         var panel = WarningPanel.Show(IsRussian ? "Рекомендуется использовать только сеть WiFi" : "Recommended to use WiFi only",

@@ -1,13 +1,13 @@
 namespace Ovra;
 
-/// <summary>Shows something as long as the computer has no net.</summary>
+/// <summary>Shows a node while the computer has no network.</summary>
 public sealed class NoInternetPlug : Component
 {
     Routine? action;
 
     public required Node plug { get; init; }
 
-    /// <summary>Only a game that loads content packs needs it.</summary>
+    /// <summary>Whether the node is only needed in a game that loads content packs.</summary>
     public bool forAssetBundlesOnly { get; init; }
 
     protected override void OnEnable()

@@ -1,13 +1,13 @@
 namespace Ovra;
 
-/// <summary>Takes values out of a page, one behind the other.</summary>
+/// <summary>Reads values from a web page, one after the other.</summary>
 sealed class PageReader(string page)
 {
     int at;
 
     /// <summary>
-    /// What stands between the last of the marks, each found behind the one before, and the end. None, and nothing is read, if one is
-    /// missing.
+    /// Reads the text between the last of these marks and the end mark. Each mark is searched for after the previous one. Returns null, and
+    /// stays at its place, if one is missing.
     /// </summary>
     public string? Take(string end, params string[] marks)
     {
@@ -24,7 +24,7 @@ sealed class PageReader(string page)
         return page[from..to];
     }
 
-    /// <summary>Begins with the digit before the first full stop.</summary>
+    /// <summary>Reads a version number, which begins with the digit before the first full stop.</summary>
     public string? TakeVersion() =>
         Take(".", ">Current Version<") is { Length: > 0 } before && Take("<", before) is { } rest ? before[^1] + rest : null;
 }

@@ -1,8 +1,8 @@
 namespace Ovra;
 
 /// <summary>
-/// The game as on a phone: with adverts, reminders, events for companies and all else that a desktop lacks, each against a stand-in on
-/// this computer. A developer switches it on, and a development build remembers it at the next start; players never meet it.
+/// Runs the game as on a phone: with adverts, reminders, events for companies and everything else that a desktop lacks, each with a
+/// stand-in on this computer. A developer switches it on, and a development build remembers it at the next start; players never get it.
 /// </summary>
 public static class Phone
 {
@@ -14,7 +14,7 @@ public static class Phone
 
     public static bool IsOn { get; private set; }
 
-    /// <summary>It was switched on, or the game starts with it. Whoever comes later is called at once.</summary>
+    /// <summary>Raised when the phone mode is switched on, or at the start if it is on. A later subscriber is called at once.</summary>
     public static event Action OnBegan
     {
         add
@@ -27,7 +27,7 @@ public static class Phone
 
     public static event Action OnEnded { add => ended += value; remove => ended -= value; }
 
-    /// <summary>What programs of the phone answer, by class, method and arguments.</summary>
+    /// <summary>Returns the results of the phone's native methods, by class, method and arguments.</summary>
     public static Func<string, string, object[], object?> Plugins { get; set; } = PhonePlugins.Answer;
 
     /// <summary>The start-up step.</summary>

@@ -3,9 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Ovra;
 
-/// <summary>
-/// Stands in for the programs of a phone: writes down what they are asked for, and remembers reminders without ever showing one.
-/// </summary>
+/// <summary>Replaces the native classes of a phone: it logs their calls, and remembers reminders without ever showing one.</summary>
 static class PhonePlugins
 {
     const string SavedReminders = "PhoneReminders";

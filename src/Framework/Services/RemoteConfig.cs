@@ -1,14 +1,14 @@
 namespace Ovra.Services;
 
 /// <summary>
-/// Values that can be changed without a new version of the game. The game says where they come from; until then there are only defaults.
+/// Values that can be changed without a new version of the game. The game provides their source; without one, callers get their defaults.
 /// </summary>
 public static class RemoteConfig
 {
-    /// <summary>A source of values. For an unknown key it has an empty value or an error, which lets the caller's default count.</summary>
+    /// <summary>A source of values. For an unknown key it returns an empty value or throws, and the caller's default is used.</summary>
     public interface IService : ILoadable
     {
-        /// <summary>Once, when the newest values are there.</summary>
+        /// <summary>Raised once, when the newest values are loaded.</summary>
         event Action OnUpdated;
 
         string GetString(string key);
@@ -17,7 +17,7 @@ public static class RemoteConfig
 
         bool GetBool(string key);
 
-        /// <summary>Nothing for a text that is no JSON.</summary>
+        /// <summary>Reads a value as a JSON object; null if it is none.</summary>
         IReadOnlyDictionary<string, object>? GetDictionary(string key);
     }
 
@@ -28,12 +28,12 @@ public static class RemoteConfig
 
     static IService Service => service ??= make?.Invoke() ?? new InvalidService();
 
-    /// <summary>The source is made when it is first asked.</summary>
+    /// <summary>Sets the function that creates the source, which is called at the first request.</summary>
     public static void Provide(Func<IService> makeService) => make = makeService;
 
     public static bool IsUpdated() => service is { isDone: true };
 
-    /// <summary>Calls back when the newest values are there, perhaps at once.</summary>
+    /// <summary>Loads the newest values and calls back, at once if they are already there.</summary>
     public static void Update(Action? callback)
     {
         if (callback == null) return;
@@ -41,7 +41,7 @@ public static class RemoteConfig
         else Service.OnUpdated += callback;
     }
 
-    /// <summary>The next change of scenes waits for them.</summary>
+    /// <summary>Makes the next change of scenes wait for the newest values.</summary>
     public static void UpdateWhileSceneLoading() => SceneLoaderBase.AddLoadable(Service);
 
     public static string GetString(string key, string defaultValue = "", bool throwOnNotFound = false) =>
@@ -69,7 +69,7 @@ public static class RemoteConfig
         }
     }
 
-    /// <summary>Knows nothing, and is done with it.</summary>
+    /// <summary>A source without any values, which is always loaded.</summary>
     sealed class InvalidService : IService
     {
         public event Action OnUpdated { add { } remove { } }

@@ -3,7 +3,7 @@ using System.Text;
 namespace Ovra;
 
 /// <summary>
-/// The pages of a phone's store, by their addresses below its host. No host is set: one page that comes with the game stands in for all.
+/// Loads pages of a phone's store by their paths. There is no real store: one page that comes with the game is returned for all.
 /// </summary>
 public static class StorePages
 {

@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Ovra;
 
-/// <summary>Pictures in files of the player. Nothing is thrown: what can't be had is logged, and the answer is false.</summary>
+/// <summary>Loads and saves pictures in the player's files. These methods never throw: an error is logged, and they return false.</summary>
 public static class Texture2DUtils
 {
-    /// <summary>A file that can be read but holds no picture is deleted, so that it can be fetched anew.</summary>
+    /// <summary>Loads a picture. A readable file without a picture in it is deleted, so that it can be downloaded again.</summary>
     public static bool TryLoadSprite(string? path, out Picture? result)
     {
         result = null;

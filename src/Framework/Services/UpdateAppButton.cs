@@ -1,8 +1,6 @@
 namespace Ovra;
 
-/// <summary>
-/// The phone itself asks about new versions (<see cref="InAppUpdate"/>), so a button for it hides wherever it still stands.
-/// </summary>
+/// <summary>Hides an old button for updates, because the phone itself now asks about new versions (<see cref="InAppUpdate"/>).</summary>
 public sealed class UpdateAppButton : Component
 {
     protected override void OnCreate() => Node.Active = false;

@@ -1,14 +1,14 @@
 namespace Ovra;
 
 /// <summary>
-/// Fetches films in the background, one after the other, so that they are there when they are wanted. It outlives its scene.
+/// Downloads films in the background, one after the other, so that they are ready when they are shown. It outlives its scene.
 /// </summary>
 public sealed class DownloadAndCacheVideos : Component
 {
     public string root { get; init; } = "";
     public string[] urlVideo { get; init; } = [];
 
-    /// <summary>The next one in the list.</summary>
+    /// <summary>The index of the next film in the list.</summary>
     public int index { get; set; }
 
     protected override void OnStart()
@@ -23,7 +23,7 @@ public sealed class DownloadAndCacheVideos : Component
         LoadNext();
     }
 
-    /// <summary>The one that is on its way still arrives.</summary>
+    /// <summary>Stops after the film that is being downloaded.</summary>
     public void StopPrepare() => index = int.MaxValue;
 
     void LoadNext()

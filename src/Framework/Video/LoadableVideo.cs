@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>A film from the net, downloaded once and kept.</summary>
+/// <summary>A film that is downloaded once and then kept on the disk.</summary>
 public sealed class LoadableVideo(string url) : LoadableObject(url)
 {
     const string Folder = "VideoCache";
@@ -10,7 +10,7 @@ public sealed class LoadableVideo(string url) : LoadableObject(url)
 
     public override float progress => isDone ? 1 : download?.Progress ?? 0;
 
-    /// <summary>Gets the path of the file, or nothing when it could not be had.</summary>
+    /// <summary>Called with the path of the file, or with null if the download failed.</summary>
     public LoadableVideo OnVideoCached(Action<string?> callback)
     {
         videoCached += callback;

@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>A tap shows a film.</summary>
+/// <summary>Shows a film when it is tapped.</summary>
 public class PlayVideoButton : PointerClickBase
 {
     public required VideoHandler videoInfo { get; init; }

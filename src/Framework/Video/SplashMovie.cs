@@ -1,6 +1,6 @@
 namespace Ovra;
 
-/// <summary>A film that fills a white screen before the game's first scene, if the settings name one. Nothing can be pressed.</summary>
+/// <summary>Shows a film on a white screen before the game's first scene, if the settings name one. It can't be skipped.</summary>
 [SceneName(nameof(SplashMovie))]
 public sealed class SplashMovie : Scene
 {

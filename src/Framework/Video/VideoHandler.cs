@@ -1,8 +1,8 @@
 namespace Ovra;
 
 /// <summary>
-/// A film to be shown over the whole screen: <c>new VideoHandler("MainMenu").Video("films/party.webp").Play()</c>. Several that are played
-/// at once are shown one after the other.
+/// A request to show a film over the whole screen: <c>new VideoHandler("MainMenu").Video("films/party.webp").Play()</c>. Films that are
+/// requested together are shown one after the other.
 /// </summary>
 public sealed class VideoHandler
 {
@@ -19,7 +19,7 @@ public sealed class VideoHandler
     public Film? videoClip { get; private set; }
     public string videoSource { get; private set; } = "";
 
-    /// <summary>The film's own sound has the name under which the film was asked for, wherever its file lies by now.</summary>
+    /// <summary>The name of the film's own sound: the name under which the film was requested, wherever its file lies.</summary>
     public string soundName { get; private set; } = "";
     public int bundleIndex { get; private set; }
     public VideoAspectRatio aspectRatio { get; private set; }
@@ -33,13 +33,13 @@ public sealed class VideoHandler
     public VideoHandler Video(Film clip) =>
         Set(() => (videoMode, videoClip) = (VideoMode.VideoClip, clip ?? throw new ArgumentNullException(nameof(clip))));
 
-    /// <summary>One of the game's own files, or a whole path.</summary>
+    /// <summary>Sets the film: one of the game's own files, or a whole path.</summary>
     public VideoHandler Video(string videoName) =>
         Set(() => (videoMode, videoSource, soundName) = (VideoMode.LocalPath, Given(videoName, nameof(videoName)), NameOf(videoName)));
 
     public VideoHandler VideoStreamingAssets(string videoName) => Video(videoName);
 
-    /// <summary>A file of a content pack.</summary>
+    /// <summary>Sets the film to a file of a content pack.</summary>
     public VideoHandler Video(int bundleIndex, string videoName)
     {
         Given(videoName, nameof(videoName));
@@ -49,7 +49,7 @@ public sealed class VideoHandler
             NameOf(videoName), bundleIndex));
     }
 
-    /// <summary>Downloaded once, and kept.</summary>
+    /// <summary>Sets the film to an address. It is downloaded once and then kept.</summary>
     public VideoHandler VideoURLAndCache(string url) =>
         Set(() => (videoMode, videoSource, soundName) = (VideoMode.URLAndCache, Given(url, nameof(url)), NameOf(url.Split('?')[0])));
 
@@ -63,12 +63,15 @@ public sealed class VideoHandler
 
     public VideoHandler Volume(float value) => Set(() => volume = value);
 
-    /// <summary>When it has ended or was skipped.</summary>
+    /// <summary>Called when the film has ended or was skipped.</summary>
     public VideoHandler OnComplete(Action callback) => Set(() => complete += callback);
 
     public void CallComplete() => complete?.Invoke();
 
-    /// <summary>Queues it, and goes to the scene that shows it. During a change of scenes it waits for the next visit there.</summary>
+    /// <summary>
+    /// Queues the film and goes to the scene that shows it. If scenes are changing already, the film is shown when that scene is next
+    /// opened.
+    /// </summary>
     public VideoHandler Play()
     {
         if (videoMode == VideoMode.URLAndCache) new LoadableVideo(videoSource).OnVideoCached(SetLocalVideoPath).LoadForNextScene();

@@ -1,8 +1,8 @@
 namespace Ovra;
 
 /// <summary>
-/// Shows the queued films with their sound. After the last one it offers to see them again or to go on; skipping ends all that are left.
-/// A film that cannot be played is skipped.
+/// Shows the queued films with their sound. After the last one it offers to see them again or to go on; skipping ends all that are left. A
+/// film that can't be played is left out.
 /// </summary>
 public sealed class VideoPlayback : Component, IOrderedView
 {
@@ -22,7 +22,7 @@ public sealed class VideoPlayback : Component, IOrderedView
     public required Button SkipButton { get; init; }
     public required Button RestartButton { get; init; }
 
-    /// <summary>Where to go when the last film does not say it.</summary>
+    /// <summary>The scene that follows if the last film names none.</summary>
     public required string FallbackScene { get; init; }
 
     static AudioStreamContainer? Music => AudioControllerBase.GetGroup(AudioGroupSettings.MUSIC);
@@ -60,7 +60,7 @@ public sealed class VideoPlayback : Component, IOrderedView
         CloseFilm();
     }
 
-    /// <summary>A film that was given stays with its giver: it may be shown again.</summary>
+    /// <summary>Closes the film. One that the caller made is not disposed: it may be shown again.</summary>
     void CloseFilm()
     {
         if (!queue.Exists(video => video.videoClip == film)) film?.Dispose();
@@ -77,7 +77,7 @@ public sealed class VideoPlayback : Component, IOrderedView
         else Show(video, () => video.videoClip ?? Film.Open(video.videoSource.Replace("file://", "")));
     }
 
-    /// <summary>A film that could not be kept on this computer comes straight from the net.</summary>
+    /// <summary>Plays a film directly from the network if it couldn't be kept on the disk.</summary>
     IEnumerator Stream(VideoHandler video)
     {
         (Screen.Picture, Screen.Tint) = (null, Color.Black);
@@ -136,7 +136,7 @@ public sealed class VideoPlayback : Component, IOrderedView
         else ShowEnd();
     }
 
-    /// <summary>From one film to another through the dark.</summary>
+    /// <summary>Fades to black and starts the film whose turn it is.</summary>
     void Change() => ServiceFade.FadeScreen(1, ChangeSeconds, () =>
     {
         if (!IsLive || isLeaving) return;

@@ -59,7 +59,7 @@ public sealed partial class DebugScene : Scene
             AddButton(grid, scene, plate, Width, () => GoTo(scene)).Interactable = SceneList.Has(scene);
     }
 
-    /// <summary>The cinema needs something to show.</summary>
+    /// <summary>Opens a scene; the cinema gets a film to show.</summary>
     static void GoTo(string scene)
     {
         if (scene == nameof(VideoPlayer))

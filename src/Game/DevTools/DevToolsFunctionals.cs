@@ -18,7 +18,7 @@ public static class DevToolsFunctionals
 
     public static void SpendDiamonds(int amount) => UpdateDiamonds(ResourceType.Diamonds, -amount);
 
-    /// <summary>Never below 0.</summary>
+    /// <summary>Adds to the resource, or takes from it, but never goes below 0.</summary>
     public static void UpdateDiamonds(ResourceType type, int amount)
     {
         var resource = ResourceSystem.GetResource(type);
@@ -33,17 +33,17 @@ public static class DevToolsFunctionals
     public static void Skip() =>
         World.Scene?.Root.AllBelow<IMinigameCanSkip>(inactiveToo: false).MinBy(game => game is MiniGameController)?.SkipMiniGame();
 
-    /// <summary>It comes again when the first floor is next entered.</summary>
+    /// <summary>The elevator's lesson comes again when the first floor is next entered.</summary>
     public static void ResetElevatorLesson() => Forget(TutorialForElevator.TutorialKey, TutorialForElevator.ElevatorFingerCompleteKey);
 
-    /// <summary>Writes into the log how far it is.</summary>
+    /// <summary>Writes into the log which step the elevator's lesson has reached.</summary>
     public static void ShowElevatorLesson()
     {
         TutorialForElevator.CheckInstanceOnSceneLoad();
         TutorialForElevator.Instance?.DebugShowCurrentStep();
     }
 
-    /// <summary>The first floor will be entered as by a new player: without dolls and rooms.</summary>
+    /// <summary>The first floor will be entered as by a new player, without dolls and rooms.</summary>
     public static void ResetLessons()
     {
         Forget(TutorialForFittingRoom.TutorialKey, MainGameController.TutorialReceptionFinished);
@@ -58,7 +58,7 @@ public static class DevToolsFunctionals
         OvraDebug.Game.Log("<color=yellow>DEBUG: Tutorial reset. Restart the game to begin tutorial again.</color>");
     }
 
-    /// <summary>Sets the day to the first one of the next such feast, or back to today.</summary>
+    /// <summary>Sets the game's date to the first day of the feast's next occurrence, or back to today if there is none.</summary>
     public static void GoToFeast(Event feast)
     {
         WallClock.GoTo(DateTime.Now);

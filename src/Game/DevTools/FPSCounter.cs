@@ -1,6 +1,6 @@
 namespace Game.DevTools;
 
-/// <summary>Pictures a second: red at 15, green at 60.</summary>
+/// <summary>Shows the frames per second: red at 15, green at 60.</summary>
 sealed class FPSCounter : Component
 {
     const float UpdateRate = 0.5f, MaxFps = 60, MinFps = 15;

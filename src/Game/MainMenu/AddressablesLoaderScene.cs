@@ -8,7 +8,7 @@ public sealed class AddressablesLoaderScene : Scene
 
     protected override void Build()
     {
-        Root.Add("Configuration").Add<RemoteConfig>();  // stays only if none is there yet
+        Root.Add("Configuration").Add<RemoteConfig>();  // removes itself if the configuration already exists
         Root.Add("Camera").Add(new Camera { Background = Color.Hex("#4B3FB8") });
         var canvas = Root.AddCanvas().Node;
         canvas.AddImage("ui/loading/background").Node.Add<CoversParent>();

@@ -5,7 +5,7 @@ public static class Emblem
 {
     static readonly Vector2 Size = new(760, 620), Ribbon = new(520, 84);
 
-    /// <param name="share">Of its full size.</param>
+    /// <param name="share">The sign's size as a share of its full size.</param>
     public static Node AddEmblem(this Node parent, Vector2 position, float share, Vector2? at = null)
     {
         var emblem = parent.AddImage("ui/menu/emblem", position, Size * share, at, "Title").Node;
@@ -15,7 +15,7 @@ public static class Emblem
         return emblem;
     }
 
-    /// <summary>It flies up from both ends of the ribbon.</summary>
+    /// <summary>The confetti flies up from both ends of the ribbon.</summary>
     public static void AddConfetti(this Node emblem)
     {
         foreach (var side in new[] { -1, 1 })

@@ -4,6 +4,10 @@ namespace Game.MainMenu;
 sealed class IntroStory : Component
 {
     const int Heroine = 0;
+
+    /// <summary>The look of a guest on the street who resembles the film's doll.</summary>
+    const int Double = 26;
+
     const float OnStreet = 0.3f, InLift = 0.135f, OnRoof = 0.14f, CutSeconds = 0.25f;
 
     public required TowerStreet Tower { get; init; }
@@ -13,7 +17,12 @@ sealed class IntroStory : Component
 
     Camera Camera => Tower.View.Camera;
 
-    protected override void OnCreate() => Skip.Clicked += StopRoutines;
+    protected override void OnCreate()
+    {
+        Skip.Clicked += StopRoutines;
+        foreach (var guest in Tower.Lift.Node.AllBelow<MenuVisitor>().ToArray()) guest.Node.Destroy(); // the lift belongs to the film's doll
+        Tower.Street.AllBelow<MenuVisitor>().First(guest => guest.Guest.Look == Double).Node.Destroy();
+    }
 
     protected override void OnEnable()
     {
@@ -49,7 +58,7 @@ sealed class IntroStory : Component
         Camera.SizeTo(fitted, seconds).With(Ease.InOutSine);
     }
 
-    /// <summary>A narrow screen sees as much from side to side as a wide one, and more above.</summary>
+    /// <summary>Fits a shot to the window: a narrow screen shows the same width as a wide one, and more above.</summary>
     static (Vector2 Place, float Size) Fit(float x, float y, float size)
     {
         var fitted = Camera.SizeFor(MenuArt.Size * (size * 2 / MenuArt.Height));
@@ -67,7 +76,7 @@ sealed class IntroStory : Component
         return doll;
     }
 
-    /// <summary>She walks along the street, sees the tower light up, and marvels.</summary>
+    /// <summary>The doll walks along the street, sees the tower light up, and marvels.</summary>
     IEnumerator Arrive()
     {
         var doll = AddHeroine(Tower.Street, new(-10.2f, 0.2f), OnStreet, 50);
@@ -88,13 +97,12 @@ sealed class IntroStory : Component
 
     static void Step(string moment) => AudioController.PlaySound("step-1", volume_override: 0.5f);
 
-    /// <summary>On every floor, somebody greets her.</summary>
+    /// <summary>The doll rides up in the lift, and on every floor somebody greets her.</summary>
     IEnumerator RideUp()
     {
         var lift = Tower.Lift;
         lift.StopRoutines();
         lift.Node.KillTweens();
-        foreach (var guest in lift.Node.AllBelow<MenuVisitor>().ToArray()) guest.Node.Destroy();
         lift.Node.Position = MenuArt.Place(MenuArt.LiftX, MenuArt.LiftStops[0]);
         var doll = AddHeroine(lift.Node, new(0.02f, -0.53f), InLift, 1);
         doll.Node.Require<Skeleton>().Play("wave");
@@ -122,7 +130,7 @@ sealed class IntroStory : Component
             if (guest.Node.Parent == Tower.House && MathF.Abs(guest.Node.Y - height) < 0.8f && guest.Node.X < 4) guest.Jump();
     }
 
-    /// <summary>She waves to the player; the camera draws back until the whole tower is there, and the sign.</summary>
+    /// <summary>The doll waves to the player; the camera draws back until the whole tower and the sign are in view.</summary>
     IEnumerator Greet()
     {
         var place = MenuArt.Place(1398, 291);

@@ -6,7 +6,7 @@ namespace Game.MainMenu;
 /// <summary>The five-storey building in the evening. The big button leads inside.</summary>
 public sealed class MainMenuScene : Scene
 {
-    /// <summary>From the middle of the lower edge, in the layout's pixels.</summary>
+    /// <summary>Measured from the middle of the screen's lower edge, in the layout's pixels.</summary>
     public static readonly Vector2 TitlePlace = new(-555, 760);
     public const float TitleShare = 0.88f;
     static readonly Vector2 PlayPlace = new(-555, 292), PlaySize = new(320, 330);
@@ -34,7 +34,7 @@ public sealed class MainMenuScene : Scene
         if (MainGameController.Instance?.IsTutorialFinidhed() == false) ShowTheWayIn(play);
     }
 
-    /// <summary>Once in a run the daily presents show themselves, if one is ready; but not to those who play for the first time.</summary>
+    /// <summary>The daily presents open by themselves once in a run if one is ready, but not for new players.</summary>
     static bool ShowsPresents()
     {
         if (MainGameController.Instance is not { HasSeenPresents: false } game || !game.IsTutorialFinidhed()
@@ -45,7 +45,7 @@ public sealed class MainMenuScene : Scene
         return false;
     }
 
-    /// <summary>Who hasn't had the first lessons yet may not know this button either.</summary>
+    /// <summary>A finger points at the play button for players who haven't finished the first lessons.</summary>
     void ShowTheWayIn(Button play)
     {
         var hand = Root.Add<FingerController>();

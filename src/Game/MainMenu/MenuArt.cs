@@ -1,14 +1,16 @@
 namespace Game.MainMenu;
 
 /// <summary>Where a visitor stands on the menu's picture, in its pixels from the upper left; a negative size mirrors it.</summary>
-/// <param name="Look">The number of a ready doll.</param>
-/// <param name="Pose">An animation of the front view.</param>
+/// <param name="Look">The number of a ready-made doll.</param>
+/// <param name="Pose">The name of an animation in the doll's front view.</param>
 readonly record struct VisitorPlace(int Look, float X, float Y, float Size, int Order, string Pose = "idle_0")
 {
-    /// <summary>In or beside the water, in a swimsuit.</summary>
+    /// <summary>Whether the visitor is in or beside the water and wears a swimsuit.</summary>
     public bool Swims { get; init; }
 
-    /// <summary>The seconds of the animation that are seen: who waves or cheers moves the arms.</summary>
+    /// <summary>
+    /// The seconds of the animation at which photographs are taken: several for a pose that moves the arms, such as waving.
+    /// </summary>
     public float[] Moments => Pose switch
     {
         "wave" => [0.35f, 0.6f],
@@ -25,16 +27,16 @@ static class MenuArt
     public const float Width = 19.2f, Height = 10.8f;
     public static readonly Vector2 Size = new(Width, Height);
 
-    /// <summary>The rooms from the ground to the roof terrace, by their middle.</summary>
+    /// <summary>The middle of each room, from the ground floor to the roof terrace.</summary>
     public static readonly Vector2[] Rooms = [new(1363, 883), new(1363, 717), new(1363, 551), new(1363, 385)];
 
-    /// <summary>The lift's places behind the glass, from the ground up.</summary>
+    /// <summary>The lift's stops behind the glass, from the ground floor up.</summary>
     public const float LiftX = 859;
     public static readonly float[] LiftStops = [890, 724, 558, 392];
 
     public static readonly Vector2[] Lamps = [new(700, 1004), new(1880, 1010)];
 
-    /// <summary>Windows of the city that light up and go out.</summary>
+    /// <summary>The city's windows that light up and go out.</summary>
     public static readonly Vector2[] Windows =
     [
         new(94, 832), new(193, 660), new(245, 626), new(271, 762), new(336, 832), new(388, 662), new(414, 696), new(510, 787),
@@ -44,7 +46,7 @@ static class MenuArt
     public static readonly (string Name, float X, float Y)[] Clouds =
         [("0", 243, 298), ("1", 703, 185), ("2", 1264, 115), ("3", 64, 555), ("4", 723, 553), ("5", 1843, 412)];
 
-    /// <summary>What hides visitors of the rooms: water, counters, railings.</summary>
+    /// <summary>The pictures that cover the lower part of visitors in the rooms: water, counters, railings.</summary>
     public static readonly (string Name, float X, float Y, int Order)[] Fronts =
     [
         ("front-1-0", 833, 596, 2), ("front-1-1", 1368, 474, 2), ("front-1-2", 1368, 741, 2), ("front-1-3", 1458.5f, 378.5f, 2),
@@ -70,7 +72,7 @@ static class MenuArt
         [new(23, 1180, 1052, -1.24f, 1, "wave"), new(24, 1286, 1058, -1.2f, 1), new(25, 1590, 1056, 1.24f, 1, "cheer"),
             new(26, 930, 1050, 1.2f, 1, "wave")];
 
-    /// <summary>From pixels of the picture to the world, whose 0, 0 is the middle of the lower edge.</summary>
+    /// <summary>Converts pixels of the picture to world units, whose origin is the middle of the picture's lower edge.</summary>
     public static Vector2 Place(float x, float y) => new((x - 960) / 100, (1080 - y) / 100);
 
     public static Sprite AddPiece(this Node node, string picture, float x, float y, int order)

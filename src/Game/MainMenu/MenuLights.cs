@@ -35,7 +35,7 @@ sealed class MenuLights : Component
         foreach (var window in windows) Run(ComeAndGo(window));
     }
 
-    /// <summary>Flickers on, as old lamps do.</summary>
+    /// <summary>The light flickers on, as old lamps do.</summary>
     static void Light(Sprite light, float from, float to, float after)
     {
         light.Tint = Color.White.WithAlpha(from);

@@ -11,7 +11,7 @@ static class MenuSeason
     const float HouseLeft = 974, GarlandSize = 0.42f, Grass = 996;
     const int Garlands = 6, PieceWidth = 320, StripWidth = 480;
 
-    /// <summary>On the pavement, beside the visitors, and in the tree.</summary>
+    /// <summary>Decorations on the pavement beside the visitors, and below them those in the tree.</summary>
     static readonly (string Piece, float X, float Y, float Size)[] things = [("stand-1", 585, 1030, 0.62f), ("stand-2", 1432, 1052, 0.56f),
         ("stand-3", 1775, 1046, 0.55f)];
     static readonly (string Piece, float X, float Y)[] inTree = [("hang-0", 40, 720), ("hang-1", 130, 760), ("hang-2", 225, 730)];
@@ -31,7 +31,7 @@ static class MenuSeason
                 Add(house, art, "garland", HouseLeft + i * PieceWidth * GarlandSize, edge, GarlandSize, 9, Vector2.Zero);
         for (var x = -2 * StripWidth; x < MenuArt.Width * 100 + 2 * StripWidth; x += StripWidth)
             Add(pavement, art, "ground", x, Grass - 110, 1, -1, Vector2.Zero);
-        foreach (var (piece, x, y, size) in things) Add(pavement, art, piece, x, y, size, 2);
+        foreach (var (piece, x, y, size) in things) LivingRoom.AnswerTouches(Add(pavement, art, piece, x, y, size, 2));
         foreach (var (piece, x, y) in inTree) Add(pavement, art, piece, x, y, 0.62f, 1).Add(new Swings { Degrees = 3 });
     }
 

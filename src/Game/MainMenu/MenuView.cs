@@ -13,7 +13,7 @@ sealed class MenuView : Component
     public required Camera Camera { get; init; }
     public required Node Sky { get; init; }
 
-    /// <param name="reach">How far it moves at most, in pixels of the picture; the nearer, the farther.</param>
+    /// <param name="reach">How far the layer moves at most, in pixels of the picture; near layers move farther.</param>
     public Node AddLayer(string name, float reach)
     {
         var layer = Node.Add(name);

@@ -6,10 +6,10 @@ namespace Game.MainMenu;
 /// </summary>
 sealed class MenuVisitor : Component, IPointerClick
 {
-    /// <summary>Of a doll's art.</summary>
+    /// <summary>The visitor's scale, relative to the doll's own art.</summary>
     const float Size = 0.155f;
 
-    /// <summary>Who stands in front on the street.</summary>
+    /// <summary>The scale of a visitor who stands in front on the street.</summary>
     public const float Largest = Size * 1.24f;
 
     const float Height = 1.15f, Appearing = 0.3f;
@@ -35,8 +35,8 @@ sealed class MenuVisitor : Component, IPointerClick
         return visitor;
     }
 
-    /// <param name="photos">Of one movement; several are shown in turn.</param>
-    /// <param name="scale">From their pixels to those of the doll's art.</param>
+    /// <param name="photos">Photographs of one movement, shown in turn.</param>
+    /// <param name="scale">The factor from the photographs' pixels to those of the doll's art.</param>
     public void Show(Picture[] photos, float scale)
     {
         var isNew = pictures.Length == 0;
@@ -55,7 +55,7 @@ sealed class MenuVisitor : Component, IPointerClick
         body.Picture = pictures[IsWaving(time) ? (int)(time * (isJumping ? 7 : 4)) % pictures.Length : 0];
     }
 
-    /// <summary>Now and then, not all the time.</summary>
+    /// <summary>A visitor waves with pauses, not all the time.</summary>
     bool IsWaving(float time) => isJumping || MathF.Sin(time * 0.9f) > -0.2f;
 
     public void OnPointerClick(PointerEvent e) => Jump();

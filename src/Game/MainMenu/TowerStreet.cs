@@ -4,7 +4,7 @@ namespace Game.MainMenu;
 sealed record TowerStreet(MenuView View, Node House, Node Street, Lift Lift)
 {
     /// <param name="lightsAt">Seconds until the lamps and floors light up.</param>
-    /// <param name="closeness">As for <see cref="VisitorPhotos"/>.</param>
+    /// <param name="closeness">The same as <see cref="VisitorPhotos.Closeness"/>.</param>
     public static TowerStreet Build(Node root, float lightsAt = 0, float closeness = 1)
     {
         var camera = root.Add("Camera").Add(new Camera { Background = Color.Hex("#4B3FB8") });
@@ -56,7 +56,9 @@ sealed record TowerStreet(MenuView View, Node House, Node Street, Lift Lift)
         lift.Add(new SortingGroup { SortingOrder = 1 });
         lift.Add(new BoxCollider(0.9f, 1.3f) { IsTrigger = true });
         foreach (var guest in MenuArt.InLift) MenuVisitor.Add(lift, guest, new Vector2(guest.X, -guest.Y) / 100, photos);
-        return (house, lift.Add<Lift>());
+        var ride = lift.Add<Lift>();
+        FloorSign.AddAll(house, ride);
+        return (house, ride);
     }
 
     static Node BuildStreet(MenuView view, VisitorPhotos photos)
@@ -70,7 +72,7 @@ sealed record TowerStreet(MenuView View, Node House, Node Street, Lift Lift)
         return street;
     }
 
-    /// <summary>Mirrored at both sides, for wide screens.</summary>
+    /// <summary>Adds the picture with a mirrored copy at each side, for wide screens.</summary>
     static void AddWithNeighbours(Node layer, string picture, float y, int order = 0)
     {
         layer.AddPiece(picture, 960, y, order);

@@ -7,16 +7,21 @@ sealed class VisitorPhotos : Component
 {
     const int Layer = 30;
 
-    /// <summary>What is seen of the studio, in pixels of the doll's art, and of that how much lies below the feet.</summary>
+    /// <summary>
+    /// The part of the studio that is photographed, in pixels of the doll's art; `Below` is how much of it lies below the feet.
+    /// </summary>
     const float Width = 640, Height = 960, Below = 60;
 
-    /// <summary>Pixels of a photograph for one of the doll's art, at most: the largest screens would need a hundred megabytes.</summary>
+    /// <summary>
+    /// The highest resolution of a photograph, in its pixels for one of the doll's art: without a limit, the largest screens would need a
+    /// hundred megabytes.
+    /// </summary>
     const float Finest = 0.42f;
 
     /// <summary>A photograph has more pixels than the screen needs: the dolls sway, and would be blurred.</summary>
     const float Reserve = 1.65f;
 
-    /// <summary>Nobody looks here.</summary>
+    /// <summary>The studio stands far outside of what the menu's camera sees.</summary>
     static readonly Vector2 studio = new(-5000, 5000);
 
     readonly List<MenuVisitor> guests = [];
@@ -49,7 +54,7 @@ sealed class VisitorPhotos : Component
 
     protected override void OnDisable() => Screen.Resized -= Fit;
 
-    /// <summary>A screen that has grown needs new ones.</summary>
+    /// <summary>Takes new photographs when the screen has grown and needs sharper ones.</summary>
     void Fit()
     {
         var needed = Math.Min(Finest, MenuVisitor.Largest * Closeness * Reserve * Screen.Height / (MenuArt.Height * 100));

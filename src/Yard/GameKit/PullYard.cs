@@ -14,7 +14,6 @@ public sealed class PullYard : Scene
         var canvas = Root.AddCanvas().Node;
         var fruit = PullPanel.AddTo(canvas, [.. fruits.Select((name, i) => new ChoiceItem(i, "icons/" + name))], name: "Fruit");
         var sweet = PullPanel.AddTo(canvas, [.. sweets.Select((name, i) => new ChoiceItem(i, "icons/" + name))], 1.2f, name: "Sweet");
-        sweet.TapBrings = true;
         var plates = Enumerable.Range(0, 3).Select(i => DragZoneObject.AddTo(Root, new(-6 + i * 3, 2.4f), 1)).ToList();
         var cake = Root.Add("Cake", new(-3, -2.4f));
         cake.Scale = new(16);

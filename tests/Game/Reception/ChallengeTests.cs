@@ -41,14 +41,14 @@ public class ChallengeTests
         child.Tap("Challenge");
         var rival = ChallengeSessionData.GetEnemyOutfit().ToList();
         child.Tap("CloseDuel");
-        child.Wait(1); // until the popup is gone
+        child.Wait(1); // until the popup has closed
         child.Tap("Challenge");
         Assert.Equal((6, true), (rival.Count, ChallengeSessionData.GetEnemyOutfit().SequenceEqual(rival)));
 
         child.Tap("Accept");
         child.AwaitScene(Scenes.FashionShow);
         Assert.Equal(rival, Root.GetBelow<FashionShowEnemy>()!.PutOnData);
-        child.Tap("Home"); // whoever leaves early finds the same rival again, and no later show leads back here
+        child.Tap("Home"); // the same rival waits after an early end, and no later show leads back here
         child.AwaitScene(Scenes.ReceptionFloor_4);
         Assert.Equal((Scenes.None, true, true),
             (ChallengeSessionData.PreviousScene, ChallengeSessionData.IsChallengeActive, ChallengeSessionData.HasEnemyGenerated));
@@ -88,6 +88,20 @@ public class ChallengeTests
         child.Start(floor);
         child.Wait(3);
         Assert.False(IsOpen);
+    }
+
+    [Fact]
+    public void It_never_opens_by_itself_over_something_that_the_child_has_opened()
+    {
+        Preferences.DeleteKey(ChallengeButton.FIRSTSHOW_KEY);
+        child.Start(Scenes.ReceptionFloor_1);
+        var panel = Root.Add("Panel");
+        panel.Add(new ClosesOnBack(panel.Destroy));
+        child.Wait(4);
+        Assert.False(IsOpen);
+        panel.Destroy();
+        child.Wait(3);
+        Assert.True(IsOpen);
     }
 
     [Theory, InlineData("1", "TutorialNothing"), InlineData("2", "TutorialStep"), InlineData("2", "TutorialElevatorFinish")]

@@ -7,14 +7,14 @@ from common import *
 
 LEFT, TOP, W, H = -500, -1120, 2920, 2280
 BEAM, SILL, FLOOR = -170, 676, 862  # the roof's lowest beam, the window's lower edge, the floor's far edge
-EYE = 800, 560                                                                      # where all lines meet that lead away from us
-WINDOW = 34, 1290                                                                   # its left and right end
+EYE = 800, 560                                                                      # the vanishing point
+WINDOW = 34, 1290                                                                   # the window's left and right end
 FRAME, PANEL, BRICK, SHADE = '#FFF6E6', '#178A94', '#DB6450', '#3E1F6E'
 CLOTHS = ['#F4457F', '#FFC23D', '#2FB8AE', '#8A72EE', '#FF8A4C', '#4FB0F0', '#8CCB3F', '#E0567F']
 
 
 def band(y, h, x=LEFT, w=W): return sheet(x, y, w, h)
-# where a line that crosses `line` at x is at the height y
+# the x at height y of a line to the vanishing point that passes x at the height `line`
 def deep(x, y, line): return EYE[0] + (x - EYE[0]) * (y - EYE[1]) / (line - EYE[1])
 
 
@@ -46,7 +46,7 @@ def town(p):
 
 
 def roof(p):
-    """Glass all the way up, from the beam towards us."""
+    """The glass roof, from the beam towards the viewer."""
     for i in range(-7, 13):
         x = EYE[0] + (i - 2.5) * 176; a, b = deep(x, BEAM, BEAM), deep(x, TOP, BEAM)
         if i % 3 == 0:
@@ -57,6 +57,21 @@ def roof(p):
     for y, h in ((-282, 12), (-448, 17), (-700, 24), (-1050, 34)):
         p.solid(band(y, h), FRAME, 4, light=.4, shade=.16); p.fill(band(y + h, h * .6), [(0, SHADE, .22), (1, SHADE, 0)])
     p.solid(band(BEAM - 10, 48), FRAME, 8, shade=.2); p.contact(LEFT, BEAM + 38, W, 26, .3)
+
+
+def gallery(p):
+    """The wall above the beam, before which the dummy hangs while it is dressed: calm in the middle, full of cloth at both sides."""
+    top, low = -860, BEAM - 10
+    p.fill(band(top, low - top), [(0, '#FFD9C2'), (.6, '#FFE9D2'), (1, '#F8CFBE')])
+    for x in range(LEFT, LEFT + W, 120): p.fill(sheet(x, top, 60, low - top), '#FFFFFF', .28)
+    p.glow(800, -520, 520, 420, '#FFFFFF', .7)
+    for x in (-470, 20, 1180, 1690): shelf(p, x, -600, 4, x // 40 % 8)
+    for x, c in ((520, '#8A72EE'), (1000, '#2FB8AE')):                                # sketches of dresses
+        p.solid(rounded(x, -700, 118, 156, 10), '#FFFFFF', 6, shade=.1); p.line(rounded(x + 8, -692, 102, 140, 6), c, 5, .6)
+        p.fill(polygon([(x + 46, -672), (x + 72, -672), (x + 68, -636), (x + 94, -572), (x + 24, -572), (x + 50, -636)], 4), c, .8)
+    p.solid(band(top - 20, 44), FRAME, 8, shade=.2); p.contact(LEFT, top + 24, W, 26, .3)
+    bunting(p, LEFT, 800, top + 26, 60, 14); bunting(p, 800, LEFT + W, top + 26, 60, 16, 3)
+    p.solid(band(low - 60, 60), PANEL, 6, light=.3); p.solid(band(BEAM - 10, 48), FRAME, 8, shade=.2)
 
 
 def window(p):
@@ -84,7 +99,7 @@ def spool(p, x, y, s, c):
 
 
 def shelf(p, x, y, n, start=0):
-    """On the bricks: bolts of cloth above, threads below."""
+    """Shelves on the bricks: bolts of cloth above, threads below."""
     w = n * 104 + 44; h = 344
     with p.moved(14, 16): p.fill(rounded(x, y, w, h, 16), SHADE, .4)
     p.solid(rounded(x, y, w, h, 16), '#F0B060', 10, light=.4)
@@ -215,7 +230,7 @@ def room():
         cloud(p, x, y, s, o)
     town(p)
     p.fill(sheet(WINDOW[0], 470, WINDOW[1] - WINDOW[0], 220), [(0, '#4A9CCB', 0), (.5, '#4A9CCB', .42), (1, '#4A9CCB', .5)])
-    roof(p); window(p); bricks(p, LEFT, WINDOW[0] - LEFT); bricks(p, WINDOW[1], LEFT + W - WINDOW[1])
+    roof(p); gallery(p); window(p); bricks(p, LEFT, WINDOW[0] - LEFT); bricks(p, WINDOW[1], LEFT + W - WINDOW[1])
     for x in WINDOW: p.solid(sheet(x - 20, BEAM + 36, 40, FLOOR - BEAM), FRAME, 8, True, shade=.24)
     x, w = WINDOW[0] + 20, WINDOW[1] - WINDOW[0] - 40; p.fill(sheet(x, SILL, w, 190), [(0, '#0E6478'), (1, PANEL)])
     for i in range(7): p.solid(rounded(x + 14 + i * (w - 10) / 7, SILL + 48, (w - 10) / 7 - 18, 112, 12), '#27A3A4', 6, light=.25)
@@ -257,7 +272,7 @@ def basket():
 
 
 def kitten():
-    """It holds a ball of wool; 0, 0 is its foot."""
+    """A kitten with a ball of wool; 0, 0 is its foot."""
     p = Picture(330, 290, origin=(180, 270)); fur, patch, wool = '#FFF0DC', '#F09A4E', '#2FB8AE'; p.floor_shadow(-6, -4, 150, 20, .6)
     p.line(path('M', 70, -30, 'C', 130, -24, 140, -90, 112, -126), darker(patch, .2), 32)
     p.line(path('M', 70, -32, 'C', 128, -28, 136, -90, 110, -128), patch, 25)

@@ -11,7 +11,7 @@ static class TypeSetOnPersItemsParts
 {
     extension(TypeSetOnPersItems type)
     {
-        /// <summary>The part of the doll's skeleton that shows it, if there is one.</summary>
+        /// <summary>The part of the doll's skeleton that shows the change; null if there is none.</summary>
         public string? Part => type switch
         {
             TypeSetOnPersItems.Hair => "hair",

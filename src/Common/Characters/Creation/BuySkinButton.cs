@@ -15,10 +15,10 @@ public sealed class BuySkinButton : Component
 
     public required DollTypeBuy DollTypeBuy { get; init; }
 
-    /// <summary>Is there a place for another doll? Asked before any money is taken.</summary>
+    /// <summary>Tells whether there is a place for another doll. Asked before any money is taken.</summary>
     public required Func<bool> HasRoom { get; init; }
 
-    /// <summary>Of all dolls in the shop: they are sold one at a time.</summary>
+    /// <summary>The buttons of all dolls in the shop, which are locked together: dolls are sold one at a time.</summary>
     public required IReadOnlyList<Button> AllBuyButtons { get; init; }
 
     protected override void OnCreate()
@@ -45,7 +45,8 @@ public sealed class BuySkinButton : Component
     }
 
     /// <summary>
-    /// The next doll of this kind costs more, until the scene starts anew. The shop sells no more before <see cref="Reopen"/>.
+    /// Called after a purchase. The next doll of this kind costs more until the scene starts anew, and the shop is closed until <see
+    /// cref="Reopen"/>.
     /// </summary>
     public void Buy()
     {
@@ -53,7 +54,7 @@ public sealed class BuySkinButton : Component
         Billing.Price += PriceStep;
     }
 
-    /// <summary>The price stays, and after a while the shop goes on selling.</summary>
+    /// <summary>Called after a purchase. The price stays, and the shop opens again after the given seconds.</summary>
     public void BuyAndWait(float time)
     {
         Close();

@@ -22,7 +22,7 @@ public sealed class DollDataAsset
 
     static DollDataAsset Of(string kind) => all.Value.GetValueOrDefault(kind) ?? new([]);
 
-    /// <summary>Null, and an error in the log, for a part that dolls of this kind don't have.</summary>
+    /// <summary>Returns null, and logs an error, for a part that dolls of this kind don't have.</summary>
     public DollPartInfo? GetSkinsByPart(DollPartType partType)
     {
         if (parts.FirstOrDefault(part => part.Part == partType) is { } found) return found;
@@ -32,7 +32,7 @@ public sealed class DollDataAsset
 
     public bool HasPair(DollPartType partType, string name) => GetSkinsByPart(partType)?.Names.Contains(name) == true;
 
-    /// <summary>What the art has for a part, and this list not yet. For whoever adds new clothes.</summary>
+    /// <summary>Lists the skins that the art has for a part but this file lacks, for developers who add new clothes.</summary>
     public IReadOnlyList<string> CollectAttachments(DollPartType partType)
     {
         var part = partType == DollPartType.hats ? "hat" : partType.ToString();
@@ -40,8 +40,8 @@ public sealed class DollDataAsset
             .Except(parts.FirstOrDefault(known => known.Part == partType)?.Names ?? [])];
     }
 
-    /// <summary>One name for each part, "null" for none. The head has the body's tone.</summary>
-    /// <param name="overrides">Parts that a look must have, or must not have; the last word on a part counts.</param>
+    /// <summary>Draws a look: one name for each part, "null" for none. The head has the body's tone.</summary>
+    /// <param name="overrides">Parts that the look must have, or must not have; the last entry for a part counts.</param>
     public string[] GetRandomSkin(IReadOnlyList<(DollPartType Part, bool Has)> overrides, bool isFront)
     {
         var tone = "";

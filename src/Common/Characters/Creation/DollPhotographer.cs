@@ -10,16 +10,16 @@ public sealed class DollPhotographer : Component
     const float Size = 0.5f;
     const int PictureSize = 220, OutOfSight = 1000;
 
-    /// <summary>Of a picture's corners, in proportion to its size.</summary>
+    /// <summary>The radius of a picture's corners, in proportion to its size.</summary>
     const float Radius = 0.22f;
 
-    /// <summary>In pixels of the doll's art.</summary>
+    /// <summary>The shoulders' height above the floor, in pixels of the doll's art.</summary>
     const float ShoulderHeight = 488;
 
-    /// <summary>Nobody looks here.</summary>
+    /// <summary>The studio stands far outside of what the scene's camera sees.</summary>
     static readonly Vector2 studio = new(5000, 5000);
 
-    /// <summary>From one ear to the same ear of the doll beside, so that two earrings lie side by side.</summary>
+    /// <summary>The distance between the model and its neighbour: a picture taken between them shows an earring of each.</summary>
     const float BesideEar = 302;
 
     readonly List<Picture> pictures = [];
@@ -44,7 +44,7 @@ public sealed class DollPhotographer : Component
     }
 
     /// <summary>
-    /// Things that are hidden have to wait until they are shown. Else their pictures are taken when there is nothing better to do.
+    /// Whether pictures of hidden things wait until the things are shown. Otherwise they are taken when nothing else is waiting.
     /// </summary>
     public bool OnlyInSight { get; init; }
 
@@ -105,7 +105,9 @@ public sealed class DollPhotographer : Component
         if (part == "head") doll.Wear("body", name);
     }
 
-    /// <summary>What of the doll is in the picture: the height of its middle above the floor, and its size, in pixels of the art.</summary>
+    /// <summary>
+    /// The part of the doll that the picture shows: the height of its middle above the floor, and its size, in pixels of the art.
+    /// </summary>
     static (float Middle, float Height) Frame(ItemType type, string name) => type switch
     {
         ItemType.Hair => (652, 470),

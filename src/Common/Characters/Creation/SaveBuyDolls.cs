@@ -7,7 +7,7 @@ public sealed class SaveBuyDolls : Component
     public required VisualDollSettings Rare { get; init; }
     public required VisualDollSettings Uncommon { get; init; }
 
-    /// <summary>The one that the player dresses.</summary>
+    /// <summary>The doll that the player dresses.</summary>
     public required DollsSkinController Common { get; init; }
 
     public void SaveRareDoll() => DollList.CreateDoll(Rare.Save(), DollTypeBuy.Rare);

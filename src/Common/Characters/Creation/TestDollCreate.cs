@@ -16,7 +16,7 @@ public sealed class TestDollCreate : Component
     public required CreatePersonController Creator { get; init; }
     public required IReadOnlyList<BuySkinButton> BuyButtons { get; init; }
 
-    /// <summary>It has opened.</summary>
+    /// <summary>The place where dolls are made has opened.</summary>
     public event Action? OnShown;
 
     protected override void OnCreate()
@@ -36,7 +36,7 @@ public sealed class TestDollCreate : Component
         OnShown?.Invoke();
     }
 
-    /// <summary>The doll that is dressed here will be a new one.</summary>
+    /// <summary>Gives the doll that is dressed here a free number, so that it is saved as a new one.</summary>
     void SetNewId()
     {
         Doll.SetSkinIndex(SaveManager.GetFreeId());

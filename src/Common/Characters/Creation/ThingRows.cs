@@ -27,7 +27,7 @@ static class ThingRows
         ? tones.Select(tone => SkinNames.Write("head", tone))
         : SkinNames.All(SkeletonData.Load("doll"), type).Where(skin => IsForSale(type, skin)).OrderBy(skin => !skin.Contains("basic"));
 
-    /// <summary>Masters' clothes and swimsuits belong to other places.</summary>
+    /// <summary>Masters' clothes and swimsuits aren't offered here: other scenes hand them out.</summary>
     static bool IsForSale(ItemType type, string skin) => type != ItemType.Dress || skin.Contains("outfit_");
 
     static CreatePersonController.Item AddItem(ScrollView row, ItemType type, string skin, DollPhotographer photographer)

@@ -8,7 +8,7 @@ public static class AppearenceData
     static readonly string[] eyesHolders = ["lashes", "plain", "lashes", "plain"];
     static readonly string[] eyeColors = ["iris_basic", "iris_0", "iris_1", "iris_2", "iris_3", "iris_4", "iris_5"];
 
-    /// <summary>Both eyes have the colour of the right one.</summary>
+    /// <summary>Puts the look on the doll. Both eyes get the colour of the right one.</summary>
     public static void Dress(Skeleton doll, CharacterAppereance look)
     {
         doll.WearTone(skinColors[look.index]);

@@ -5,7 +5,7 @@ public sealed class CharactersScroll : Component
 {
     const float Step = 4, Seconds = 1;
 
-    /// <summary>The dolls whose number decides how far the row goes.</summary>
+    /// <summary>The range of doll numbers that count for the row's length.</summary>
     const int fromIndex = 0, toIndex = 30;
 
     Tween? way;

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Common.Characters.Customing;
 
-/// <summary>One of the row: a tap chooses it.</summary>
+/// <summary>One character of the row; a tap chooses it.</summary>
 public sealed class ChoosableCharacter : Component, IPointerClick
 {
     public event Action<ChoosableCharacter>? Click;
@@ -21,7 +21,7 @@ public sealed class ChoosableCharacter : Component, IPointerClick
 
     public string SaveToJSON() => JsonSerializer.Serialize(AppereanceData);
 
-    /// <summary>Text that is no look leaves the present one.</summary>
+    /// <summary>Reads the look from JSON. A text that holds none leaves the present look.</summary>
     public void LoadFromJSON(string json)
     {
         try

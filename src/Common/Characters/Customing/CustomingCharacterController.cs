@@ -16,7 +16,7 @@ public sealed class CustomingCharacterController : Component
     public required IReadOnlyList<CharacterIcon> CurrentCharactersIcons { get; init; }
     public required Image Indicator { get; init; }
 
-    /// <summary>Holds the row.</summary>
+    /// <summary>The node that holds the row's characters.</summary>
     public required Node Scroller { get; init; }
 
     public IReadOnlyList<ChoosableCharacter> Characters => characters;
@@ -29,7 +29,7 @@ public sealed class CustomingCharacterController : Component
         chosenCharacter = characters[^1];
     }
 
-    /// <summary>A number that no row can have counts as the nearest one that it can.</summary>
+    /// <summary>Restores the row. A stored number out of range is clamped.</summary>
     void LoadCharacters()
     {
         var count = Math.Clamp(Preferences.GetInt(CHARATER_COUNTER, 1), 1, Most);
@@ -64,7 +64,7 @@ public sealed class CustomingCharacterController : Component
         SaveValue();
     }
 
-    /// <summary>The chosen character moves into the icon, or out of it.</summary>
+    /// <summary>Moves the chosen character into the current icon, or out of it.</summary>
     public void OkClick()
     {
         currentIcon.Activate(!currentIcon.IsActive);

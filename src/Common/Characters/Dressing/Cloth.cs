@@ -7,10 +7,10 @@ public sealed class Cloth : Component
 
     public required TypeSetOnPersItems Type { get; init; }
 
-    /// <summary>Whose thing it is.</summary>
+    /// <summary>The exclusive doll that the thing belongs to.</summary>
     public required OriginalDollType PersonageType { get; init; }
 
-    /// <summary>As in the art.</summary>
+    /// <summary>The thing's name in the art.</summary>
     public required string Name { get; init; }
 
     protected override void OnCreate() => Node.Require<Button>().Clicked += () => TapOn?.Invoke(this);

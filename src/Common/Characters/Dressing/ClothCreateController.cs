@@ -15,7 +15,7 @@ public sealed class ClothCreateController : Component
 
     public void ShowPanel() => slide = Node.Frame.MoveTo(default, Seconds);
 
-    /// <summary>At once.</summary>
+    /// <summary>Hides the panel at once, without the slide.</summary>
     public void HidePanel()
     {
         slide?.Kill();

@@ -8,12 +8,12 @@ public sealed class DressingRoomCameraController : Component
     Vector2 startPosition;
     float startSize;
 
-    /// <summary>Where things of each kind are worn, in the world.</summary>
+    /// <summary>The place in the world where things of each kind are worn.</summary>
     public required IReadOnlyDictionary<TypeSetOnPersItems, Vector2> BodyPositions { get; init; }
 
     public float SizeFocus { get; init; } = 3.6f;
 
-    /// <summary>So far to the left of it the camera stands, to leave room for the panel.</summary>
+    /// <summary>How far to the left of the body part the camera stands, to leave room for the panel.</summary>
     public float OffsetX { get; init; }
 
     Camera MainCamera => Node.Require<Camera>();

@@ -25,7 +25,7 @@ public sealed class DressingRoomController : Component
 
     protected override void OnStart() => ActivatePersonage(Persons[0].Data.Type);
 
-    /// <summary>With another doll, combinations begin anew.</summary>
+    /// <summary>Brings another doll to the stage; the things tapped for a combination start anew.</summary>
     public void ActivatePersonage(OriginalDollType person)
     {
         CurrentPerson?.ActivatePerson(false);
@@ -50,7 +50,7 @@ public sealed class DressingRoomController : Component
         oldExclusiveType = completed;
     }
 
-    /// <summary>The doll whose combination this thing completes.</summary>
+    /// <summary>Returns the doll whose combination this thing completes.</summary>
     OriginalDollType CheckExclusiveCombination(Cloth cloth)
     {
         tapped.Add((cloth.Type, cloth.Name));

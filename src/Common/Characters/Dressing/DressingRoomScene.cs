@@ -58,7 +58,7 @@ public sealed class DressingRoomScene : Scene
             new(PanelWidth, -BarHeight - 100));
         var back = panel.AddImage("ui/panels/side-panel", name: "Back");
         back.Frame.Inset(default);
-        back.Node.Scale = new(-1, 1); // it is made for the right edge
+        back.Node.Scale = new(-1, 1); // mirrored, because the picture is made for the right edge
         var list = panel.AddList("Things", default, spacing: 0);
         list.Node.Frame.Inset(new(14, 50, 50, 50));
         list.Content.Size = new(PanelWidth - 64, 0);

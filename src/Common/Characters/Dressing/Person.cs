@@ -13,7 +13,7 @@ public sealed class Person : Component
         if (active) Greet("wave");
     }
 
-    /// <summary>By the name under which looks are saved, such as "outfit/outfit_4".</summary>
+    /// <summary>Puts on a thing by the name under which looks are saved, such as "outfit/outfit_4".</summary>
     public void ChangeSkin(string name)
     {
         var (part, piece) = SkinNames.Read(name);
@@ -22,7 +22,7 @@ public sealed class Person : Component
 
     public void ChangeElement(TypeSetOnPersItems typeCloth, string name) => Doll.Wear(typeCloth.Part!, name);
 
-    /// <summary>One of the doll's own pictures for a slot, by its number.</summary>
+    /// <summary>Shows one of the doll's own pictures in a slot, by the picture's number.</summary>
     public void SetAttachment(string slot, int itemId)
     {
         if (Doll.PiecesFor(slot) is var pieces && itemId >= 0 && itemId < pieces.Count) Doll.FitSlot(slot, pieces[itemId]);

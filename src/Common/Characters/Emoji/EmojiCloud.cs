@@ -11,7 +11,7 @@ public sealed class EmojiCloud : Component
     Sprite? tail;
     Tween? motion;
 
-    /// <summary>It is spoken aloud; otherwise it is a thought.</summary>
+    /// <summary>Whether the cloud is a speech bubble; otherwise it is a thought cloud.</summary>
     public bool IsSpeech
     {
         get;
@@ -30,7 +30,7 @@ public sealed class EmojiCloud : Component
 
     public bool IsShown { get; private set; }
 
-    /// <summary>Its node is the tip of the tail.</summary>
+    /// <summary>Builds the cloud so that its node is the tip of the tail.</summary>
     protected override void OnPlaced()
     {
         if (body != null) return;
@@ -47,7 +47,7 @@ public sealed class EmojiCloud : Component
 
     public void Show(params Reaction[] reactions) => Show([.. EmojiLoader.GetEmojiReactions(reactions)]);
 
-    /// <summary>Any picture, such as what a guest orders.</summary>
+    /// <summary>Shows any picture, such as what a guest orders.</summary>
     public void Show(Picture wish) => Show([new EmojiReactionData(Reaction.None, wish)]);
 
     public void Show(EmojiReactionData[] reactions)

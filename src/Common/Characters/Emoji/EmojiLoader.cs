@@ -5,7 +5,7 @@ public static class EmojiLoader
     static readonly Lazy<Dictionary<string, string>> icons = new(() =>
         Assets.ReadJson<Dictionary<string, string>>("data/emoji.json", []));
 
-    /// <summary>None has nothing to show, and is left out.</summary>
+    /// <summary>Turns reactions into their pictures; <see cref="Reaction.None"/> is left out.</summary>
     public static IEnumerable<EmojiReactionData> GetEmojiReactions(Reaction[] reactions) =>
         reactions.Where(reaction => icons.Value.ContainsKey(reaction.ToString()))
             .Select(reaction => new EmojiReactionData(reaction, Picture.Load("icons/" + icons.Value[reaction.ToString()])));

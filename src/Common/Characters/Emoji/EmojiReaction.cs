@@ -5,10 +5,10 @@ public sealed class EmojiReaction : Component
 {
     readonly List<Sprite> spriteRenderers = [];
 
-    /// <summary>In units.</summary>
+    /// <summary>The largest size of the row, in units of the world.</summary>
     public Vector2 MaxBoundsSize { get; init; } = new(3);
 
-    /// <summary>How large a picture is drawn that stands alone, if the bubble has room for it. Without it, it fills the bubble.</summary>
+    /// <summary>The scale of a picture that stands alone, if the bubble has room for it. If null, the picture fills the bubble.</summary>
     public float? OnePictureScale { get; init; }
 
     public int SortingOrder { get; init; }

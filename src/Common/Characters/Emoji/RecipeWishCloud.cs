@@ -5,7 +5,7 @@ public sealed class RecipeWishCloud(EmojiCloud cloud) : Component
 {
     Picture? wish;
 
-    /// <param name="head">Where the cloud's tail points.</param>
+    /// <param name="head">The point at the customer's head to which the cloud's tail points.</param>
     public static RecipeWishCloud AddTo(Node parent, Vector2 head, float size = 1.6f, int order = 100)
     {
         var node = parent.Add("Wish", head);
@@ -13,7 +13,7 @@ public sealed class RecipeWishCloud(EmojiCloud cloud) : Component
         return node.Add(new RecipeWishCloud(node.Add(new EmojiCloud { SortingOrder = order })));
     }
 
-    /// <summary>Changes the picture. A cloud that is hidden stays so.</summary>
+    /// <summary>Changes the picture; a hidden cloud stays hidden.</summary>
     public void SetWishImage(Picture wishImage)
     {
         wish = wishImage;

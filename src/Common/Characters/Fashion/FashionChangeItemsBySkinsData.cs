@@ -27,7 +27,7 @@ public sealed class FashionChangeItemsBySkinsData(IReadOnlyList<SkinByItemTypeIn
     public FashionChangeItemData GetRandomFashionChangeItemData(FashionChangeCategory category) =>
         GroupOf(category).GetRandomChangeItemData();
 
-    /// <param name="skin">Its name in either view.</param>
+    /// <param name="skin">The skin's name, from the front or from the side.</param>
     public bool IsHasSkin(string skin) => fashionChangeItems.Any(group => group.IsHasSkin(skin));
 
     /// <inheritdoc cref="IsHasSkin"/>
@@ -44,7 +44,7 @@ public sealed class FashionChangeItemsBySkinsData(IReadOnlyList<SkinByItemTypeIn
     static FashionChangeItemsBySkinsData Load() =>
         new([.. JsonSerializer.Deserialize<Group[]>(Assets.ReadText(File), options)!.Select(group => group.Read())]);
 
-    /// <summary>A category as the file has it.</summary>
+    /// <summary>A category as the JSON file stores it.</summary>
     sealed record Group(FashionChangeCategory ChangeCategory, ItemType ItemType, Row[] Items)
     {
         public SkinByItemTypeInFashionChangeItem Read() =>

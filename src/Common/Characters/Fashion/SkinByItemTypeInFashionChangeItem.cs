@@ -1,7 +1,7 @@
 namespace Common.Characters.Fashion;
 
 /// <summary>A thing to wear and the doll's skin that shows it, under its name in either view.</summary>
-/// <param name="Price">In diamonds, for players; 0 for what is free. Guests and judges don't pay.</param>
+/// <param name="Price">The price in diamonds for players; 0 for free things. Guests and judges don't pay.</param>
 public sealed record SkinByFashionChangeItemData(FashionChangeItemData FashionChangeItemData, string Skin, int Price = 0);
 
 /// <summary>All things of one category, and the part of the doll that wears them.</summary>
@@ -19,7 +19,7 @@ public sealed record SkinByItemTypeInFashionChangeItem(ItemType ItemType, Fashio
         Find(skin)?.FashionChangeItemData
             ?? throw new ArgumentException($"No thing of the category {ChangeCategory} has the skin \"{skin}\".");
 
-    /// <summary>Dyed hair counts as the hairstyle that it is.</summary>
+    /// <summary>Finds the entry of a skin. Dyed hair counts as its undyed hairstyle.</summary>
     SkinByFashionChangeItemData? Find(string skin)
     {
         skin = HairDye.Split(skin).Hair;

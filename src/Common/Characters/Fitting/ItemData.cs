@@ -7,15 +7,15 @@ public sealed class ItemData : Component
     IReadOnlyCollection<string>? hats;
     ItemType currentItemType;
 
-    /// <summary>Something else was put on, or taken off.</summary>
+    /// <summary>The doll has put something on or taken it off.</summary>
     public event Action<ItemType, string>? OnEquipped;
 
     public required DollsSkinController SkinsController { get; init; }
 
-    /// <summary>The buttons lie below it.</summary>
+    /// <summary>The node below which the buttons lie.</summary>
     public required Node ItemsHolder { get; init; }
 
-    /// <summary>Brings what feasts add.</summary>
+    /// <summary>Brings the things that feasts add; null where there are none.</summary>
     public EventLoadersController? EventLoadersController { get; init; }
 
     protected override void OnCreate()
@@ -45,7 +45,7 @@ public sealed class ItemData : Component
         OnEquipped?.Invoke(type, skin);
     }
 
-    /// <summary>What the doll wears of that kind shows as chosen.</summary>
+    /// <summary>Shows the things of one kind, and highlights the one that the doll wears.</summary>
     public void ActivateItems(ItemType type)
     {
         currentItemType = type;
@@ -54,7 +54,7 @@ public sealed class ItemData : Component
         items.Find(item => item.ItemType == type && item.Node.Active && SkinNames.InView(item.Skin, front: true) == worn)?.Highlight();
     }
 
-    /// <summary>Of that kind, only these fit, such as hats over a certain hair.</summary>
+    /// <summary>Hides all things of a kind except the given ones: over some hair, for example, only certain hats fit.</summary>
     public void HideItems(ItemType type, IReadOnlyCollection<string> keys)
     {
         if (keys.Count == items.Count) return;
@@ -62,7 +62,7 @@ public sealed class ItemData : Component
         hats = keys;
     }
 
-    /// <summary>A feast has brought more.</summary>
+    /// <summary>Adds the things that a feast has brought.</summary>
     void AddEventItems(IReadOnlyList<Node> spawned)
     {
         var more = spawned.Select(node => node.Require<SkinItemButton>()).ToList();

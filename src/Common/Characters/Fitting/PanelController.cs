@@ -3,7 +3,7 @@ namespace Common.Characters.Fitting;
 /// <summary>Tabs: a press on one shows exactly the lists of its kind.</summary>
 public sealed class PanelController : Component
 {
-    /// <summary>The lists of that kind can be seen now.</summary>
+    /// <summary>The lists of a kind have been shown.</summary>
     public event Action<ItemType>? OnShown;
 
     public required IReadOnlyList<CategoryButton> categories { get; init; }

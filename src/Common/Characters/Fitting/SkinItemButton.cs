@@ -9,7 +9,7 @@ public sealed class SkinItemButton : Component
 
     public required ItemType ItemType { get; init; }
 
-    /// <summary>"null" takes off what is worn.</summary>
+    /// <summary>The skin that the button puts on; "null" takes off what is worn.</summary>
     public required string Skin { get; init; }
 
     public event Action<ItemType, string>? OnSucceededClick;
@@ -42,7 +42,7 @@ public sealed class SkinItemButton : Component
         Highlight();
     }
 
-    /// <summary>Shows it as the chosen one of its kind, and nothing is put on.</summary>
+    /// <summary>Highlights the button as the chosen one of its kind, without putting anything on.</summary>
     public void Highlight() => _onSucceededClick?.Invoke(this);
 
     void Show(SkinItemButton chosen)
@@ -55,7 +55,7 @@ public sealed class SkinItemButton : Component
         if (State != null && State.IsSelected != selected) State.SetSelected(selected);
     }
 
-    /// <summary>"None" comes first, then what a feast has brought.</summary>
+    /// <summary>Shows or hides the button. "None" comes first in the row, then what a feast has brought.</summary>
     public void SetActiveIfNotHidden(bool active)
     {
         if (active && !isHidden && IsNone) Node.SiblingIndex = 0;
@@ -63,7 +63,7 @@ public sealed class SkinItemButton : Component
         Node.Active = active && !isHidden;
     }
 
-    /// <summary>For good: it doesn't fit this doll.</summary>
+    /// <summary>Hides the button for good, because its thing doesn't fit this doll.</summary>
     public void SetHiddenState()
     {
         isHidden = true;

@@ -3,7 +3,7 @@ namespace Common.Characters.GiftBox;
 /// <summary>The pictures of a gift box. Its node is the floor below it.</summary>
 sealed class BoxView
 {
-    /// <summary>From the floor to the middle of the pictures.</summary>
+    /// <summary>The offset from the floor to the middle of the pictures.</summary>
     public static readonly Vector2 Middle = new(0, 2);
 
     readonly Dictionary<BoxPart, Sprite> parts = [];
@@ -18,7 +18,7 @@ sealed class BoxView
 
     public Node this[BoxPart part] => parts[part].Node;
 
-    /// <summary>A number without a picture changes nothing.</summary>
+    /// <summary>Shows a lid, ribbon or bow. A number without a picture changes nothing.</summary>
     public Sprite Show(BoxPart part, int index)
     {
         var name = $"gift/{part.ToString().ToLowerInvariant()}-{index}";

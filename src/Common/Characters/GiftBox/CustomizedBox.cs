@@ -9,7 +9,7 @@ public sealed class CustomizedBox : Component
 
     static CustomizedBox() => World.RunEnded += () => Skin = new();
 
-    /// <summary>What was chosen last, also in an earlier game.</summary>
+    /// <summary>The decoration that was chosen last, even if that was in an earlier game.</summary>
     public static TransferSkin Skin { get; private set; } = new();
 
     public int SortingOrder { get; init; }
@@ -23,7 +23,7 @@ public sealed class CustomizedBox : Component
         view.Show(BoxPart.Top, FirstTop);
     }
 
-    /// <summary>The new part lands on the box.</summary>
+    /// <summary>Puts a new part on the box, with a small landing.</summary>
     public void ChangeItem(BoxPart part, int index)
     {
         Skin[part] = index;

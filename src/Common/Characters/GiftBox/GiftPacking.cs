@@ -8,7 +8,7 @@ public sealed class GiftPacking : Component
 {
     const int Content = 2, Front = 3;
 
-    /// <summary>How far the present sinks below the paper, and how small it becomes there.</summary>
+    /// <summary>How far the present sinks below the paper, and the scale that it shrinks to.</summary>
     const float SunkBy = 0.2f, SunkScale = 0.55f;
 
     static readonly BoxState[] chain = [BoxState.PackPaper, BoxState.Close, BoxState.ApplyStrip, BoxState.ApplyBow];
@@ -109,12 +109,12 @@ public sealed class GiftPacking : Component
         await Box.Node.PunchScale(new Vector2(0.05f, -0.06f), 0.3f, 4).AsTask();
     }
 
-    /// <summary>A ribbon that was chosen already stays.</summary>
+    /// <summary>Unrolls the ribbons from the lid. A ribbon that was chosen before is kept.</summary>
     async Task ApplyStrip()
     {
         AudioController.PlaySound("sfx_ribbons");
         var strips = Shown(BoxPart.Strips);
-        var top = new Vector2(0, 2.5f);     // it unrolls from the lid
+        var top = new Vector2(0, 2.5f);     // the ribbon unrolls from the lid
         await Tween.Value(0, 1, 0.45f, share =>
         {
             strips.Scale = new(1, share);

@@ -5,7 +5,7 @@ static class AnimationPicks
 {
     extension(Skeleton doll)
     {
-        /// <summary>Empty while nothing plays.</summary>
+        /// <summary>The name of the animation that plays; empty while none does.</summary>
         public string Current => doll.Playing()?.Animation ?? "";
 
         public void PlayUnlessCurrent(string animation, bool loop = true)
@@ -13,7 +13,7 @@ static class AnimationPicks
             if (doll.Current != animation) doll.Play(animation, loop);
         }
 
-        /// <summary>Once the one, then the other for good. If the one plays already, the other follows at once.</summary>
+        /// <summary>Plays one animation once, then the other for good. If the first plays already, the other follows at once.</summary>
         public IEnumerator PlayThen(string once, string then)
         {
             if (doll.Current != once) yield return Wait.Seconds(doll.Play(once, loop: false).Duration);

@@ -3,7 +3,7 @@ namespace Common.Characters.Moves;
 /// <summary>Tells where a dragged doll swings: against the way in which the finger pulls it.</summary>
 public sealed class DragDirectionDetector : Component
 {
-    /// <summary>In pixels of the screen from one frame to the next.</summary>
+    /// <summary>The speeds at which a swing starts and ends, in pixels of the screen from one frame to the next.</summary>
     const float Fast = 9, Slow = 3;
 
     Vector2 lastPosition;

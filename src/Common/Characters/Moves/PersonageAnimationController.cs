@@ -10,7 +10,7 @@ public sealed class PersonageAnimationController : Component
     int requests;
     bool isBlockWalk;
 
-    /// <summary>An animation came to a moment with a name, such as a sip or a step.</summary>
+    /// <summary>An animation has reached one of its named moments, such as a sip or a step.</summary>
     public event Action<string>? OnAnimEvent;
 
     public Skeleton Animator { get => field ??= Node.Require<Skeleton>(); init; }
@@ -44,10 +44,10 @@ public sealed class PersonageAnimationController : Component
         SetPropsAnimation(Animations.walkAnimations);
     }
 
-    /// <summary>From now on the doll never starts to walk.</summary>
+    /// <summary>Keeps the doll from walking, for good.</summary>
     public void BlockWalkAnim() => isBlockWalk = true;
 
-    /// <summary>To be waited for: it ends when the doll sits.</summary>
+    /// <summary>Sits the doll down; the routine ends when it sits.</summary>
     public IEnumerator SetStartSitAnimation(PersonagePosition pos, bool hasActivity, bool onSofa)
     {
         BreakCoroutines();
@@ -68,7 +68,7 @@ public sealed class PersonageAnimationController : Component
         }
     }
 
-    /// <param name="moveDirection">Where the doll faces: 1 right, -1 left.</param>
+    /// <param name="moveDirection">The side that the doll faces: 1 right, -1 left.</param>
     public void SetDragAnimation(PersonageDragDirection direction, int moveDirection)
     {
         BreakCoroutines();
@@ -77,7 +77,7 @@ public sealed class PersonageAnimationController : Component
         else Animator.PlayUnlessCurrent((isForward ? Animations.dragToRightAnimation : Animations.dragToLeftAnimation)[0]);
     }
 
-    /// <summary>A standing doll goes on with what it does.</summary>
+    /// <summary>Lets a sitting doll talk; a standing doll goes on with what it does.</summary>
     public void SetTalkAnimation(PersonagePosition position)
     {
         BreakCoroutines();
@@ -97,28 +97,28 @@ public sealed class PersonageAnimationController : Component
         animTransitionCoroutine = Run(Animator.PlayThen(Animations.funAnimations[index], Chance.Pick(idles)));
     }
 
-    /// <param name="mixDuration">Seconds in which the old movement turns into the new one, if there is only one to choose from.</param>
+    /// <param name="mixDuration">Seconds in which the old movement blends into the new one, if there is only one to choose from.</param>
     public void SetPropsAnimation(IReadOnlyList<string> animations, float? mixDuration = null)
     {
         BreakCoroutines();
         Circle(animations, mixDuration);
     }
 
-    /// <summary>To be waited for: it ends after one round. The animation goes on.</summary>
+    /// <summary>Plays one of the animations; the routine ends after the first round, while the animation goes on.</summary>
     public IEnumerator SetPropsAnimationWithWait(IReadOnlyList<string> animations)
     {
         BreakCoroutines();
         yield return PlayAndWait(animations);
     }
 
-    /// <param name="delay">Seconds that each animation lasts longer than its own length.</param>
+    /// <param name="delay">Seconds that are added to each animation's own length.</param>
     public void SetPropsAnimationWithDelay(IReadOnlyList<string> animations, float delay)
     {
         BreakCoroutines();
         Circle(animations, delay: delay);
     }
 
-    /// <summary>Another one than now; with three or more to choose from, also another one than the last time.</summary>
+    /// <summary>Plays a random animation; with three or more to choose from, neither the present one nor the one picked before.</summary>
     public void SetRandomAnimation(IReadOnlyList<string> animations, float? mixDuration = null)
     {
         if (animations.Count == 0) return;

@@ -14,7 +14,7 @@ public sealed record PersonageAnimations
     public string[] sitTalkAnimations { get; init; } = ["talk_sit_0", "talk_sit_1"];
     public string[] posingAnimation { get; init; } = ["pose_0", "pose_1", "pose_2"];
 
-    /// <summary>Hanging from the player's finger, with the legs swinging to that side.</summary>
+    /// <summary>The doll hangs from the player's finger, with the legs swinging to one side.</summary>
     public string[] dragToLeftAnimation { get; init; } = ["hang_right"];
     public string[] dragToRightAnimation { get; init; } = ["hang_left"];
     public string dragStayAnimation { get; init; } = "hang_still";
@@ -36,7 +36,7 @@ public sealed record PersonageAnimations
     public string[] remoteTVStandAnimations { get; init; } = ["remote"];
     public string[] remoteTVSitAnimations { get; init; } = ["remote_sit"];
 
-    /// <summary>Waiting with an item in the hand.</summary>
+    /// <summary>The doll waits with an item in the hand.</summary>
     public string[] stayWithBaseItemAnimations { get; init; } = ["carry_still"];
     public string[] sitWithBaseItemAnimations { get; init; } = ["carry_sit"];
 
@@ -49,7 +49,7 @@ public sealed record PersonageAnimations
     public string[] yogaAnimations { get; init; } = ["yoga"];
     public string[] ladderAnimations { get; init; } = ["ladder"];
 
-    /// <summary>By <see cref="Feeling"/>.</summary>
+    /// <summary>The animations of each <see cref="Feeling"/>, in its order.</summary>
     public string[] funAnimations { get; init; } = ["cheer", "no", "want", "wave", "laugh", "surprise", "sad", "jump", "dance_0",
         "dance_1", "dance_2"];
 }

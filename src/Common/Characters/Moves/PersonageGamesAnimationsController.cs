@@ -18,7 +18,7 @@ public sealed class PersonageGamesAnimationsController : Component
 
     public void PlayIdleAnimations() => Vary(idleAnimations);
 
-    /// <summary>One reaction, then idling. A number that there is no reaction for does nothing.</summary>
+    /// <summary>Plays one reaction, then idles. A number without a reaction does nothing.</summary>
     public void PlayActiveAnimations(int index)
     {
         animationsRoutine?.Stop();

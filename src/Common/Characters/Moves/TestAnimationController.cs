@@ -13,7 +13,7 @@ public sealed class TestAnimationController : Component
 
     public void OnSuccessPick()
     {
-        AudioController.Release(StreamGroup.EXCLAMATIONS); // a child that tries on one thing after the other hears one voice
+        AudioController.Release(StreamGroup.EXCLAMATIONS); // a child that tries on things quickly hears only one voice
         _lastPlayedSound = _successSounds.PickRandomExcluding(_lastPlayedSound)!;
         AudioController.PlaySound(_lastPlayedSound, StreamGroup.EXCLAMATIONS);
         Node.Require<PersonageAnimationController>().FunAnimationThenIdle(Feeling.Cheer, PersonagePosition.STAY);

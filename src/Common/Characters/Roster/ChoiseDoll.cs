@@ -3,8 +3,8 @@ using Common.Kit.Lessons;
 namespace Common.Characters.Roster;
 
 /// <summary>
-/// The card of one doll. Drawn sideways, the whole row moves. Drawn upwards, or as soon as the finger has left the card, the doll comes out
-/// and hangs at the finger, until it is let go above the panel or returns.
+/// The card of one doll. Dragged sideways, it moves the whole row. Dragged upwards, or as soon as the finger has left the card, the doll
+/// comes out and hangs at the finger, until it is let go above the panel or returns.
 /// </summary>
 public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
 {
@@ -23,10 +23,10 @@ public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
 
     public event Action<ChoiseDoll>? OnTap, OnKill;
 
-    /// <summary>A doll is lifted (false), and let go (true): until then the panel stays open.</summary>
+    /// <summary>A doll was lifted (false) or let go (true); the panel mustn't close in between.</summary>
     public event Action<bool>? Blocked;
 
-    /// <summary>Let go above the panel, at a point of the screen.</summary>
+    /// <summary>The doll was let go above the panel, at a point of the screen.</summary>
     public event Action<ChoiseDoll, Vector2>? OnEndDraging;
 
     /// <summary>The doll's number.</summary>
@@ -34,7 +34,7 @@ public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
 
     public required DollsSkinController Doll { get; init; }
 
-    /// <summary>Through which the doll looks out of its card.</summary>
+    /// <summary>The window through which the doll looks out of its card.</summary>
     public required Node Window { get; init; }
 
     public required ScrollView Scroll { get; init; }
@@ -50,14 +50,14 @@ public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
     {
         Face.Clicked += () =>
         {
-            Lifted.Run(HopOut()); // the row, with this card, may close meanwhile
+            Lifted.Run(HopOut()); // runs on the lifted doll, because the row with this card may close meanwhile
             OnTap?.Invoke(this);
         };
         DeleteButton.Clicked += () => OnKill?.Invoke(this);
         (Selected.Alpha, DeleteButton.Node.Active) = (0, false);
     }
 
-    /// <summary>Shows that dolls can be pulled out.</summary>
+    /// <summary>Lets the doll hop out of its card and back, to show that dolls can be pulled out.</summary>
     IEnumerator HopOut()
     {
         if (Lifted.Doll != null) yield break;
@@ -102,7 +102,7 @@ public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
 
     bool IsOnCard(Vector2 screen) => Node.Frame.Area.Contains(Node.FromWorld(Interface.PlaceFor(Node, screen)));
 
-    /// <summary>A full hall takes nobody.</summary>
+    /// <summary>Dims the card while the hall is full and takes no more dolls.</summary>
     public void Dim(bool dim) => Look.Alpha = dim ? Dimmed : 1;
 
     AlphaGroup Look => field ??= Node.Get<AlphaGroup>() ?? Node.Add<AlphaGroup>();
@@ -139,20 +139,20 @@ public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
         if (Lifted.Doll == Doll) Lifted.GiveBack();
     }
 
-    /// <summary>Nobody tells a card that is hidden when the finger lets go.</summary>
+    /// <summary>Returns the doll when the finger lets go: a hidden card gets no event for that.</summary>
     protected override void OnUpdate()
     {
         if (isLifted && !Pointer.IsDown) Return();
     }
 
-    /// <summary>The doll is on the floor now.</summary>
+    /// <summary>Empties the card: its doll is on the floor now.</summary>
     public void Leave()
     {
         Node.Active = false;
         Slot.ShowActiveDollShadow(Index);
     }
 
-    /// <summary>The doll is back in its card.</summary>
+    /// <summary>Shows the doll in its card again.</summary>
     public void VisualActivate()
     {
         Node.Active = true;

@@ -40,7 +40,7 @@ public sealed class DollCards(ScrollView scroll, LiftedDoll lifted)
         });
     }
 
-    /// <summary>As it stands in the names of pictures.</summary>
+    /// <summary>The kind's name within the names of pictures.</summary>
     public static string KindOf(DollTypeBuy dollTypeBuy) => dollTypeBuy switch
     {
         DollTypeBuy.Rare => "rare",

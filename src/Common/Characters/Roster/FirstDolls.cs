@@ -1,13 +1,15 @@
 namespace Common.Characters.Roster;
 
-/// <summary>Who has made a doll of her own finds friends for her in the house: some in their row, a few already in the hall.</summary>
+/// <summary>
+/// Brings friends into the house for a player who has made the first doll: some lie in the row, a few stand in the hall already.
+/// </summary>
 public static class FirstDolls
 {
     const int Friends = 8, InTheHall = 4;
 
     public static void Welcome()
     {
-        if (SaveManager.GetSkinCount() >= TestDollList.FewestDolls) return; // they have come already
+        if (SaveManager.GetSkinCount() >= TestDollList.FewestDolls) return; // the friends have come already
         while (SaveManager.GetSkinCount() < Friends)
         {
             var id = SaveManager.GetFreeId();

@@ -5,16 +5,18 @@ public interface IReceptionFloor
 {
     int MaxDollsInScene { get; }
 
-    /// <summary>Those that stand in the hall now.</summary>
+    /// <summary>The dolls that stand in the hall now.</summary>
     IReadOnlyList<DollsSkinController> ActiveDollsInReception { get; }
 
-    /// <param name="place">A point of the world; of the screen for one that comes <paramref name="byDrag"/>.</param>
-    /// <param name="needInitialization">False for the doll that is being served and is told by others what to do.</param>
+    /// <param name="place">
+    /// Where the doll appears: a point of the screen if it comes <paramref name="byDrag"/>, otherwise of the world.
+    /// </param>
+    /// <param name="needInitialization">False for the doll that is being served, because the game tells it what to do.</param>
     void SetDoll(int skinIndex, Vector2 place, bool byDrag, bool needInitialization, DollTypeBuy dollTypeBuy);
 
     void RemoveDoll(int skinIndex);
 
     /// <summary>Lights up the place that would take a doll from the row.</summary>
-    /// <param name="feet">Where it hangs, on the screen; none: it hangs there no more.</param>
+    /// <param name="feet">The point of the screen where the doll's feet hang; null when it no longer hangs there.</param>
     void ShowPlaceFor(Vector2? feet);
 }

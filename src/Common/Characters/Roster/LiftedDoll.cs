@@ -12,14 +12,14 @@ public sealed class LiftedDoll : Component
     float facing = 1;
     bool isStandingIn;
 
-    /// <summary>It comes from the row, and hangs at the finger.</summary>
+    /// <summary>Whether the doll comes from the row and hangs at the finger.</summary>
     public bool IsFromRow => Doll != null && !isStandingIn && way == null && Pointer.IsDown;
 
     Tween? way;
 
     public DollsSkinController? Doll { get; private set; }
 
-    /// <summary>Where its feet are.</summary>
+    /// <summary>The point of the screen where the doll's feet are.</summary>
     public Vector2 PlaceOnScreen => Interface.PlaceOnScreen(Doll!.Node);
 
     Vector2 FloorScale
@@ -42,7 +42,7 @@ public sealed class LiftedDoll : Component
         Follow(screen);
     }
 
-    /// <summary>Takes the place of a doll of the floor, in the clothes that this one wears there.</summary>
+    /// <summary>Takes the place of a doll of the floor, in the clothes that it wears there.</summary>
     public void StandIn(DollsSkinController doll, DollsSkinController seen, Vector2 screen)
     {
         Take(doll, screen);
@@ -60,7 +60,7 @@ public sealed class LiftedDoll : Component
         Swing(speed > 0.006f ? PersonageDragDirection.LEFT : speed < -0.006f ? PersonageDragDirection.RIGHT : PersonageDragDirection.STAY);
     }
 
-    /// <summary>It flies home into its card.</summary>
+    /// <summary>Lets the doll fly home into its card.</summary>
     public void GiveBack()
     {
         var node = Doll!.Node;
@@ -70,7 +70,7 @@ public sealed class LiftedDoll : Component
         node.ScaleTo(homeScale, ReturnSeconds);
     }
 
-    /// <summary>At once, as if it had never left.</summary>
+    /// <summary>Puts the doll back into its card at once, without a flight.</summary>
     public void PutBack()
     {
         way?.Kill();

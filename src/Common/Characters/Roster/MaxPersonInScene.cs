@@ -3,14 +3,14 @@ namespace Common.Characters.Roster;
 /// <summary>Knows when a hall is full.</summary>
 public sealed class MaxPersonInScene : Component
 {
-    /// <summary>Someone wanted to bring one doll too many.</summary>
+    /// <summary>The player wanted to bring one doll more than the hall holds.</summary>
     public static event Action? OnMaxPersonInSceneReached;
 
     public static MaxPersonInScene? Instance { get; private set; }
 
     public required IReceptionFloor Floor { get; init; }
 
-    /// <summary>Asked once for each doll that is to come: a full hall is announced.</summary>
+    /// <summary>Tells whether the hall is full, and announces it if so. Call it once for each doll that is to come.</summary>
     public bool IsMaxPerson()
     {
         var dolls = Floor.ActiveDollsInReception.Count;

@@ -5,17 +5,17 @@ public static class RosterBuilding
 {
     const int CanvasOrder = 20, AskOrder = 70;
 
-    /// <summary>More than can be seen: it swings a little when it comes up.</summary>
+    /// <summary>The tray is higher than what can be seen of it, because it swings a little when it comes up.</summary>
     const float TrayHeight = 380, TrayFoot = 60;
 
-    /// <summary>Its picture's soft edge lies beyond the screen, or the end of the floor would show beside it.</summary>
+    /// <summary>How far the tray reaches beyond the screen's sides, so that the soft edge of its picture can't be seen.</summary>
     const float TraySide = 11;
 
     static readonly Color dusk = Color.Hex("#321458");
 
     extension(Node root)
     {
-        /// <param name="places">Where dolls stand when the floor starts.</param>
+        /// <param name="places">The places where dolls stand when the floor starts.</param>
         /// <param name="cameraY">The camera's height while the row is hidden.</param>
         public TestDollList AddRoster(IReceptionFloor floor, IReadOnlyList<Vector2>? places = null, float cameraY = 0)
         {
@@ -108,7 +108,7 @@ public static class RosterBuilding
         return tray.Add(new TestDragBack { BackPanel = panel, Arrow = arrow.Node });
     }
 
-    /// <summary>All that are in the hall, and below them the way back into the row: one has to go first.</summary>
+    /// <summary>Adds the panel for a full hall: the faces of all dolls in it, and below them the way back into the row.</summary>
     static void AddPopup(Node canvas, int mostDolls)
     {
         const float step = 158;

@@ -15,7 +15,7 @@ public sealed class TestAskPanel : Component
     public required Button ConfirmButton { get; init; }
     public required Button CancelButton { get; init; }
 
-    /// <summary>Where the doll stands that is asked about.</summary>
+    /// <summary>The place of the doll that the question is about.</summary>
     public required Node Stage { get; init; }
 
     protected override void OnCreate()
@@ -25,16 +25,16 @@ public sealed class TestAskPanel : Component
         Node.Active = false;
     }
 
-    /// <summary>Only tells something: one button closes it.</summary>
+    /// <summary>Shows a message that only has one button, which closes it.</summary>
     public void Show(string title) => Show(title, Nothing, null);
 
     public void Show(string title, Action confirm) => Show(title, confirm, Nothing);
 
     static void Nothing() { }
 
-    /// <summary>Does nothing while it is open.</summary>
-    /// <param name="cancel">Without it, there is only the other button, in the middle.</param>
-    /// <param name="dollId">The doll that is asked about, if it is about one.</param>
+    /// <summary>Asks a question. While the panel is open, further calls are ignored.</summary>
+    /// <param name="cancel">What the button for "no" does; if null, only the other button shows, in the middle.</param>
+    /// <param name="dollId">The number of the doll that the question is about, if it is about one.</param>
     public void Show(string title, Action confirm, Action? cancel, int? dollId = null)
     {
         if (Node.Active) return;

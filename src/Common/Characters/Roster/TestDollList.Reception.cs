@@ -5,11 +5,12 @@ public sealed partial class TestDollList
 {
     const float HalfADoll = 1.3f;
 
-    /// <summary>Beside the elevator's door, out of sight.</summary>
+    /// <summary>The place beside the elevator's door, out of sight.</summary>
     static readonly Vector2 elevatorPlace = new(64, 0);
 
     /// <summary>
-    /// Who lies in the row, or is no more, doesn't come out unasked: one of those in the hall is served, if there are any.
+    /// Chooses another doll to be served if the present one isn't in a hall: one who is, or else, if the present one no longer exists, the
+    /// first of the row.
     /// </summary>
     public void ServeSomebodyOfTheHall()
     {
@@ -20,8 +21,8 @@ public sealed partial class TestDollList
     }
 
     /// <summary>
-    /// Brings back the dolls that were in the reception, but for the one being served. That one has its place kept, and one more is left for
-    /// whom the player may want to bring. For whom there is no room, that one lies in the row, and stays there.
+    /// Brings back the dolls that were in the reception, except for the one being served, whose place is kept. One more place is left for a
+    /// doll that the player may want to bring. A doll for whom there is no room goes back into the row, and stays there.
     /// </summary>
     public void LoadDollsForReception()
     {
@@ -34,7 +35,7 @@ public sealed partial class TestDollList
         OnReceptionChanged?.Invoke(false);
     }
 
-    /// <param name="hide">It comes by the elevator.</param>
+    /// <param name="hide">Whether the doll comes by the elevator, and so starts out of sight.</param>
     public void LoadCurrentDollForReception(bool hide)
     {
         if (MainGameController.Instance is not { } game || !game.IsTutorialFinidhed()) return;
@@ -49,7 +50,7 @@ public sealed partial class TestDollList
         OnReceptionChanged?.Invoke(false);
     }
 
-    /// <summary>Where a lesson needs the first doll.</summary>
+    /// <summary>The place where a lesson needs the first doll.</summary>
     public Vector2 TutorialPlace { get; set; } = new(-20.06f, 17.84f);
 
     public void SetDollToWorldTutorial(float time) => this.Invoke(() => SetDollToWorldTutorial(TutorialPlace), time);
@@ -67,7 +68,10 @@ public sealed partial class TestDollList
         Remember(doll);
     }
 
-    /// <summary>The halls of all floors hold as many as one: for the newest, whoever has been away longest goes home.</summary>
+    /// <summary>
+    /// Remembers that a doll is in a hall. The halls of all floors together hold as many as one; beyond that, the doll who has been on
+    /// another floor longest goes back into the row.
+    /// </summary>
     void Remember(ChoiseDoll doll)
     {
         SaveManager.AddSkinsForReception([doll.Index]);
@@ -84,10 +88,11 @@ public sealed partial class TestDollList
     }
 
     /// <summary>
-    /// A doll of the floor is carried about. Over the open row it hangs in front of everything: the doll from its card stands in for it.
+    /// Called while a doll of the floor is carried about. Over the open row, the doll from its card stands in for it, in front of
+    /// everything.
     /// </summary>
-    /// <param name="feet">Where they would be, were there no row.</param>
-    /// <returns>Whether it does.</returns>
+    /// <param name="feet">The point of the world where the doll's feet would be if there were no row.</param>
+    /// <returns>Whether the doll from the card stands in.</returns>
     public bool CarryOverRow(DollsSkinController doll, Vector2 feet)
     {
         var isOver = Find(doll.SkinIndex) != null && Panel.IsOverRow(Camera.Main!.ToScreen(feet));
@@ -99,8 +104,8 @@ public sealed partial class TestDollList
     }
 
     /// <summary>
-    /// A doll of the floor was let go: over the open row it returns to its card, and whoever moves it takes it off the floor. Half of it
-    /// must be over the row.
+    /// Called when a doll of the floor is let go. If half of it is over the open row, it returns to its card, and the caller takes it off
+    /// the floor.
     /// </summary>
     public bool TryHidePersonInPanel(DollsSkinController doll, Vector2 feet)
     {
@@ -117,7 +122,7 @@ public sealed partial class TestDollList
         return true;
     }
 
-    /// <summary>The doll has left the floor: its card is there again.</summary>
+    /// <summary>Shows the card of a doll that has left the floor.</summary>
     public void Activate(int index)
     {
         Find(index)?.VisualActivate();

@@ -7,13 +7,13 @@ public sealed partial class TestDollList : Component
 {
     public const int MostDolls = 30;
 
-    /// <summary>So many places for new dolls can be seen.</summary>
+    /// <summary>The number of empty places that are shown for new dolls.</summary>
     const int EmptySlots = 2;
 
-    /// <summary>So many cards lie between the row's start and its middle.</summary>
+    /// <summary>The number of cards between the row's start and its middle.</summary>
     const int HalfOfView = 4;
 
-    /// <summary>So many always stay.</summary>
+    /// <summary>The number of dolls that can't be thrown away.</summary>
     internal const int FewestDolls = 3;
 
     const string DeleteQuestion = "Are you sure you want to delete this character?";
@@ -23,10 +23,10 @@ public sealed partial class TestDollList : Component
     VisualDollID? chosenSlot;
     bool isOverFloor;
 
-    /// <summary>A doll has come to the floor or left it. True: it was brought by hand, and the camera may go to it.</summary>
+    /// <summary>A doll has come to the floor or left it. True if the player brought it by hand, so that the camera may go to it.</summary>
     public event Action<bool>? OnReceptionChanged;
 
-    /// <summary>The player wants a new doll in an empty place.</summary>
+    /// <summary>The player has chosen an empty place for a new doll.</summary>
     public event Action? OnSlotChosen;
 
     public required IReceptionFloor Floor { get; init; }
@@ -37,7 +37,7 @@ public sealed partial class TestDollList : Component
     public required TestAskPanel AskPanel { get; init; }
     public required TestDragBack DragBack { get; init; }
 
-    /// <summary>Where dolls stand when a floor starts, one after the other.</summary>
+    /// <summary>The places where dolls stand when a floor starts, filled in this order.</summary>
     public IReadOnlyList<Vector2> ActiveDollSpawnPositions { get; init; } = [];
 
     public IReadOnlyList<ChoiseDoll> Dolls => allChoiseDolls;
@@ -45,7 +45,7 @@ public sealed partial class TestDollList : Component
     /// <summary>Where the next doll's card will lie: in the chosen place if that is still empty, else in the first empty one.</summary>
     public VisualDollID? FreeSlot => chosenSlot is { IsEmpty: true } ? chosenSlot : Slots.FirstOrDefault(slot => slot.IsEmpty);
 
-    /// <summary>No more can be made.</summary>
+    /// <summary>Whether the player has as many dolls as there can be.</summary>
     public bool CheckDollsCount() => SaveManager.GetSkinCount() >= MostDolls;
 
     protected override void OnCreate()
@@ -88,7 +88,7 @@ public sealed partial class TestDollList : Component
         TestShowButton.OnShowPanel -= ShowFirstAtHome;
     }
 
-    /// <summary>Dolls that nobody sees need not move.</summary>
+    /// <summary>Deactivates the dolls whose cards are out of view, to save their movement.</summary>
     void ShowVisible()
     {
         var view = Panel.Scroll.Node.Frame;
@@ -99,7 +99,7 @@ public sealed partial class TestDollList : Component
         }
     }
 
-    /// <summary>A doll whose place is taken or gone gets another one.</summary>
+    /// <summary>Reads the saved dolls into the row. A doll whose place is taken or gone gets another one.</summary>
     void Load()
     {
         var looks = SaveManager.GetSkinsList().Where(look => look.ID >= 0).Take(Slots.Count).ToList();
@@ -113,14 +113,14 @@ public sealed partial class TestDollList : Component
         ShowSlots();
     }
 
-    /// <summary>All that are taken, and the next empty ones: a new doll comes beside the others.</summary>
+    /// <summary>Shows the places that are taken, and the next empty ones, so that a new doll comes beside the others.</summary>
     void ShowSlots()
     {
         var empty = 0;
         foreach (var slot in Slots) slot.Node.Active = !slot.IsEmpty || empty++ < EmptySlots;
     }
 
-    /// <summary>The row opens at the first doll that can come out.</summary>
+    /// <summary>Scrolls the row to the first doll that isn't on the floor.</summary>
     void ShowFirstAtHome()
     {
         var seen = Slots.Where(slot => slot.Node.Active).ToList();
@@ -158,7 +158,7 @@ public sealed partial class TestDollList : Component
         ShowSlots();
     }
 
-    /// <summary>The doll that was made last presents itself, once.</summary>
+    /// <summary>Scrolls to the doll that was made last and lets it present itself, once.</summary>
     public void ShowNewDoll()
     {
         if (newDoll is not { IsAlive: true } card) return;

@@ -5,10 +5,10 @@ public sealed class TestShowButton : Component
 {
     const float ClickDelay = 0.2f, ButtonSeconds = 0.3f, CameraSeconds = 0.1f;
 
-    /// <summary>So much of the floor shows behind the tray's round corners.</summary>
+    /// <summary>How much of the floor shows behind the tray's round corners.</summary>
     const float RoundCorners = 66;
 
-    /// <summary>Above the tray: all of it while only the button can be seen, then lower.</summary>
+    /// <summary>The button's height above the tray: high while the row is hidden, low while it is open.</summary>
     internal const float ButtonHigh = 122, ButtonLow = 58;
 
     bool canTap = true, isClicked;
@@ -16,7 +16,7 @@ public sealed class TestShowButton : Component
 
     public static event Action? OnShowPanel, OnHidePanel;
 
-    /// <summary>It carries the row; the button rides on its upper edge.</summary>
+    /// <summary>Moves the tray with the row; the button rides on its upper edge.</summary>
     public required PanelMover PanelMover { get; init; }
 
     public required Button Button { get; init; }
@@ -45,7 +45,7 @@ public sealed class TestShowButton : Component
         Scroll.Node.Add(new ClosesOnBack(Click));
     }
 
-    /// <summary>A second press before the first has worked is the same press.</summary>
+    /// <summary>Opens or closes the row. A second press before the first has taken effect is ignored.</summary>
     public void Click()
     {
         if (isClicked) return;
@@ -78,13 +78,13 @@ public sealed class TestShowButton : Component
         OnHidePanel?.Invoke();
     }
 
-    /// <summary>False while a doll is lifted out of the row, which then must not close.</summary>
+    /// <summary>Locks or unlocks the row, which must stay open while a doll is lifted out of it.</summary>
     public void Tap(bool canTap) => this.canTap = canTap;
 
     /// <param name="screen">A point of the screen.</param>
     public bool IsOverRow(Vector2 screen) => IsShowPanel && Tray.Node.FromWorld(Interface.PlaceFor(Tray.Node, screen)).Y < Tray.Area.Max.Y;
 
-    /// <summary>The camera is never lower than the tray is high, or the end of the world would show between them.</summary>
+    /// <summary>Moves the button and the camera to where the open or closed row needs them.</summary>
     void MakeRoom(float buttonHeight, float cameraY, float cameraSeconds)
     {
         AudioController.PlaySound("sfx_bottom_panel_appearance");
@@ -94,6 +94,6 @@ public sealed class TestShowButton : Component
         view = Camera.Main?.Node.MoveYTo(cameraY, cameraSeconds).With(Ease.InOutSine).InRealTime();
     }
 
-    /// <summary>Somebody else moves the camera from now on.</summary>
+    /// <summary>Stops moving the camera, because something else moves it from now on.</summary>
     public void LetGoOfCamera() => view?.Kill();
 }

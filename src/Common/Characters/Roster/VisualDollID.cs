@@ -3,16 +3,16 @@ namespace Common.Characters.Roster;
 /// <summary>One place in the row of dolls: it holds a card, waits for its doll to come back, or can get a new one.</summary>
 public sealed class VisualDollID : Component
 {
-    /// <summary>The player wants a doll here.</summary>
+    /// <summary>The player has pressed this place.</summary>
     public event Action<VisualDollID>? OnClickID;
 
-    /// <summary>What shows while no card does; it can be pressed.</summary>
+    /// <summary>The button that shows while the place has no card.</summary>
     public required Button Shadow { get; init; }
 
-    /// <summary>Says that a new doll can be made here.</summary>
+    /// <summary>The sign that a new doll can be made here.</summary>
     public required Node AddMark { get; init; }
 
-    /// <summary>Nobody's head, and in its place the face of the doll that is on the floor.</summary>
+    /// <summary>The outline of a head for an empty place, and the face of the doll that is on the floor.</summary>
     public required Node Silhouette { get; init; }
     public required AvatarVisualComponent Away { get; init; }
 
@@ -22,13 +22,13 @@ public sealed class VisualDollID : Component
 
     public void Click() => OnClickID?.Invoke(this);
 
-    /// <summary>A card lies on it.</summary>
+    /// <summary>Marks the place as taken by a card.</summary>
     public void OffDoll() => (Shadow.Node.Active, IsEmpty) = (false, false);
 
-    /// <summary>It can be chosen for a new doll.</summary>
+    /// <summary>Marks the place as empty, so that it can be chosen for a new doll.</summary>
     public void OnDollShadow() => Show(isEmpty: true);
 
-    /// <summary>Its doll is on the floor.</summary>
+    /// <summary>Shows the face of the place's doll while she is on the floor.</summary>
     public void ShowActiveDollShadow(int doll)
     {
         Show(isEmpty: false);

@@ -2,7 +2,9 @@ namespace Common.Characters.Skins;
 
 public static class AvatarSkinFactory
 {
-    /// <param name="skinLoadedByResources">False: the doll can wear what came with a pack of content.</param>
+    /// <param name="skinLoadedByResources">
+    /// Where clothes that are stored apart come from: the game's own files, or else a pack of content.
+    /// </param>
     public static ISkinSetter Create(Skeleton doll, bool skinLoadedByResources = true) =>
         new SkinSetter(doll, skinLoadedByResources ? new ResourcesSkinDataProvider() : new AddressablesSkinDataProvider());
 }

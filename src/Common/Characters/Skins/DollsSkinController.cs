@@ -8,7 +8,7 @@ public sealed class DollsSkinController : Component
 {
     const int ReadBack = (int)LookEntry.Masks + 1;
 
-    /// <summary>By <see cref="LookEntry"/>.</summary>
+    /// <summary>The look's names, indexed by <see cref="LookEntry"/>.</summary>
     string[] skins = [.. SkinVariant.Default.Skins, SkinVariant.Nothing, SkinVariant.Nothing];
     List<string> shown = [];
     ISkinSetter? skinSetter;
@@ -19,15 +19,15 @@ public sealed class DollsSkinController : Component
     /// <summary>The doll's number in the save file; -1 for one without a saved look.</summary>
     public int SkinIndex { get; set; } = -1;
 
-    /// <summary>What the doll wears in the pool. It is no part of the saved look.</summary>
+    /// <summary>The swimsuit that the doll wears in the pool; it isn't part of the saved look.</summary>
     public string? SwimsuitSkin { get; set; }
 
-    /// <summary>Takes effect with the next change of the look. <see cref="Front"/> turns the doll at once.</summary>
+    /// <summary>The view that the next change of the look will use. <see cref="Front"/> turns the doll at once.</summary>
     public bool IsFront { get; set; }
 
     public DollTypeBuy DollTypeBuy { get; private set; } = DollTypeBuy.Common;
 
-    /// <summary>The skeleton on the same node, unless it was set.</summary>
+    /// <summary>The doll's skeleton; by default the one on the same node.</summary>
     public Skeleton Doll { get => field ??= Node.Require<Skeleton>(); init; }
 
     public ISkinSetter SkinSetter => skinSetter ??= AvatarSkinFactory.Create(Doll);
@@ -50,14 +50,14 @@ public sealed class DollsSkinController : Component
         Init();
     }
 
-    /// <summary>Loads the saved look, or the usual one if none is saved, and shows it.</summary>
+    /// <summary>Loads the saved look, or the default one, and shows it.</summary>
     public void Init()
     {
         if (SkinIndex != -1) Take(SaveManager.GetSkinVariant(SkinIndex).Skins);
         UpdateCharacterSkin();
     }
 
-    /// <summary>Wears a look that need not be saved yet, and is that doll from now on.</summary>
+    /// <summary>Puts on a whole look and takes over its doll's number, without saving.</summary>
     public void Wear(SkinVariant look)
     {
         SkinIndex = look.ID;
@@ -71,7 +71,7 @@ public sealed class DollsSkinController : Component
         UpdateCharacterSkin();
     }
 
-    /// <summary>Puts one thing on, or "null" to take it off. It is not saved yet.</summary>
+    /// <summary>Puts one thing on, or "null" to take it off, without saving.</summary>
     public void Equip(string itemSkin, ItemType itemType)
     {
         if (itemType == ItemType.Decanter) this[LookEntry.DecanterJuice] = this[LookEntry.DecanterGlassJuice] = itemSkin;
@@ -102,15 +102,15 @@ public sealed class DollsSkinController : Component
         UpdateCharacterSkin();
     }
 
-    /// <summary>What a game takes off later stays in the record.</summary>
+    /// <summary>Saves the look in a copy, so that what a game takes off later stays saved.</summary>
     public void SaveSkin() => SaveManager.SetSkinVariant(new(SkinIndex, [.. currentSkinVariant.Skins]));
 
     public SkinVariant GetSkinVariant() => currentSkinVariant;
 
-    /// <summary>The names of all that the doll wears. The caller may change the list.</summary>
+    /// <summary>Returns the names of all that the doll wears, in a list that the caller may change.</summary>
     public List<string> GetSkinsList() => Utils.CopyList(shown);
 
-    /// <summary>Older records are shorter; what they lack stays as it is.</summary>
+    /// <summary>Reads the names of a saved look. Records of older versions are shorter; entries that they lack stay as they are.</summary>
     void Take(string[] names)
     {
         for (var i = 0; i < Math.Min(names.Length, ReadBack); i++) skins[i] = names[i] ?? SkinVariant.Nothing;

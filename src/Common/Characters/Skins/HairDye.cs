@@ -6,13 +6,13 @@ namespace Common.Characters.Skins;
 /// </summary>
 public sealed class HairDye : IDisposable
 {
-    /// <summary>Between the name of the hair and its dye.</summary>
+    /// <summary>The character between the hair's name and its dye in the saved name.</summary>
     const char Mark = '~';
 
-    /// <summary>Hair that waits for its dye.</summary>
+    /// <summary>The tone of bleached hair, which has no colour yet.</summary>
     public const int Bleached = 0;
 
-    /// <summary>Colour, light and shade.</summary>
+    /// <summary>Each dye's colour, light and shade.</summary>
     static readonly (string Colour, string Light, string Shade)[] tones =
     [
         ("F0E6F6", "FFFFFF", "BFAED8"),
@@ -21,10 +21,10 @@ public sealed class HairDye : IDisposable
         ("C39BEE", "E8D2FF", "8F64C4"), ("A3532F", "DB8A58", "6C2F22"), ("5E3A2E", "9A6A55", "3A2019"), ("43324F", "75608A", "291D35"),
     ];
 
-    /// <summary>Of the grey in which hair is drawn for dyeing: its shade, its own colour and its light.</summary>
+    /// <summary>The greys in which dyeable hair is drawn: its shade, its own colour and its light.</summary>
     const int DarkGrey = 76, MiddleGrey = 128, LightGrey = 180;
 
-    /// <summary>In pixels of the art, around the head's joint: the field that holds one letter for each of its cells.</summary>
+    /// <summary>The grid of dyed cells around the head's joint, in pixels of the art. One letter is saved for each cell.</summary>
     const int Left = -210, Top = -330, Cell = 15, Columns = 28, Rows = 40;
 
     static readonly uint[][] shades = [.. tones.Select(ShadesOf)];
@@ -32,7 +32,7 @@ public sealed class HairDye : IDisposable
     readonly byte[] cells = new byte[Columns * Rows];
     readonly Dictionary<(string, Vector2), Picture> painted = [];
 
-    /// <param name="dye">The whole hair has it.</param>
+    /// <param name="dye">The dye that the whole hair starts with.</param>
     public HairDye(int dye = Bleached) => Array.Fill(cells, (byte)dye);
 
     HairDye(string text) : this(NumberOf(text[0]))
@@ -41,15 +41,15 @@ public sealed class HairDye : IDisposable
         for (var i = 0; i < cells.Length; i++) cells[i] = (byte)NumberOf(text[i]);
     }
 
-    /// <summary>How many there are, with <see cref="Bleached"/>.</summary>
+    /// <summary>The number of dyes, including <see cref="Bleached"/>.</summary>
     public static int Count => tones.Length;
 
-    /// <summary>Pixels for each pixel of the art; hair that is seen from near needs more.</summary>
+    /// <summary>Painted pixels for each pixel of the art; hair that is seen from near needs more.</summary>
     public float Density { get; init; } = 1.5f;
 
     public static Color ColourOf(int dye) => Color.Hex(tones[dye].Colour);
 
-    /// <summary>The one that comes nearest to what can be seen at the doll's crown.</summary>
+    /// <summary>Returns the dye that is nearest to the hair's colour at the doll's crown.</summary>
     public static int Nearest(Skeleton doll)
     {
         if (doll.Shown("hair_front") is not var (picture, _)) return Bleached;
@@ -63,10 +63,10 @@ public sealed class HairDye : IDisposable
 
     static Vector3 ToVector(Color color) => new(color.R, color.G, color.B);
 
-    /// <summary>Where the cells are, in pixels of the art from the head's joint.</summary>
+    /// <summary>The middle of each cell, in pixels of the art from the head's joint.</summary>
     public static IReadOnlyList<Vector2> Places { get; } = [.. Enumerable.Range(0, Columns * Rows).Select(PlaceOf)];
 
-    /// <summary>The dye of one cell. Once the hair was shown, it stays as it is.</summary>
+    /// <summary>The dye of one cell. Don't change it once the hair was shown: its pictures are painted only once.</summary>
     public int this[int cell] { get => cells[cell]; set => cells[cell] = (byte)value; }
 
     static Vector2 PlaceOf(int cell) => new(Left + (cell % Columns + 0.5f) * Cell, Top + (cell / Columns + 0.5f) * Cell);
@@ -74,24 +74,26 @@ public sealed class HairDye : IDisposable
     /// <summary>The name under which a look with this hair is saved.</summary>
     public string NameFor(string hair) => Split(hair).Hair + Mark + this;
 
-    /// <summary>Hair that was never dyed has none.</summary>
+    /// <summary>Splits a saved name into the hair and its dye, which is null for hair that was never dyed.</summary>
     public static (string Hair, HairDye? Dye) Split(string skin)
     {
         var mark = skin.IndexOf(Mark);
         return mark < 0 ? (skin, null) : (skin[..mark], mark + 1 < skin.Length ? new(skin[(mark + 1)..]) : null);
     }
 
-    /// <summary>One letter is enough for one colour.</summary>
+    /// <summary>Writes one letter for hair of a single colour, otherwise one letter for each cell.</summary>
     public override string ToString() => IsPlain ? LetterOf(cells[0]).ToString() : string.Concat(cells.Select(LetterOf));
 
     bool IsPlain => Array.TrueForAll(cells, cell => cell == cells[0]);
 
     static char LetterOf(byte dye) => (char)('A' + dye);
 
-    /// <summary>Dyes of another version of the game show as none.</summary>
+    /// <summary>Reads a dye's letter; a letter that this version doesn't know counts as bleached.</summary>
     static int NumberOf(char letter) => letter - 'A' is >= 0 and var dye && dye < tones.Length ? dye : Bleached;
 
-    /// <summary>Until the grey hair is there, which takes the colours: who shows it sooner holds the game up.</summary>
+    /// <summary>
+    /// Loads the grey pictures that dyes are painted on. Showing a dye before the task has ended makes the game wait for them.
+    /// </summary>
     public static Task Fetch(string hair)
     {
         var grey = from view in (string[])["front", "3_4"]
@@ -104,7 +106,7 @@ public sealed class HairDye : IDisposable
         return Delay.Until(() => all.TrueForAll(picture => picture.IsReady));
     }
 
-    /// <summary>The doll's hair shows it, whatever style she wears.</summary>
+    /// <summary>Paints the dye on the doll's hair, whatever style she wears.</summary>
     public void Show(Skeleton doll) => doll.Repaint("hair", (view, piece, usual, joint) =>
     {
         var name = "doll/dyed/" + view + usual.Name[usual.Name.LastIndexOf('/')..];
@@ -113,7 +115,7 @@ public sealed class HairDye : IDisposable
         return painted[(name, joint)] = Paint(name, hangs - joint);
     });
 
-    /// <param name="corner">Of the picture, in pixels of the art from the head's joint.</param>
+    /// <param name="corner">The picture's corner, in pixels of the art from the head's joint.</param>
     Picture Paint(string name, Vector2 corner)
     {
         var plain = IsPlain ? shades[cells[0]] : null;
@@ -129,7 +131,7 @@ public sealed class HairDye : IDisposable
         }, over: Picture.Exists(name + ".things") ? Picture.Load(name + ".things") : null);
     }
 
-    /// <summary>Neighbouring dyes run into each other.</summary>
+    /// <summary>The colour of one point; neighbouring dyes run into each other.</summary>
     uint At(Vector2 at, int grey)
     {
         var place = (at - new Vector2(Left, Top)) / Cell - new Vector2(0.5f);
@@ -152,7 +154,7 @@ public sealed class HairDye : IDisposable
         ? color | 0xFF000000
         : (color & 255) * alpha / 255 | (color >> 8 & 255) * alpha / 255 << 8 | (color >> 16 & 255) * alpha / 255 << 16 | alpha << 24;
 
-    /// <summary>What becomes of each grey.</summary>
+    /// <summary>Returns the colour that each of the 256 greys becomes in a tone.</summary>
     static uint[] ShadesOf((string Colour, string Light, string Shade) tone)
     {
         var (colour, light, shade) = (Pack(tone.Colour), Pack(tone.Light), Pack(tone.Shade));
@@ -171,7 +173,7 @@ public sealed class HairDye : IDisposable
         return (uint)(color.R * 255) | (uint)(color.G * 255) << 8 | (uint)(color.B * 255) << 16;
     }
 
-    /// <summary>The doll has to show other hair by then.</summary>
+    /// <summary>Frees the painted pictures. The doll must show other hair before this is called.</summary>
     public void Dispose()
     {
         foreach (var picture in painted.Values) picture.Dispose();

@@ -7,7 +7,7 @@ public interface ISkinSetter
 {
     void SetSkin(string skin);
 
-    /// <summary>Shows what was set, and nothing else.</summary>
+    /// <summary>Shows exactly the skins that were set.</summary>
     void ApplySkin();
 
     void ReleaseAllSkins();

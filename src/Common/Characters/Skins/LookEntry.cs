@@ -1,11 +1,11 @@
 namespace Common.Characters.Skins;
 
-/// <summary>What stands where in <see cref="SkinVariant.Skins"/>.</summary>
+/// <summary>The meaning of each index in <see cref="SkinVariant.Skins"/>.</summary>
 public enum LookEntry
 {
     Body, Dress, Hair, Head, Iris, Mouth, Shoes, Brows, Earrings, Glasses, Hat, Beads, Masks,
 
-    /// <summary>Written, but never read back.</summary>
+    /// <summary>Saved, but never read back.</summary>
     DecanterJuice, DecanterGlassJuice,
 }
 

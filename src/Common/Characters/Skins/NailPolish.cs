@@ -8,7 +8,8 @@ public static class NailPolish
     const float Density = 3, Width = 7, Length = 9;
 
     /// <summary>
-    /// Thumb to little finger, in pixels of the art from the wrist, with the thumb at the right. Hidden ones are left out.
+    /// The nails' places, from the thumb to the little finger, in pixels of the art from the wrist, with the thumb at the right. Hidden
+    /// nails are null.
     /// </summary>
     static readonly Dictionary<string, Vector2?[]> tips = new()
     {
@@ -18,16 +19,16 @@ public static class NailPolish
         ["point"] = [new(4, 24), new(18, 64), null, null, null],
     };
 
-    /// <summary>A doll in front of her mirrors, or in other clothes, still has the same hands. They stay as long as the bare one.</summary>
+    /// <summary>Painted hands, kept as long as the picture of the bare hand: dolls in mirrors or in other clothes share them.</summary>
     static readonly ConditionalWeakTable<Picture, Dictionary<(string, Vector2), Picture>> painted = [];
 
     static string KeyOf(int doll) => $"NailPolish_{doll}";
 
-    /// <param name="nails">From the thumb to the little finger; none for a bare one.</param>
+    /// <param name="nails">The colours from the thumb to the little finger; null for a bare nail.</param>
     public static void Save(int doll, IReadOnlyList<Color?> nails) =>
         Preferences.SetString(KeyOf(doll), string.Join(',', nails.Select(nail => nail is { } color ? Text(color) : "")));
 
-    /// <summary>The number is free for another doll.</summary>
+    /// <summary>Deletes the polish of a doll that is gone, because a new doll may get its number.</summary>
     public static void Forget(int doll) => Preferences.DeleteKey(KeyOf(doll));
 
     public static Color?[] Of(int doll) =>

@@ -2,8 +2,8 @@ using System.Text.Json;
 
 namespace Common.Characters.Skins;
 
-/// <summary>Reads clothes from files. Without a catalogue there are none.</summary>
-/// <param name="folder">Below the assets; the catalogue is its "Catalog.json".</param>
+/// <summary>Reads clothes from files. Without a catalogue, there are no such clothes.</summary>
+/// <param name="folder">The folder below the assets; it holds the catalogue "Catalog.json".</param>
 public abstract class SkinDataProvider(string folder) : ISkinProvider
 {
     static readonly Dictionary<string, Catalog> catalogs = [];
@@ -12,7 +12,7 @@ public abstract class SkinDataProvider(string folder) : ISkinProvider
 
     static SkinDataProvider() => World.RunEnded += catalogs.Clear;
 
-    /// <summary>Read once, for all providers of the kind.</summary>
+    /// <summary>The catalogue, which is read once for all providers of the same folder.</summary>
     public Catalog Catalog
     {
         get

@@ -9,7 +9,7 @@ public static class SkinNames
     public const string Front = "front_";
     public const string ThreeQuarters = "3_4_";
 
-    /// <summary>The skeleton itself; it is there anyway.</summary>
+    /// <summary>The name of the skeleton's base skin, which always shows and needn't be put on.</summary>
     public const string Base = "default";
 
     static readonly string[] tones = ["brown", "dark", "light", "middle"];
@@ -19,16 +19,16 @@ public static class SkinNames
         [Event.Easter] = "_est_", [Event.Summer] = "_sum_", [Event.Halloween] = "_hw_", [Event.WinterHolidays] = "_wh_",
     };
 
-    /// <summary>Short cuts, and the eyes that go with them have plain lids without lashes.</summary>
+    /// <summary>Short haircuts; the eyes that go with them have plain lids without lashes.</summary>
     static readonly HashSet<string> plainEyed = ["hair_1", "hair_7", "hair_10", "hair_14", "hair_19", "hair_21", "hair_29",
         "hair_32", "hair_hw_1"];
 
     public static string InView(string skin, bool front) => front ? skin.Replace(ThreeQuarters, Front) : skin.Replace(Front, ThreeQuarters);
 
-    /// <summary>The body that belongs to a head.</summary>
+    /// <summary>Returns the body in the same tone as a head.</summary>
     public static string BodyFor(string head) => "body/" + (Array.Find(tones, head.Contains) ?? "white");
 
-    /// <summary>Everything that can be put on as this, in the order of its numbers.</summary>
+    /// <summary>Lists all skins of an item type, in the order of their numbers.</summary>
     public static IReadOnlyList<string> All(SkeletonData doll, ItemType type)
     {
         var part = PartOf(type.ToEntry());
@@ -36,12 +36,12 @@ public static class SkinNames
     }
 
     /// <summary>
-    /// Without what comes with a feast, belongs to another one or lasts for a moment: hair below a hat, wet hair, lids that are closed.
+    /// Lists a part's skins without those of feasts and those that last only for a moment: hair below a hat, wet hair, closed lids.
     /// </summary>
     internal static IReadOnlyList<string> InOrder(SkeletonData doll, string part) =>
         [.. Whole(doll, part).Where(name => !marks.Values.Any(mark => name.Contains(mark)))];
 
-    /// <summary>What dolls can wear only during a feast, such as "hair_hw_1".</summary>
+    /// <summary>Lists the skins that dolls can wear only during a feast, such as "hair_hw_1".</summary>
     internal static IReadOnlyList<string> OfFeast(SkeletonData doll, string part, Event feast) =>
         marks.TryGetValue(feast, out var mark) ? [.. Whole(doll, part).Where(name => name.Contains(mark))] : [];
 
@@ -54,7 +54,7 @@ public static class SkinNames
 
     static bool HasClosed(SkeletonData doll, string part, string name) => doll.Names(part).Contains(name + "_closed");
 
-    /// <summary>The skeleton's part and what it is to wear there, without its dye and make-up.</summary>
+    /// <summary>Splits a saved name into the skeleton's part and what that part wears, without dye and make-up.</summary>
     internal static (string Part, string Name) Read(string skin)
     {
         var plain = EyeMakeUp.Split(HairDye.Split(skin).Hair).Eyes.Replace(ThreeQuarters, "").Replace(Front, "");

@@ -1,8 +1,8 @@
 namespace Common.Characters.Skins;
 
 /// <summary>
-/// Finds the parts in the skeleton's own art, and else among the clothes that lie apart. What neither has shows as the usual part, so that
-/// no saved look breaks a doll.
+/// Dresses a skeleton from its own art, or else from the clothes that are stored apart. A name that neither has shows as the default part,
+/// so that no saved look breaks a doll.
 /// </summary>
 public sealed class SkinSetter(Skeleton doll, ISkinProvider apart) : ISkinSetter
 {
@@ -43,7 +43,7 @@ public sealed class SkinSetter(Skeleton doll, ISkinProvider apart) : ISkinSetter
         Dye();
     }
 
-    /// <summary>Shows the pictures of clothes that lie apart on what is worn.</summary>
+    /// <summary>Replaces the pictures of parts that wear clothes which are stored apart.</summary>
     void Repaint()
     {
         foreach (var part in repainted) doll.Repaint(part, null);
@@ -54,7 +54,7 @@ public sealed class SkinSetter(Skeleton doll, ISkinProvider apart) : ISkinSetter
         repainted = [.. loaded.SelectMany(data => data.OriginalMaterialsNames)];
     }
 
-    /// <summary>Only another dye has to be mixed anew.</summary>
+    /// <summary>Paints the hair's dye, but only if it differs from the one that shows.</summary>
     void Dye()
     {
         if (dye?.ToString() == shownDye?.ToString()) return;

@@ -26,13 +26,13 @@ public sealed class VisualDollSettings : Component
         if (skins.Length > 0) Show();
     }
 
-    /// <summary>Nobody sees it: its clothes needn't be kept.</summary>
+    /// <summary>Releases the doll's clothes while it is hidden.</summary>
     protected override void OnDisable()
     {
         if (skins.Length > 0) SkinSetter.ReleaseAllSkins();
     }
 
-    /// <summary>A cloud of stars, behind which the look changes.</summary>
+    /// <summary>Shows a cloud of stars that hides the change of the look.</summary>
     public void ActiveParticle()
     {
         var cloud = Node.Parent!.Add("Refresh", Node.Position + new Vector2(0, 1.3f));
@@ -40,8 +40,8 @@ public sealed class VisualDollSettings : Component
         cloud.Add(new Particles(Effects.Stars)).Ended += cloud.Destroy;
     }
 
-    /// <summary>Each time another doll.</summary>
-    /// <returns>Its number.</returns>
+    /// <summary>Saves the look as a new doll each time.</summary>
+    /// <returns>The new doll's number.</returns>
     public int Save()
     {
         var id = SaveManager.GetFreeId();

@@ -1,8 +1,8 @@
 namespace Common.Characters.Voices;
 
 /// <summary>
-/// The short sounds that dolls make, whatever else is heard. A doll lets another one and the narrator finish; where that would take too long
-/// it speaks softly at once. What is returned are the seconds until it is over.
+/// Plays the short sounds that dolls make. A doll waits for another one or the narrator to finish; where that would take too long, it
+/// speaks softly at once. The methods return the seconds until the sound is over.
 /// </summary>
 public static class ExclamationPlayer
 {
@@ -30,9 +30,9 @@ public static class ExclamationPlayer
     internal static float UntilQuiet => new[] { StreamGroup.VOICE, StreamGroup.EXCLAMATIONS }
         .SelectMany(group => group.Container().GetAllPlaying()).Select(voice => voice.TimeLeft - Echo).Append(0).Max();
 
-    /// <param name="playOne">Any one of them; otherwise all, one after the other.</param>
-    /// <param name="interval">Seconds between them.</param>
-    /// <param name="speed">The doll's own voice.</param>
+    /// <param name="playOne">Whether only one random sound of the type plays; otherwise all play, one after the other.</param>
+    /// <param name="interval">Seconds between the sounds.</param>
+    /// <param name="speed">The playback speed, which gives each doll a voice of its own.</param>
     public static float Play(ExclamationType type, bool playOne = true, bool loop = false, float interval = 0, float speed = 1)
     {
         var (_, count) = sounds[type];

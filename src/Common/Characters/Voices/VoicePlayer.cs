@@ -1,7 +1,8 @@
 namespace Common.Characters.Voices;
 
 /// <summary>
-/// The narrator. Nobody interrupts the narrator: a line that comes too soon is left out, and 0 is returned instead of its seconds.
+/// Plays the narrator's lines. Nobody interrupts the narrator: a line that comes too soon is left out, and 0 is returned instead of its
+/// seconds.
 /// </summary>
 public static class VoicePlayer
 {
@@ -21,7 +22,7 @@ public static class VoicePlayer
 
     public static float Play(VoiceType type) => Play(type, Chance.Range(0, lines[type].Length));
 
-    /// <param name="index">Which line; with more than there are, nothing is said.</param>
+    /// <param name="index">The number of the line; a number beyond the last line plays nothing.</param>
     public static float Play(VoiceType type, int index) =>
         index >= lines[type].Length || AudioController.GetGroup(StreamGroup.VOICE).IsSoundPlayingAny()
             ? 0

@@ -1,6 +1,6 @@
 namespace Common.Economy.Counters;
 
-/// <summary>What was earned flies into the counter, whose number grows with each piece that arrives.</summary>
+/// <summary>Lets earned pieces fly into the counter, whose number grows with each piece that arrives.</summary>
 public sealed class Accrual : AnimatedState
 {
     static readonly ParticleEffect glitter = Effects.Stars with { Burst = 0, Size = (0.25f, 0.5f), Speed = (1.2f, 2.6f) };
@@ -8,8 +8,8 @@ public sealed class Accrual : AnimatedState
     Particles? sparks;
     CountingJump? jump;
 
-    /// <param name="count">The player has it already; here it is only shown.</param>
-    /// <param name="from">In pixels of the screen.</param>
+    /// <param name="count">The amount to show; the player's account holds it already.</param>
+    /// <param name="from">The start of the flight, in pixels of the screen.</param>
     public void Accrue(int count, Vector2 from)
     {
         View.Underway += Math.Max(0, count);

@@ -9,15 +9,15 @@ public abstract class AnimatedState : Component
     const int MaxItemsNumber = 10;
     const float DelayBetweenItems = 0.1f, DropDuration = 0.3f, PathDuration = 1;
 
-    /// <summary>In pixels of the layout.</summary>
+    /// <summary>The radius of the burst and the height of the arc, in pixels of the layout.</summary>
     const float DropRadius = 100, Arc = 260;
 
     public event Action? OnAnimationStart, OnAnimationComplete;
 
-    /// <summary>A piece sets off, and arrives.</summary>
+    /// <summary>A piece has set off, or has arrived.</summary>
     public event Action? OnResourceSpawn, OnResourceCollected;
 
-    /// <summary>The counter's end of the flight.</summary>
+    /// <summary>The counter's icon, where pieces start or end.</summary>
     public required Node Icon { get; init; }
 
     public required ResourceItemFactory Factory { get; init; }
@@ -30,8 +30,8 @@ public abstract class AnimatedState : Component
 
     protected virtual void Arrive(int share) { }
 
-    /// <param name="from">In pixels of the screen, as is the goal.</param>
-    /// <param name="to">Asked all the way: the view may move meanwhile.</param>
+    /// <param name="from">The start of the flight, in pixels of the screen.</param>
+    /// <param name="to">Returns the goal, in pixels of the screen. Called in every frame, because the view may move.</param>
     protected void Fly(int count, Vector2 from, Func<Vector2> to)
     {
         var flight = new Sequence().BoundTo(Node).Call(0, () => OnAnimationStart?.Invoke());
@@ -40,7 +40,7 @@ public abstract class AnimatedState : Component
         flight.Call(() => OnAnimationComplete?.Invoke());
     }
 
-    /// <summary>Whole numbers that differ by at most one and add up to the total.</summary>
+    /// <summary>Splits the total into whole shares that differ by at most one.</summary>
     static int ShareOf(int item, int items, int total) => (int)((item + 1L) * total / items - (long)item * total / items);
 
     void AddItem(Sequence flight, float start, int share, Vector2 from, Func<Vector2> to)

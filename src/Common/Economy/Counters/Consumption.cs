@@ -1,10 +1,10 @@
 namespace Common.Economy.Counters;
 
-/// <summary>What was spent flies out of the counter to the thing bought; the number falls with each piece that leaves.</summary>
+/// <summary>Lets spent pieces fly out of the counter to the thing bought; the number falls with each piece that leaves.</summary>
 public sealed class Consumption : AnimatedState
 {
-    /// <param name="count">It was paid already; here it is only shown.</param>
-    /// <param name="to">In pixels of the screen.</param>
+    /// <param name="count">The amount to show; it was taken from the player's account already.</param>
+    /// <param name="to">Returns the goal, in pixels of the screen.</param>
     public void Consume(int count, Func<Vector2> to)
     {
         View.Underway -= Math.Max(0, count);

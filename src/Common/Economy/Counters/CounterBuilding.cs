@@ -4,12 +4,12 @@ public static class CounterBuilding
 {
     static readonly Vector2 size = new(272, 96);
 
-    /// <summary>Beside the home button, as in all games.</summary>
+    /// <summary>The counter's usual place in games, beside the home button.</summary>
     static readonly Vector2 besideHome = new(336, -92);
 
     extension(Node canvas)
     {
-        /// <summary>The diamonds on a floor, where the reward of the last mini-game flies in.</summary>
+        /// <summary>Adds a floor's counter for diamonds, into which the reward of the last mini-game flies.</summary>
         public ResourceViewAnimation AddFloorCounter(Vector2? position = null, Vector2? at = null)
         {
             var counter = canvas.AddCounter(position: position, at: at, isUpdateOnStart: false);
@@ -18,12 +18,14 @@ public static class CounterBuilding
         }
 
         /// <summary>
-        /// A counter with all that flies in and out of it. It follows the currency by its flights only; call them after each change.
+        /// Adds a counter with its flights. Its number changes only by them, so call them after each change of the currency.
         /// </summary>
-        /// <param name="position">By default beside the home button.</param>
-        /// <param name="at">The point of the canvas from which the position counts, at its upper edge.</param>
-        /// <param name="staysVisible">False: it waits above the screen until something is earned or spent.</param>
-        /// <param name="isUpdateOnStart">False where <see cref="DiamondsAccrual"/> decides what it shows first.</param>
+        /// <param name="position">The counter's position; by default beside the home button.</param>
+        /// <param name="at">The anchor on the canvas from which the position counts, at the upper edge.</param>
+        /// <param name="staysVisible">
+        /// Whether the counter always shows; otherwise it waits above the screen until something is earned or spent.
+        /// </param>
+        /// <param name="isUpdateOnStart">False if <see cref="DiamondsAccrual"/> decides which number shows first.</param>
         public ResourceViewAnimation AddCounter(ResourceType type = ResourceType.Diamonds, Vector2? position = null, Vector2? at = null,
             bool staysVisible = true, bool isUpdateOnStart = true)
         {

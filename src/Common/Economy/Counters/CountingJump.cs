@@ -1,8 +1,7 @@
 namespace Common.Economy.Counters;
 
 /// <summary>
-/// Lets a number jump when it changes, and the picture that says what it counts. Quick changes don't add up, so that neither grows over
-/// what stands beside it.
+/// Lets a counter's number and icon jump when the number changes. Quick changes don't add up, so that neither grows over its neighbours.
 /// </summary>
 public sealed class CountingJump(Node number, Node? icon = null)
 {

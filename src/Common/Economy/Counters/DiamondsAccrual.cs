@@ -1,23 +1,23 @@
 namespace Common.Economy.Counters;
 
 /// <summary>
-/// On a floor, the diamonds of the mini-game that was just won arrive: the counter first shows what the player had before, then the
-/// reward flies in from the middle of the screen.
+/// Lets the reward of the last mini-game fly into a floor's counter of diamonds. The counter first shows what the player had before, then
+/// the reward comes from the middle of the screen.
 /// </summary>
 public sealed class DiamondsAccrual : Component
 {
     const string LastGuidKey = "Resource Last Guid - ";
     const float DelayBeforeFlight = 0.5f;
 
-    /// <summary>The reward that has yet to set off.</summary>
+    /// <summary>The part of the reward that hasn't set off yet.</summary>
     int waiting;
 
     static DiamondsAccrual() => World.RunEnded += () => WorldSpawnPosition = null;
 
-    /// <summary>Set it before a change of the diamonds to let this one change fly from, or to, a point of the floor.</summary>
+    /// <summary>The point of the floor from or to which the next change of the diamonds flies. Set it before the change.</summary>
     public static Vector2? WorldSpawnPosition { get; set; }
 
-    /// <summary>Of a counter that neither follows the currency by itself nor updates when the scene starts.</summary>
+    /// <summary>A counter that neither follows the currency by itself nor updates when the scene starts.</summary>
     public required ResourceViewAnimation Counter { get; init; }
 
     static Resource Diamonds => ResourceSystem.GetResource(ResourceType.Diamonds);
@@ -36,7 +36,7 @@ public sealed class DiamondsAccrual : Component
         View.ForceUpdateTextCount();
     }
 
-    /// <summary>A counter that is hidden before shows the reward at once when it comes back.</summary>
+    /// <summary>If the counter is hidden before the reward has arrived, it shows the whole sum when it comes back.</summary>
     protected override void OnDisable() => HoldBack(0);
 
     IEnumerator LetRewardArrive(int reward)

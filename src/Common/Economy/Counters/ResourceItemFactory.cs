@@ -1,6 +1,6 @@
 namespace Common.Economy.Counters;
 
-/// <summary>Makes the pieces that fly, on a canvas of their own in front of everything, and uses them again.</summary>
+/// <summary>Makes the pieces that fly, on a canvas of their own in front of everything, and reuses them.</summary>
 public sealed class ResourceItemFactory : Component
 {
     const int CanvasOrder = 880;
@@ -9,7 +9,7 @@ public sealed class ResourceItemFactory : Component
     readonly List<Image> pool = [];
     Node? sky;
 
-    /// <summary>It is visible from now on. Switch it off to give it back.</summary>
+    /// <summary>Returns a piece that is visible at once. Deactivate it to give it back.</summary>
     public Node GetItem(ResourceType type)
     {
         sky ??= World.Scene!.Root.AddCanvas("Flying", CanvasOrder).Node;

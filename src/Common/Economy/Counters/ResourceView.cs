@@ -1,8 +1,7 @@
 namespace Common.Economy.Counters;
 
 /// <summary>
-/// The number on a counter. It may differ from what the player has for as long as something flies; see <see cref="CounterBuilding"/> for
-/// the whole counter.
+/// The number on a counter. While pieces fly, it differs from what the player has. <see cref="CounterBuilding"/> builds the whole counter.
 /// </summary>
 public sealed class ResourceView : Component
 {
@@ -13,7 +12,7 @@ public sealed class ResourceView : Component
 
     public required Label Text { get; init; }
 
-    /// <summary>False for a counter whose number is moved by what flies in and out.</summary>
+    /// <summary>Whether the number follows the currency; false for a counter whose number changes with the pieces that fly.</summary>
     public bool UpdateTextByEvent { get; init; } = true;
 
     public bool IsUpdateOnStart { get; init; } = true;
@@ -21,7 +20,7 @@ public sealed class ResourceView : Component
 
     public Resource Resource => resource ?? Bind();
 
-    /// <summary>Another currency from now on; the number stays until it is updated.</summary>
+    /// <summary>The currency that is shown. After a change, the number stays until it is updated.</summary>
     public ResourceType Type
     {
         get;
@@ -42,10 +41,10 @@ public sealed class ResourceView : Component
         }
     }
 
-    /// <summary>What is flying in and not counted yet; below 0 what has yet to leave.</summary>
+    /// <summary>The amount that is flying in and not counted yet; negative for an amount that has yet to leave.</summary>
     internal int Underway { get; set; }
 
-    /// <summary>What the player has, but for what is still on its way.</summary>
+    /// <summary>Shows what the player has, without what is still flying.</summary>
     public void ForceUpdateTextCount() => TextCount = Resource.Count - Underway;
 
     internal void Count(int share)
@@ -54,7 +53,7 @@ public sealed class ResourceView : Component
         TextCount += share;
     }
 
-    /// <summary>Every living counter shows what the player really has.</summary>
+    /// <summary>Lets every counter of the scene show what the player really has.</summary>
     public static void ForceUpdateAll() => OnForceUpdateAll?.Invoke();
 
     protected override void OnCreate()
@@ -64,7 +63,7 @@ public sealed class ResourceView : Component
         if (IsUpdateOnAwake) ForceUpdateTextCount();
     }
 
-    /// <summary>Nothing flew into it or out of it while it was hidden.</summary>
+    /// <summary>Updates the number, because no pieces fly while a counter is hidden.</summary>
     protected override void OnEnable()
     {
         if (hasStarted) ForceUpdateTextCount();

@@ -1,6 +1,6 @@
 namespace Common.Economy.Counters;
 
-/// <summary>Both ways of a counter's flights.</summary>
+/// <summary>The flights into a counter and out of it.</summary>
 public sealed class ResourceViewAnimation : Component
 {
     int flights;
@@ -12,13 +12,13 @@ public sealed class ResourceViewAnimation : Component
 
     public bool IsFlying => flights > 0;
 
-    /// <param name="from">In pixels of the screen.</param>
+    /// <param name="from">The start of the flight, in pixels of the screen.</param>
     public void Accrue(int count, Vector2 from) => AccrueState.Accrue(count, from);
 
-    /// <param name="to">In pixels of the screen.</param>
+    /// <param name="to">The goal of the flight, in pixels of the screen.</param>
     public void Consume(int count, Vector2 to) => ConsumeState.Consume(count, () => to);
 
-    /// <param name="to">A point of the world, whatever the camera does meanwhile.</param>
+    /// <param name="to">The goal as a point of the world, which the flight follows when the camera moves.</param>
     public void ConsumeInWorld(int count, Vector2 to) => ConsumeState.Consume(count, () => Camera.Main!.ToScreen(to));
 
     protected override void OnCreate()

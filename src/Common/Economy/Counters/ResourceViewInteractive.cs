@@ -1,8 +1,8 @@
 namespace Common.Economy.Counters;
 
 /// <summary>
-/// Shows what was earned or spent anywhere in the scene: every counter of that currency comes in, lets the pieces fly, and leaves again.
-/// The count itself has been changed by the caller.
+/// Shows what was earned or spent anywhere in the scene: every counter of that currency slides in, lets the pieces fly, and slides out
+/// again. The caller has changed the amount itself already.
 /// </summary>
 public sealed class ResourceViewInteractive : Component
 {
@@ -17,13 +17,13 @@ public sealed class ResourceViewInteractive : Component
     public required ResourceViewAnimation Animation { get; init; }
     public required ShowHideState Panel { get; init; }
 
-    /// <summary>For a counter that always stays on the screen.</summary>
+    /// <summary>Whether the counter always stays on the screen.</summary>
     public bool IgnoreShowHideState { get; init; }
 
-    /// <param name="from">A point of the world.</param>
+    /// <param name="from">The point of the world where the flight starts.</param>
     public static void Accrue(int count, ResourceType type, Vector2 from) => OnCallAccrue?.Invoke(count, type, from);
 
-    /// <param name="to">A point of the world: where the thing stands that was bought.</param>
+    /// <param name="to">The point of the world where the bought thing stands.</param>
     public static void Consume(int count, ResourceType type, Vector2 to) => OnCallConsume?.Invoke(count, type, to);
 
     protected override void OnEnable()
@@ -58,7 +58,7 @@ public sealed class ResourceViewInteractive : Component
         Panel.Show();
     }
 
-    /// <summary>It waits for the last piece, or that would fly into nothing.</summary>
+    /// <summary>Hides the counter after a while, but not before the last piece has arrived.</summary>
     IEnumerator HideLater()
     {
         yield return Wait.Seconds(TimeoutForHide);

@@ -9,7 +9,7 @@ public sealed class ShowHideState : Component
 
     Tween? slide;
 
-    /// <summary>After a slide has ended.</summary>
+    /// <summary>A slide has ended.</summary>
     public event Action<State>? OnStateChanged;
 
     public required Vector2 VisiblePosition { get; init; }

@@ -1,10 +1,12 @@
 namespace Common.Economy.Counters;
 
-/// <summary>Lets the pieces ring as they leave and arrive, each a step higher than the last, unless much else is to be heard.</summary>
+/// <summary>
+/// Plays a sound when a piece leaves or arrives, each arrival a step higher than the last, unless many sounds play already.
+/// </summary>
 public sealed class SoundPlayer : Component
 {
     const int MaxNumberOfPlayableSounds = 12;
-    /// <summary>After so many seconds the next piece begins a new row.</summary>
+    /// <summary>Seconds without an arrival after which the next piece starts again at the lowest step.</summary>
     const double Pause = 0.5;
 
     double lastCollected;

@@ -3,14 +3,14 @@ using System.Text.Json.Nodes;
 
 namespace Common.Economy.Prices;
 
-/// <summary>Owns the price list, and renews it with each configuration that comes. Only the first one counts.</summary>
+/// <summary>Owns the price list and updates it with each configuration that arrives. Only the first instance stays.</summary>
 public sealed class ApplyRemoteConfig : InstallerBase
 {
     const string Key = "Testing";
 
     static ApplyRemoteConfig() => World.RunEnded += () => Instance = null;
 
-    /// <summary>The text of the prices that came last.</summary>
+    /// <summary>The latest prices as JSON text.</summary>
     string settings = "";
 
     public static ApplyRemoteConfig? Instance { get; private set; }
@@ -41,7 +41,7 @@ public sealed class ApplyRemoteConfig : InstallerBase
 
     protected override void OnDestroy() => RemoteConfig.OnRemoteConfigUpdated -= ApplyRemoteSettings;
 
-    /// <summary>The prices are an object, or the text of one.</summary>
+    /// <summary>Takes over the configuration's prices, which are an object or the text of one.</summary>
     public void ApplyRemoteSettings(JsonObject config)
     {
         Log.Info("New settings loaded this session; update values accordingly.");
@@ -49,7 +49,7 @@ public sealed class ApplyRemoteConfig : InstallerBase
         GetValueFromJson();
     }
 
-    /// <summary>Takes the prices that came last once more. If they can't be read, the old ones stay.</summary>
+    /// <summary>Applies the latest prices again. If they can't be read, the old ones stay.</summary>
     public void GetValueFromJson()
     {
         if (settings == "") return;

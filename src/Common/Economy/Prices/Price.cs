@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Common.Economy.Prices;
 
-/// <summary>The prices that can be changed without a new version of the game. Those that were never delivered are 0.</summary>
+/// <summary>The prices that can be changed without a new version of the game. A price that was never delivered is 0.</summary>
 public sealed class Price
 {
     readonly Dictionary<string, int> values = [];
@@ -11,10 +11,10 @@ public sealed class Price
     public int Wishes => this[nameof(Wishes)];
     public int DailyReward => this[nameof(DailyReward)];
 
-    /// <summary>By its name, or by its group and name, such as "balls.Rare".</summary>
+    /// <summary>The price by its name, or by its group and name, such as "balls.Rare".</summary>
     public int this[string name] => values.GetValueOrDefault(name);
 
-    /// <summary>Takes over what is there, and leaves all other prices as they are. None falls below 0.</summary>
+    /// <summary>Takes over the given prices and keeps all others. No price falls below 0.</summary>
     public void Overwrite(JsonObject prices)
     {
         foreach (var (name, value) in prices)

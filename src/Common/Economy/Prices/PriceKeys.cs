@@ -6,7 +6,7 @@ public enum BallPriceType : byte { Common, UnCommon, Rare, RefreshCommon, Refres
 
 public enum MasterBallType : byte { Nails, Barber, FittingRoom, CreateAccessory, CreateCloth, MakeUp }
 
-/// <summary>In the configuration they are called as here, but without "Doll".</summary>
+/// <summary>The dolls' prices. The configuration names them without "Doll".</summary>
 public enum DollPriceType : byte { DollCommon, DollUnCommon, DollRare }
 
 public enum FirstFloorType : byte { MakeUp, Barber, Nails, FittingRoom, CreateAccessory, CreateCloth }

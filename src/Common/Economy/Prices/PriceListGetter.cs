@@ -1,11 +1,11 @@
 namespace Common.Economy.Prices;
 
-/// <summary>Answers what something costs, or pays. 0 means that the list says nothing about it.</summary>
+/// <summary>Returns what something costs or pays; 0 if the list has no entry for it.</summary>
 public class PriceListGetter
 {
     Price? priceList;
 
-    /// <summary>Takes the game's list, if there is one by now. Later changes of that list are seen, too.</summary>
+    /// <summary>Takes the game's price list, if it exists by now. Later changes of that list are seen, too.</summary>
     public void Awake() => priceList ??= ApplyRemoteConfig.Instance?.PriceList;
 
     public virtual int GetDeilyRewardPrice() => priceList?.DailyReward ?? 0;

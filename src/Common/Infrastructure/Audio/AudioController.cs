@@ -20,7 +20,7 @@ public sealed class AudioController : AudioControllerBase
     public static void PlayUnlessPlaying(string name, bool loop = false) =>
         Play(name).Group(StreamGroup.FX).AllowDuplicate(false).Loop(loop).Start();
 
-    /// <summary>One after another, with a pause of <paramref name="interval"/> seconds before each.</summary>
+    /// <summary>Plays the sounds one after another, with a pause of <paramref name="interval"/> seconds before each.</summary>
     public static PlayingSound PlaySound(IReadOnlyList<string> names, StreamGroup group = StreamGroup.FX, float interval = 0,
         float volume_override = 1, bool loop = false) =>
         Start(WithPauses(names, interval), group, volume_override, loop);
@@ -35,7 +35,7 @@ public sealed class AudioController : AudioControllerBase
     static PlayingSound Start(AudioHandler request, StreamGroup group, float volume, bool loop) =>
         request.Group(group).Volume(volume).Loop(loop).Start();
 
-    /// <summary>From a thing of the scene, with which it ends. Returns the seconds until its end.</summary>
+    /// <summary>Plays a sound from a thing of the scene; the sound ends with the thing. Returns its seconds.</summary>
     public static float PlaySound(AudioSource source, string name, StreamGroup group = StreamGroup.FX, float volume_override = 1,
         bool loop = false, float pitch = 1, Action? complete = null) =>
         Start(source, Play(name), group, volume_override, loop, pitch, complete);
@@ -66,7 +66,7 @@ public sealed class AudioController : AudioControllerBase
 
     public static void SetStreamsVolume(StreamGroup group, float volume) => GetGroup(group).Volume = volume;
 
-    /// <summary>Of all music, or of everything else.</summary>
+    /// <summary>Sets the volume of all music, or of everything else.</summary>
     public static void SetStreamsVolume(float volume, bool is_music)
     {
         if (is_music) SetMusicVolume(volume);
@@ -77,6 +77,6 @@ public sealed class AudioController : AudioControllerBase
 
     public static void MuteStreams(StreamGroup group, bool param, bool save_settings = false) => GetGroup(group).Mute(param, save_settings);
 
-    /// <summary>The player's choice: it is kept for the next start.</summary>
+    /// <summary>Switches the music on or off and saves the choice.</summary>
     public static void EnableMusic(bool param) => MuteStreams(StreamGroup.MUSIC, !param, save_settings: true);
 }

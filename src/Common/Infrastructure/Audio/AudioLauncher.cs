@@ -26,7 +26,7 @@ public static class AudioLauncher
 
     public static PlayingSound PlayVoice(SoundData data) => AudioController.PlayVoice(data.Name, data.Volume);
 
-    /// <summary>Every sound of that name, whoever started it.</summary>
+    /// <summary>Stops every sound of that name, whoever started it.</summary>
     public static void StopSound(SoundData data, float fadeDuration = CommonSoundFadeTime) =>
         AudioController.StopSound(data.Name, fadeDuration);
 
@@ -35,7 +35,7 @@ public static class AudioLauncher
         foreach (var entry in playing.ToArray()) AudioController.StopSound(entry.Name, fadeDuration);
     }
 
-    /// <summary>Pauses those that are meant, by default all. The others go on.</summary>
+    /// <summary>Pauses the chosen sounds, by default all; the others go on.</summary>
     public static void PauseSounds(bool pause, Predicate<RegisteredSound>? isMeant = null)
     {
         foreach (var entry in playing) entry.Sound.Pause(pause && (isMeant == null || isMeant(entry)));

@@ -5,7 +5,7 @@ public sealed class RandomMusicPlayer(params IReadOnlyList<SoundData> musicClips
 {
     public const string EmptyLastClipName = "none";
 
-    /// <summary>One tune, again and again.</summary>
+    /// <summary>Plays one tune in a loop.</summary>
     public RandomMusicPlayer(string tune) : this(new SoundData(tune, IsLooped: true)) { }
 
     SoundData? clip;
@@ -42,7 +42,7 @@ public sealed class RandomMusicPlayer(params IReadOnlyList<SoundData> musicClips
         AudioLauncher.StopSound(clip);
     }
 
-    /// <summary>Other music may have taken its place since.</summary>
+    /// <summary>Whether the track still plays; other music may have replaced it.</summary>
     public static bool IsSameMusic(SoundData data) =>
         LastPlayedClipName == data.Name && AudioController.IsSoundPlaying(data.Name, StreamGroup.MUSIC);
 }

@@ -7,7 +7,7 @@ public static class Events
 {
     extension(Event feast)
     {
-        /// <summary>What is found and won while it lasts.</summary>
+        /// <summary>The currency that is found and won during the feast.</summary>
         public ResourceType Currency => feast switch
         {
             Event.Easter => ResourceType.Eggs,
@@ -17,7 +17,7 @@ public static class Events
             _ => ResourceType.Diamonds,
         };
 
-        /// <summary>The name of its content pack, and of the pictures in it; nothing if there is no feast.</summary>
+        /// <summary>The name of the feast's content pack and of its folder of pictures; empty if there is no feast.</summary>
         public string Pack => feast switch
         {
             Event.Easter => "easter",
@@ -27,7 +27,7 @@ public static class Events
             _ => "",
         };
 
-        /// <summary>False without a feast, and where its content pack is missing. Then everything looks as on any day.</summary>
+        /// <summary>Whether there is a feast whose content pack is installed. Otherwise everything looks as on any day.</summary>
         public bool HasContent => feast != Event.None && Picture.Exists(feast.Pack + "/garland");
     }
 }

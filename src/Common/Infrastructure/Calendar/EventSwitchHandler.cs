@@ -3,8 +3,7 @@ using static Common.Infrastructure.Item;
 namespace Common.Infrastructure;
 
 /// <summary>
-/// Hangs up a feast's walls when it begins, and takes them down after it: then the player's own are there again. Where others were chosen
-/// meanwhile, those stay.
+/// Hangs up a feast's walls when it begins, and the player's own again when it is over. Walls that the player has changed meanwhile stay.
 /// </summary>
 public sealed class EventSwitchHandler
 {
@@ -23,7 +22,7 @@ public sealed class EventSwitchHandler
     }
 }
 
-/// <summary>The rooms that one feast decorates, and the look that each then wears. The numbers are stored.</summary>
+/// <summary>The rooms that one feast decorates, and the look that each wears during it. The numbers are stored.</summary>
 public sealed class EventStateHandler(Event ownEvent)
 {
     static readonly Event[] feasts = [Event.Easter, Event.Summer, Event.Halloween, Event.WinterHolidays];
@@ -47,17 +46,17 @@ public sealed class EventStateHandler(Event ownEvent)
 
     public Event Event => ownEvent;
 
-    /// <summary>The feast to which a wall's look belongs, if it is one of a feast's.</summary>
+    /// <summary>The feast to which a wall's look belongs; <see cref="Event.None"/> for an ordinary look.</summary>
     public static Event FeastOf(Item item, int look) =>
         Array.Find(_customizationItems, row => row.Item == item) is var row
             && look > 0 ? Array.Find(feasts, feast => LookIn(row, feast) == look) : Event.None;
 
-    /// <summary>What a thing wears during a feast; 0 for what no feast changes.</summary>
+    /// <summary>The look of a thing during a feast; 0 if the feast doesn't change it.</summary>
     public static int LookOf(Item item, Event feast) => LookIn(Array.Find(_customizationItems, row => row.Item == item), feast);
 
     public static bool IsLookOf(Event feast, int look) => look > 0 && Array.Exists(_customizationItems, row => LookIn(row, feast) == look);
 
-    /// <summary>What the reception's walls wear then; 0 without a feast.</summary>
+    /// <summary>The look of the reception's walls during a feast; 0 without a feast.</summary>
     public static int UsualLookOf(Event feast) => LookIn(_customizationItems[0], feast);
 
     public void Enter()
@@ -82,7 +81,7 @@ public sealed class EventStateHandler(Event ownEvent)
         }
     }
 
-    /// <summary>Keeps what hung there before the feast.</summary>
+    /// <summary>The key under which the look from before the feast is stored.</summary>
     static string OwnWall(Item item) => $"BeforeFeast-{item}";
 
     static int LookIn((Item, int Easter, int Summer, int Halloween, int Winter) row, Event feast) => feast switch

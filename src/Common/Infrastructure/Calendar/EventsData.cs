@@ -1,11 +1,9 @@
 namespace Common.Infrastructure;
 
-/// <summary>
-/// From when to when a feast lasts, both included. A date that can't be read lies in the year 1, and such a feast never comes.
-/// </summary>
+/// <summary>A feast with its first and last day. A date that can't be read lies in the year 1, and such a feast never comes.</summary>
 public sealed record EventData(Event Event, UDateTime From, UDateTime To);
 
-/// <summary>The feasts that are known. If two are on at once, the first of the list counts.</summary>
+/// <summary>All known feasts. If two are on at once, the first of the list counts.</summary>
 public sealed record EventsData(IReadOnlyList<EventData> Events)
 {
     const int FirstYear = 2001;
@@ -17,7 +15,7 @@ public sealed record EventsData(IReadOnlyList<EventData> Events)
             && feast.From.Value.Year >= FirstYear && feast.To.Value.Year >= FirstYear)?.Event ?? Event.None;
     }
 
-    /// <summary>The next one to begin; never one that is on.</summary>
+    /// <summary>Returns the next feast to begin, never one that is on; null if there is none.</summary>
     public EventData? GetNearestEventData()
     {
         var now = WallClock.Now;

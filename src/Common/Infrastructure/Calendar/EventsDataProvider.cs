@@ -3,8 +3,8 @@ using System.Text.Json.Nodes;
 namespace Common.Infrastructure;
 
 /// <summary>
-/// The calendar of the feasts. It begins once in a run, as soon as the content beside the program is there, and dresses the building for
-/// the feast that is on. Without a configuration there are no feasts, and whoever asks again later may be luckier.
+/// The calendar of the feasts. It starts once in a run, as soon as the installed content is ready, and dresses the building for the present
+/// feast. If the configuration is missing, there are no feasts until <see cref="Initialize"/> is called again.
 /// </summary>
 public sealed class EventsDataProvider : Component
 {
@@ -15,15 +15,15 @@ public sealed class EventsDataProvider : Component
 
     static EventsDataProvider() => World.RunEnded += Forget;
 
-    /// <summary>Stays when scenes change.</summary>
+    /// <summary>The one calendar, which outlives scenes.</summary>
     public static EventsDataProvider? Instance { get; private set; }
 
-    /// <summary>None until the configuration was read.</summary>
+    /// <summary>The feasts; null until the configuration was read.</summary>
     public static EventsData? Data { get; private set; }
 
     public static bool IsWasInitialized { get; private set; }
 
-    /// <summary>The configuration was read.</summary>
+    /// <summary>Whether the configuration was read.</summary>
     public static bool IsInitializationCompleted { get; private set; }
 
     public static bool IsLoaded => Data != null;
@@ -36,7 +36,7 @@ public sealed class EventsDataProvider : Component
         Instance.Run(Instance.Load);
     }
 
-    /// <summary>For developers who have set another day: everything is as after a new start.</summary>
+    /// <summary>Starts the calendar anew, for developers who have set another day.</summary>
     public static void Restart()
     {
         RemoteConfig.Instance?.Fetch();
@@ -44,7 +44,7 @@ public sealed class EventsDataProvider : Component
         Initialize();
     }
 
-    /// <summary>The feast of this moment.</summary>
+    /// <summary>The feast that is on now.</summary>
     public static Event GetCurrentEvent() => Data?.GetCurrentEvent() ?? Event.None;
 
     async Task Load()

@@ -20,7 +20,7 @@ public static partial class YearlyDates
             for (var year = now.Year - 1; year <= now.Year + 1; year++)
             {
                 if (Day(from, year) is not { } first || Day(to, year) is not { } last) break;
-                if (last < first) last = Day(to, year + 1) ?? last.AddYears(1);      // over New Year
+                if (last < first) last = Day(to, year + 1) ?? last.AddYears(1);      // the feast lasts over New Year
                 var end = last.AddDays(1).AddSeconds(-1);
                 if (end < now) continue;
                 (config[name + From], config[name + To]) = (Write(first), Write(end));
@@ -31,7 +31,7 @@ public static partial class YearlyDates
         string Text(string key) => config[key] is JsonValue value && value.TryGetValue<string>(out var text) ? text : "";
     }
 
-    /// <summary>None for a text that names no yearly day.</summary>
+    /// <summary>Returns null for a text that names no yearly day.</summary>
     static DateTime? Day(string text, int year)
     {
         if (DistanceFromEaster().Match(text) is { Success: true } match)

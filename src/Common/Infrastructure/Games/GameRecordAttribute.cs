@@ -2,15 +2,15 @@ using System.Reflection;
 
 namespace Common.Infrastructure;
 
-/// <summary>All that the house has to know of a game, on the class of the scene in which it begins.</summary>
-/// <param name="cabinet">What is entered, and stored as the place where a doll has been.</param>
-/// <param name="wish">What a doll wishes for who would like to go there.</param>
+/// <summary>Registers a game: everything that the house has to know of it, on the class of its first scene.</summary>
+/// <param name="cabinet">The place that is entered; it is stored as the place where a doll has been.</param>
+/// <param name="wish">The wish of a doll that would like to play this game.</param>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class GameRecordAttribute(CabinetType cabinet, WishTakerType wish = WishTakerType.NONE) : Attribute
 {
     /// <summary>
-    /// A new game needs no member in <see cref="Scenes"/>, <see cref="CabinetType"/> and <see cref="WishTakerType"/>: in all three it is this
-    /// number, from 200 on. Players' data keep it, so it never changes.
+    /// Registers a new game by a number from 200 on, which stands for it in <see cref="Scenes"/>, <see cref="CabinetType"/> and <see
+    /// cref="WishTakerType"/>, so that none of them needs a new member. Players' data store the number, so it never changes.
     /// </summary>
     public GameRecordAttribute(int number) : this((CabinetType)number, (WishTakerType)number) => Scene = (Scenes)number;
 
@@ -25,21 +25,21 @@ public sealed class GameRecordAttribute(CabinetType cabinet, WishTakerType wish 
     /// <summary>Further scenes of the same game.</summary>
     public Scenes[] Parts { get; init; } = [];
 
-    /// <summary>Where the way into the game is.</summary>
+    /// <summary>The floor where the way into the game is.</summary>
     public Scenes Floor { get; init; }
 
-    /// <summary>The room in which it is one of several games to choose from.</summary>
+    /// <summary>The room in which the game is one of several to choose from.</summary>
     public CabinetType Room { get; init; } = CabinetType.NONE;
 
     /// <summary>The game's picture for those who can't read, on pins, in wishes and on cards: an icon's name, or a picture's.</summary>
     public string Icon { get; init; } = "";
 
-    /// <summary>The name under which visits are noted.</summary>
+    /// <summary>The name under which visits appear in the analytics.</summary>
     public string Visits { get; init; } = "";
 
     public string Picture => Icon.Contains('/') ? Icon : "icons/" + Icon;
 
-    /// <summary>Null for a scene that begins no game of its own.</summary>
+    /// <summary>Returns null for a scene that begins no game of its own.</summary>
     internal static GameRecordAttribute? Of(Type scene)
     {
         if (scene.GetCustomAttribute<GameRecordAttribute>() is not { } game) return null;

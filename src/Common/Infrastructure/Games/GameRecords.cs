@@ -1,6 +1,6 @@
 namespace Common.Infrastructure;
 
-/// <summary>The records of all games, which are found by themselves. Everything that the house knows of a game is asked here.</summary>
+/// <summary>The records of all games, found by their attribute. Whatever the house needs to know of a game is asked here.</summary>
 public static class GameRecords
 {
     static readonly Lazy<GameRecordAttribute[]> all = new(() => [.. AwakeStatic.Programs.SelectMany(program => program.GetTypes())
@@ -13,12 +13,12 @@ public static class GameRecords
         Array.Find(all.Value, game => SceneList.NameOf(game.SceneClass) == scene)
         ?? throw new ArgumentException($"There is no game \"{scene}\". There are {string.Join(", ", all.Value.Select(game => SceneList.NameOf(game.SceneClass)))}.");
 
-    /// <summary>Null for a scene that belongs to no game.</summary>
+    /// <summary>Returns null for a scene that belongs to no game.</summary>
     public static GameRecordAttribute? Find(Scenes scene) => Array.Find(all.Value, game => game.Has(scene));
 
     public static GameRecordAttribute? Find(CabinetType cabinet) => Array.Find(all.Value, game => game.Cabinet == cabinet);
 
-    /// <summary>Null for what is no game, such as a chair.</summary>
+    /// <summary>Returns null for a wish that is no game, such as a chair.</summary>
     public static GameRecordAttribute? Find(WishTakerType wish) =>
         wish == WishTakerType.NONE ? null : Array.Find(all.Value, game => game.Wish == wish);
 }

@@ -1,6 +1,6 @@
 namespace Common.Infrastructure;
 
-/// <summary>A service that others can be given, perhaps only under an identifier or only to some of them.</summary>
+/// <summary>A registered service, perhaps only under an identifier or only for some receivers.</summary>
 public sealed class Binding(object service)
 {
     readonly List<object> targets = [];
@@ -8,7 +8,7 @@ public sealed class Binding(object service)
     public object Service => service;
     public object? Identifier { get; private set; }
 
-    /// <summary>Types and single objects that may receive it; empty for everybody.</summary>
+    /// <summary>The types and single objects that may receive the service; empty if everybody may.</summary>
     public IReadOnlyList<object> Targets => targets;
 
     public void To(params object[] receivers) => targets.AddRange(receivers);

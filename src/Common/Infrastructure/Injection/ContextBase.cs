@@ -5,12 +5,12 @@ public abstract class ContextBase : Component
 {
     static readonly List<(ContextBase Owner, DIContainer Container)> containers = [];
 
-    /// <summary>All that live, the oldest first: the whole game's comes before the scene's.</summary>
+    /// <summary>All living containers, the oldest first: the whole game's comes before the scene's.</summary>
     public static IEnumerable<DIContainer> Containers => containers.Select(entry => entry.Container);
 
     public InstallerBase[] Installers { get; init; } = [];
 
-    /// <summary>Containers stand before anything asks for a service.</summary>
+    /// <summary>Created early, so that the container is filled before anything asks for a service.</summary>
     protected override CreateOrder Order => CreateOrder.Early;
 
     protected override void OnCreate() => Initialize();

@@ -17,12 +17,12 @@ public sealed class DIContainer
         return this;
     }
 
-    /// <summary>Only these receive the last service.</summary>
+    /// <summary>Restricts the last service to these receivers.</summary>
     public DIContainer To(params object[] target) => Amend(last => last.To(target));
 
     public DIContainer To<T>() => To(typeof(T));
 
-    /// <summary>Only methods that ask for this identifier receive the last service.</summary>
+    /// <summary>Restricts the last service to methods that ask for this identifier.</summary>
     public DIContainer As(object identifier) => Amend(last => last.As(identifier));
 
     DIContainer Amend(Action<Binding> change)

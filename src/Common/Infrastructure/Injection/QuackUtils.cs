@@ -5,7 +5,7 @@ namespace Common.Infrastructure;
 /// <summary>Gives objects the services that they ask for.</summary>
 public static class QuackUtils
 {
-    /// <summary>Calls every marked method. What no container holds is passed as nothing.</summary>
+    /// <summary>Calls every marked method of the object. A service that no container holds is passed as null.</summary>
     public static void Inject(object targetObject)
     {
         foreach (var method in MarkedMethods(targetObject.GetType()).ToList())
@@ -18,7 +18,7 @@ public static class QuackUtils
 
     public static bool IsContainInjectionMethods(object targetObject) => MarkedMethods(targetObject.GetType()).Any();
 
-    /// <summary>For components that are made while the scene runs.</summary>
+    /// <summary>Gives a component its services; needed for components that are created while the scene runs.</summary>
     public static void Quack(this Component component) => Inject(component);
 
     static IEnumerable<MethodInfo> MarkedMethods(Type? type)
@@ -32,7 +32,10 @@ public static class QuackUtils
         ContextBase.Containers.SelectMany(container => container.Bindings)
             .FirstOrDefault(binding => Equals(binding.Identifier, identifier) && Fits(binding, kind, receiver))?.Service;
 
-    /// <summary>An interface takes whatever implements it, an abstract class its direct heirs, any other class only itself.</summary>
+    /// <summary>
+    /// Whether a service can be passed for a parameter: an interface accepts whatever implements it, an abstract class its direct heirs,
+    /// any other class only itself.
+    /// </summary>
     static bool Fits(Binding binding, Type kind, object receiver)
     {
         var service = binding.Service.GetType();

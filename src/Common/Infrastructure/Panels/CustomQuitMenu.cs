@@ -1,6 +1,6 @@
 namespace Common.Infrastructure;
 
-/// <summary>In the main menu, Escape asks whether to leave the game. The game stands still meanwhile.</summary>
+/// <summary>Asks in the main menu whether to leave the game when Escape is pressed. The game is paused meanwhile.</summary>
 public sealed class CustomQuitMenu : QuitMenu
 {
     Routine? watch;
@@ -9,10 +9,10 @@ public sealed class CustomQuitMenu : QuitMenu
 
     public event Action<bool>? OnMenuShowed;
 
-    /// <summary>Escape may close something else first: <see cref="Kit.Navigation.CustomBackToPrevScene"/> decides.</summary>
+    /// <summary>False, because Escape may close something else first: <see cref="Kit.Navigation.CustomBackToPrevScene"/> decides.</summary>
     protected override bool MayAsk => false;
 
-    /// <summary>The first one stays; any other takes itself away.</summary>
+    /// <summary>Keeps the first instance only; any other destroys itself.</summary>
     protected override void OnCreate()
     {
         if (Instance != null) Node.Destroy();
@@ -46,14 +46,14 @@ public sealed class CustomQuitMenu : QuitMenu
         OnMenuShowed?.Invoke(false);
     }
 
-    /// <summary>A tap beside the question closes it without asking anybody.</summary>
+    /// <summary>Ends the pause when the question was closed by a tap beside it, which calls neither answer.</summary>
     static IEnumerator GoOnWithout(WarningPanel question)
     {
         while (question.Is()) yield return null;
         PauseManager.SetPause(false);
     }
 
-    /// <summary>Says goodbye, for those who can't read the question.</summary>
+    /// <summary>Adds a waving doll to the question, for children who can't read it.</summary>
     static void AddGreeter(Node panel)
     {
         var doll = panel.AddStage("Greeter", new(0, -60), At.Top).Add("Doll").Add(new Skeleton("doll", "front") { InRealTime = true });

@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace Common.Infrastructure;
 
-/// <summary>News are shown at most once a day, counted from when the player closed them.</summary>
+/// <summary>Remembers when the player closed the news, which show at most once a day.</summary>
 public static class InfoPanelUtils
 {
     public const string PREFS_DATE_TIME_KEY = "Info_Panel_Showed_Time";
     const string Format = "MM/dd/yyyy HH:mm:ss";
     static readonly TimeSpan DelayToShow = TimeSpan.FromDays(1);
 
-    /// <summary>Also when the stored time makes no sense.</summary>
+    /// <summary>Whether a day has passed since the news were closed, or the stored time can't be read.</summary>
     public static bool IsCanShowed() =>
         !DateTime.TryParseExact(Preferences.GetString(PREFS_DATE_TIME_KEY), Format, CultureInfo.InvariantCulture,
             DateTimeStyles.None, out var closed)

@@ -1,11 +1,11 @@
 namespace Common.Infrastructure;
 
-/// <summary>Panels as the game draws them.</summary>
+/// <summary>Builds panels in the game's own look.</summary>
 public static class PanelBuilding
 {
     public static readonly Color Dim = Color.Hex("#32145899");
 
-    /// <summary>Of their canvases: above all that belongs to the scene.</summary>
+    /// <summary>The sorting order of the panels' canvases, above all that belongs to the scene.</summary>
     const int Order = 100;
 
     extension(Node root)
@@ -22,7 +22,7 @@ public static class PanelBuilding
             var body = whole.AddImage("ui/panels/dialogue", size: size, name: "Panel").Node;
             var panel = whole.Add(make(body, dim));
             body.AddCloseButton(panel.Close);
-            body.Add(new ClosesOnBack(panel.Close)); // it is live while the panel is open
+            body.Add(new ClosesOnBack(panel.Close)); // handles Escape only while the panel is open
             return panel;
         }
 
@@ -32,7 +32,7 @@ public static class PanelBuilding
                 at: At.TopRight, name: name,
                 clicked: close);
 
-        /// <summary>A thick bar, and the part of it that is full.</summary>
+        /// <summary>Adds a thick bar, and returns it with the part that fills it.</summary>
         public (Node Bar, Frame Fill) AddLoadingBar(Vector2 position, float width, Vector2? at = null, string? name = null)
         {
             var bar = root.AddImage("ui/loading/bar-frame", position, new(width, 104), at, name).Node;
@@ -43,7 +43,7 @@ public static class PanelBuilding
 
     extension(Image backdrop)
     {
-        /// <summary>On screens that are wider than the picture, it goes on as its own mirror image.</summary>
+        /// <summary>Continues a picture at both sides with its own mirror image, for screens that are wider than the picture.</summary>
         public void GoOnAtBothSides()
         {
             backdrop.TakesTouches = false;
@@ -59,7 +59,7 @@ public static class PanelBuilding
 
     extension(Button button)
     {
-        /// <summary>Changes its face and the symbol on it.</summary>
+        /// <summary>Changes the button's picture and the symbol on it.</summary>
         public void Wear(string face, string symbol)
         {
             (button.Image!.Picture, button.Pressed) = (Picture.Load(face), Picture.Load(face + "-pressed"));

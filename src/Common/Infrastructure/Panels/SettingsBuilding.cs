@@ -2,7 +2,7 @@ using static Ovra.Languages;
 
 namespace Common.Infrastructure;
 
-/// <summary>The settings: what is to be heard, the language, how finely pictures are drawn.</summary>
+/// <summary>Builds the panel of the settings: sound, language and the quality of pictures.</summary>
 public static class SettingsBuilding
 {
     const string Flags = "ui/flags/";
@@ -16,8 +16,8 @@ public static class SettingsBuilding
 
     extension(Node root)
     {
-        /// <summary>A button in an upper corner and the panel that it opens.</summary>
-        /// <param name="corner">Where its middle is, counted from the upper left or right corner.</param>
+        /// <summary>Adds a button in an upper corner, and the panel that it opens.</summary>
+        /// <param name="corner">The middle of the button, counted from the upper left or right corner.</param>
         public SettingsPanel AddSettings(Vector2? corner = null, Vector2 size = default)
         {
             var place = corner ?? new(-120, -126);
@@ -27,7 +27,8 @@ public static class SettingsBuilding
             var panel = root.AddDialogue("SettingsPanel", Size,
                 (body, dim) => new SettingsPanel { pannel = body, blocker = dim, contains_external_links = true });
             opener.Clicked += panel.OpenSettingsPannel;
-            var count = Vibration.IsAllowPlatform ? sounds.Length : sounds.Length - 1; // only a phone vibrates
+            // The last switch is for vibration, which only phones have.
+            var count = Vibration.IsAllowPlatform ? sounds.Length : sounds.Length - 1;
             for (var i = 0; i < count; i++)
                 panel.pannel.AddAudioToggle(sounds[i].Type, sounds[i].Symbol, new((i - (count - 1) / 2f) * 1000 / count, 215));
             panel.pannel.AddLanguages(new(-375, -10));
@@ -40,7 +41,7 @@ public static class SettingsBuilding
 
     extension(Node canvas)
     {
-        /// <summary>Crossed out when it is silent.</summary>
+        /// <summary>Adds a switch for one kind of sound, with a crossed-out symbol while it is off.</summary>
         public Toggle AddAudioToggle(AudioToggle.Toggles type, string symbol, Vector2 position)
         {
             var toggle = canvas.AddToggle("ui/buttons/round-neutral", $"ui/symbols/{symbol}-off", $"ui/symbols/{symbol}-on", position,
@@ -49,7 +50,7 @@ public static class SettingsBuilding
             return toggle;
         }
 
-        /// <summary>The flag of the language, out of which a list of the others slides.</summary>
+        /// <summary>Adds the flag of the chosen language, out of which a list of the others slides.</summary>
         public void AddLanguages(Vector2 position)
         {
             var name = canvas.AddLabel("", position + new Vector2(475, 0), 60, box: new(700, 100));
@@ -79,7 +80,7 @@ public static class SettingsBuilding
             flag.Node.Add(new LangToggle(language));
         }
 
-        /// <summary>Fewer or more details, as a bar with a star on its end.</summary>
+        /// <summary>Adds the setting for the pictures' quality: a bar between a button for less and one for more.</summary>
         public void AddQuality(Vector2 position)
         {
             var (bar, fill) = canvas.AddLoadingBar(position, 520, name: "Quality");

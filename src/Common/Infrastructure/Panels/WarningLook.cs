@@ -1,6 +1,6 @@
 namespace Common.Infrastructure;
 
-/// <summary>Messages and questions: little text, a large picture, large buttons over the panel's lower edge.</summary>
+/// <summary>The look of messages and questions: little text, a large picture, and large buttons over the panel's lower edge.</summary>
 static class WarningLook
 {
     static readonly Vector2 Size = new(1080, 560), ButtonSize = new Vector2(176, 188) * 1.4f;
@@ -60,7 +60,7 @@ static class WarningLook
         return line;
     }
 
-    /// <summary>The panel is as high as what it says, and a little higher than its buttons.</summary>
+    /// <summary>Makes the panel as high as its content, plus some room for the buttons.</summary>
     sealed class GrowsWith : Component
     {
         public required Frame Content { get; init; }

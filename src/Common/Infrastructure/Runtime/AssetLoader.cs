@@ -1,12 +1,12 @@
 namespace Common.Infrastructure;
 
-/// <summary>Brings downloaded content into a scene, once that content is on the device. A scene that starts before does without.</summary>
+/// <summary>Adds downloaded content to a scene, if it is on the device when the scene starts. Otherwise the scene does without.</summary>
 public abstract class AssetLoader : Component
 {
-    /// <summary>A loader has begun.</summary>
+    /// <summary>A loader has started.</summary>
     public static event Action<AssetLoader>? IsLoaded;
 
-    /// <summary>A loader says that it has finished.</summary>
+    /// <summary>A loader has finished.</summary>
     public static event Action<AssetLoader>? IsFinishLoad;
 
     protected abstract IEnumerator OnRemoteAddressablesDownloaded();
@@ -16,12 +16,12 @@ public abstract class AssetLoader : Component
     public void StartLoading(bool callLoadedCallBack = true)
     {
         if (!RemoteAddressablesLoader.IsDownloaded) return;
-        if (callLoadedCallBack) IsLoaded?.Invoke(this); // first: some have finished before the next line returns
+        if (callLoadedCallBack) IsLoaded?.Invoke(this); // raised first, because some loaders finish before the next line returns
         Run(OnRemoteAddressablesDownloaded());
     }
 
     protected void Finish() => IsFinishLoad?.Invoke(this);
 
-    /// <summary>Nobody waits for a loader that has gone.</summary>
+    /// <summary>Reports a destroyed loader as finished, so that nobody waits for it.</summary>
     protected override void OnDestroy() => Finish();
 }

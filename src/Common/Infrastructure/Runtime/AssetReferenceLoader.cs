@@ -1,17 +1,17 @@
 namespace Common.Infrastructure;
 
-/// <summary>Holds one piece of content that is loaded when it is wanted, and shown by whoever wants it.</summary>
+/// <summary>Holds one piece of content that is loaded on demand.</summary>
 public abstract class AssetReferenceLoader : Component
 {
     /// <summary>Builds the content on its empty node.</summary>
     public required Action<Node> Asset { get; init; }
 
-    /// <summary>None before it was loaded, after it was unloaded, and when loading failed.</summary>
+    /// <summary>The content; null before it was loaded, after it was unloaded, and when loading failed.</summary>
     public Node? LoadedAsset { get; private set; }
 
     public abstract bool IsCanLoad { get; }
 
-    /// <summary>Ends when its pictures are there, or when they can't be had.</summary>
+    /// <summary>Loads the content. The routine ends when its pictures are ready, or when loading has failed.</summary>
     public IEnumerator LoadAsset()
     {
         var isOver = false;

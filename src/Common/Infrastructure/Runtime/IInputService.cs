@@ -8,7 +8,7 @@ public interface IInputService
 
     Vector2 GetWorldTouchPosition();
 
-    /// <summary>In pixels from the lower left corner.</summary>
+    /// <summary>The pointer's position in pixels, from the screen's lower left corner.</summary>
     Vector2 GetScreenTouchPosition();
 
     void Enable(bool enabled);

@@ -1,4 +1,4 @@
 namespace Common.Infrastructure;
 
-/// <summary>Marks a kind of service, of which a scene has one.</summary>
+/// <summary>Marks a service of which each scene has one.</summary>
 public interface IService;

@@ -2,6 +2,6 @@ namespace Common.Infrastructure;
 
 public interface ITickListener
 {
-    /// <summary>Once a frame, with the seconds of game time since the last one.</summary>
+    /// <summary>Called once a frame, with the seconds of game time since the last one.</summary>
     void Tick(float deltaTime);
 }

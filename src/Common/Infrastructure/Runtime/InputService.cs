@@ -9,18 +9,18 @@ public sealed class InputService(Camera renderCamera) : IInputService, ITickList
     public event Action<CustomTouchPhase>? OnDifferentTouchState;
     public event Action? OnTouchStart;
 
-    /// <summary>Every frame between start and end.</summary>
+    /// <summary>Raised in every frame between the start and the end of a touch.</summary>
     public event Action? OnTouchHold;
     public event Action? OnTouchEnd;
 
     public bool IsDragging { get; private set; }
 
-    /// <summary>Off, nothing is told and the last position stays.</summary>
+    /// <summary>Whether touches are reported. While this is off, no event is raised and the last position stays.</summary>
     public bool EnableInput { get; set; } = true;
 
     public Camera RenderCamera { get; private set; } = renderCamera;
 
-    /// <summary>The last known place in the world.</summary>
+    /// <summary>The last known position of the pointer in the world.</summary>
     public Vector2 TouchPosition { get; private set; }
 
     public void Enable(bool enabled) => EnableInput = enabled;
@@ -48,7 +48,7 @@ public sealed class InputService(Camera renderCamera) : IInputService, ITickList
         if (Pointer.WentUp) End();
     }
 
-    /// <summary>The end of the press before may have come while nothing was told.</summary>
+    /// <summary>Starts a touch. The state is reset here, because the end of the last press may have come while input was off.</summary>
     void Start()
     {
         IsDragging = false;

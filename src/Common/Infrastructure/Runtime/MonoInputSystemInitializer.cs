@@ -1,6 +1,6 @@
 namespace Common.Infrastructure;
 
-/// <summary>Makes the scene's one input service when somebody first asks for it.</summary>
+/// <summary>Creates the scene's input service when it is first asked for.</summary>
 public sealed class MonoInputSystemInitializer(Camera camera, UpdateRunner updateRunner) : Component
 {
     InputService? inputService;

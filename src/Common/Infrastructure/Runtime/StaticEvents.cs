@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Common.Infrastructure;
 
-/// <summary>Nobody listens to a static event of the game beyond its run. So no class has to reset its events by hand.</summary>
+/// <summary>Clears all static events of the game when a run ends, so that no class has to do it by hand.</summary>
 static class StaticEvents
 {
     const BindingFlags Static = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
@@ -10,7 +10,8 @@ static class StaticEvents
     static readonly Lazy<FieldInfo[]> all = new(() =>
     [
         .. from type in AwakeStatic.Programs.SelectMany(program => program.GetTypes())
-           where !type.Name.StartsWith('<') && !type.ContainsGenericParameters // the compiler's own classes keep their lambdas
+           // Skips the compiler's own classes, which hold cached lambdas.
+           where !type.Name.StartsWith('<') && !type.ContainsGenericParameters
            from field in type.GetFields(Static)
            where !field.IsInitOnly && IsEvent(field.FieldType)
            select field,

@@ -5,7 +5,7 @@ public interface ITickSource : IService
     void AddListener(ITickListener listener);
 }
 
-/// <summary>A tick for objects that are no components. Who joins or leaves during a tick counts from the next one on.</summary>
+/// <summary>Calls objects that are no components once a frame. Those that join or leave during a tick count from the next one on.</summary>
 public sealed class UpdateRunner : Component, ITickSource
 {
     readonly List<ITickListener> tickListeners = [];

@@ -1,6 +1,6 @@
 namespace Common.Infrastructure;
 
-/// <summary>The cover between two scenes.</summary>
+/// <summary>Builds the cover that hides the change from one scene to the next.</summary>
 static class FadeScreen
 {
     static readonly Color Dusk = Color.Hex("#321458");

@@ -1,6 +1,6 @@
 namespace Common.Infrastructure;
 
-/// <summary>Lays the picture of the present feast, or the usual one, behind what is seen while a scene loads.</summary>
+/// <summary>Shows the picture of the present feast, or the usual one, behind the loading screen.</summary>
 sealed class FadeScreenSetter : Component
 {
     AssetReferenceLoader? _currentAssetReferenceLoader;
@@ -19,7 +19,7 @@ sealed class FadeScreenSetter : Component
         loading = Run(Load(wanted));
     }
 
-    /// <summary>Broken content of a feast leaves the usual picture.</summary>
+    /// <summary>Loads the wanted picture, or the usual one if the feast's content is broken.</summary>
     IEnumerator Load(AssetReferenceLoader wanted)
     {
         yield return wanted.LoadAsset();

@@ -1,6 +1,6 @@
 namespace Common.Infrastructure;
 
-/// <summary>Where the program begins. It goes on by itself after the first frame.</summary>
+/// <summary>The program's first scene. It loads the next one by itself after the first frame.</summary>
 [SceneName(SceneLoaderBase.zero_scene)]
 public sealed class InitScene : Scene
 {

@@ -1,6 +1,6 @@
 namespace Common.Infrastructure;
 
-/// <summary>A sunrise with a bar, for scenes that take a while. After a short wait nobody sees it.</summary>
+/// <summary>The loading screen: a sunrise with a bar. It shows only when loading takes longer than a moment.</summary>
 sealed class LoadingView : Component
 {
     const float ShortWait = 0.3f;
@@ -31,7 +31,7 @@ sealed class LoadingView : Component
         view.AddImage("ui/loading/background").Node.Add<CoversParent>();
     }
 
-    /// <summary>Wide enough for every screen.</summary>
+    /// <summary>Shows the feast's picture in several pieces side by side, wide enough for every screen.</summary>
     static void ShowFeast(Node view, string art)
     {
         const int pieces = 4;

@@ -6,7 +6,7 @@ public sealed class SceneLoader : SceneLoaderBase
     static Action<Scenes, Scenes>? sceneLoaded;
     static Scenes current;
 
-    /// <summary>A scene has come to life: the one before it, and itself.</summary>
+    /// <summary>A scene has started. The arguments are the scene before it and the new one.</summary>
     public static event Action<Scenes, Scenes> OnSceneLoaded
     {
         add
@@ -31,7 +31,7 @@ public sealed class SceneLoader : SceneLoaderBase
     public static TransitionHandler? SwitchToScene(Scenes target_scene, TransitionMethod transition_type, float fade_duration = -1) =>
         SwitchToScene(target_scene.ToString(), transition_type, fade_duration);
 
-    /// <summary><see cref="Scenes.None"/> in a scene that is no member.</summary>
+    /// <summary>Returns <see cref="Scenes.None"/> in a scene that the enumeration lacks.</summary>
     public static Scenes GetCurrentScene() => Enum.TryParse<Scenes>(GetCurrentSceneName(), out var scene) ? scene : Scenes.None;
 
     static void Changed(Scene scene)

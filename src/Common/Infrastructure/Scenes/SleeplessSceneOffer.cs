@@ -2,7 +2,7 @@ using static Common.Infrastructure.Scenes;
 
 namespace Common.Infrastructure;
 
-/// <summary>While a child plays, the screen stays on: in these scenes, and by now in all others too.</summary>
+/// <summary>Keeps the screen on while a child plays, in these scenes as in all others.</summary>
 [InitializeSceneOffer]
 public sealed class SleeplessSceneOffer : SleeplessSceneBaseOffer
 {

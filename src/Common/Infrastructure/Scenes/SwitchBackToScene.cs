@@ -1,9 +1,9 @@
 namespace Common.Infrastructure;
 
-/// <summary>Escape leads back to that scene.</summary>
+/// <summary>Loads the given scene when Escape is pressed.</summary>
 public sealed class SwitchBackToScene : Component
 {
-    /// <summary>Wins over <see cref="target_scene"/> when it is not empty.</summary>
+    /// <summary>The scene's name, which is used in place of <see cref="target_scene"/> if it isn't empty.</summary>
     public string sceneName { get; init; } = "";
 
     public Scenes target_scene { get; init; }

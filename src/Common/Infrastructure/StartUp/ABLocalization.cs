@@ -1,6 +1,6 @@
 namespace Common.Infrastructure;
 
-/// <summary>Decides once, at the first start, whether the game takes the computer's language or begins in English.</summary>
+/// <summary>Decides once, at the first start, whether the game takes the computer's language or English.</summary>
 public sealed class ABLocalization : Component
 {
     const string ABLocalizationInited = "ABLocalizationInited";

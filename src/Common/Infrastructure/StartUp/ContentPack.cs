@@ -28,15 +28,15 @@ public sealed record ContentPack(string Name, float Megabytes = 0, float Seconds
         set => all = value;
     }
 
-    /// <summary>Where to fetch it, once; none for a pack that lies beside the program.</summary>
+    /// <summary>The address from which the pack is downloaded once; empty for a pack that lies beside the program.</summary>
     public string Address { get; init; } = "";
 
     public bool IsOpen => bundle != null;
 
-    /// <summary>0 for what doesn't have to be fetched.</summary>
+    /// <summary>The size of what has yet to be downloaded; 0 for a pack that is open.</summary>
     public long MissingBytes => IsOpen ? 0 : (long)(Megabytes * BytesPerMegabyte);
 
-    /// <summary>False if it isn't there, or can't be read. The game then does without.</summary>
+    /// <summary>Opens the pack. Returns false if it is missing or can't be read; the game then does without it.</summary>
     public bool Open()
     {
         bundle ??= AssetBundle.Load(Path.Join(Assets.Root, "packs", Name))
@@ -45,7 +45,7 @@ public sealed record ContentPack(string Name, float Megabytes = 0, float Seconds
         return IsOpen;
     }
 
-    /// <summary>False if it could not be had.</summary>
+    /// <summary>Downloads and opens the pack. Returns false if that failed.</summary>
     public async Task<bool> Load(CancellationToken token, Action<float> progressed)
     {
         for (var time = 0f; time < Seconds; time += Time.RealDelta)

@@ -1,6 +1,6 @@
 namespace Common.Infrastructure;
 
-/// <summary>Starts what is not needed for the first picture, half a second later.</summary>
+/// <summary>Starts the services that the first picture doesn't need, half a second later.</summary>
 public sealed class InitExternalServices : Component
 {
     const float Delay = 0.5f;

@@ -1,6 +1,6 @@
 namespace Common.Infrastructure;
 
-/// <summary>Shows the film on the very first start only. One that was broken off is not shown again.</summary>
+/// <summary>Shows the film at the very first start only, even if the player broke it off.</summary>
 public sealed class IntroVideoController : Component
 {
     const string introVideoPlayed = "introVideoPlayed";

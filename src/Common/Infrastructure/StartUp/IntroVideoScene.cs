@@ -1,6 +1,6 @@
 namespace Common.Infrastructure;
 
-/// <summary>Decides whether the film is shown, and goes on at once.</summary>
+/// <summary>Decides whether the film is shown, and loads the next scene at once.</summary>
 public sealed class IntroVideoScene : Scene
 {
     protected override bool IsSeen => false;

@@ -15,7 +15,7 @@ public sealed class LoadingProgress : Component
 
     public void SetText(string text) => Text.Text = text;
 
-    /// <summary>Fills up whatever has really come, without words.</summary>
+    /// <summary>Fills the bar in the given time, without text and whatever the real progress is.</summary>
     public void PlayFakeProgress(float duration)
     {
         Text.Enabled = false;

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Common.Infrastructure;
 
 /// <summary>
-/// Sees to it that the content beside the program is there before the main menu opens, which it does in any case. When hardly anything
-/// comes for a while, a button offers to go on without.
+/// Loads the installed content before the main menu opens, which happens in any case. If the progress stalls, a button offers to go on
+/// without the content.
 /// </summary>
 public sealed class RemoteAddressablesLoader : Component
 {
@@ -18,13 +18,13 @@ public sealed class RemoteAddressablesLoader : Component
 
     static RemoteAddressablesLoader() => World.RunEnded += () => IsDownloaded = false;
 
-    /// <summary>The content may be used.</summary>
+    /// <summary>Whether the content may be used.</summary>
     public static bool IsDownloaded { get; internal set; }
 
     public required LoadingProgress LoadingProgress { get; init; }
     public required Button SkipButton { get; init; }
 
-    /// <summary>Seconds after which at least that share must have come.</summary>
+    /// <summary>The seconds after which the progress is checked, and the share that must have been loaded in that time.</summary>
     public float MonitorTimeoutSeconds { get; init; } = 15;
     public float RequiredProgressPerTimeout { get; init; } = 0.05f;
 

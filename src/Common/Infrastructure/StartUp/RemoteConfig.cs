@@ -3,8 +3,8 @@ using System.Text.Json.Nodes;
 namespace Common.Infrastructure;
 
 /// <summary>
-/// The game's configuration, such as the dates of feasts. It comes from <c>data/configuration.json</c> and counts as newly fetched. Whoever
-/// needs it waits for it, but not for ever.
+/// The game's configuration, such as the dates of feasts, from <c>data/configuration.json</c>. Whoever needs it can wait for it, but not
+/// for ever.
 /// </summary>
 public sealed class RemoteConfig : Component
 {
@@ -17,10 +17,10 @@ public sealed class RemoteConfig : Component
 
     public static event Action<JsonObject>? OnRemoteConfigUpdated;
 
-    /// <summary>Stays when scenes change.</summary>
+    /// <summary>The one configuration, which outlives scenes.</summary>
     public static RemoteConfig? Instance { get; private set; }
 
-    /// <summary>None until it is there, or if there is none.</summary>
+    /// <summary>The configuration; null until it was read, or if there is none.</summary>
     public JsonObject? CashedConfig { get; private set; }
 
     protected override void OnCreate()
@@ -35,7 +35,7 @@ public sealed class RemoteConfig : Component
         Fetch();
     }
 
-    /// <summary>The dates in it are those of the present year.</summary>
+    /// <summary>Reads the configuration and turns its yearly days into dates.</summary>
     public void Fetch()
     {
         try
@@ -61,7 +61,9 @@ public sealed class RemoteConfig : Component
         }
     }
 
-    /// <summary>Afterwards, look whether there is one.</summary>
+    /// <summary>
+    /// Waits until the configuration was read, but not for ever: <see cref="CashedConfig"/> may still be null afterwards.
+    /// </summary>
     public async Task WaitForConfigLoaded()
     {
         var end = Time.RealNow + LongestWait;

@@ -1,7 +1,8 @@
 namespace Common.Infrastructure;
 
 /// <summary>
-/// Story, content, main menu. A scene that can't be made would leave the player where nothing happens any more: the next one follows.
+/// Leads from the story through the content to the main menu. If a scene can't be loaded, the next one follows, so that the player never
+/// gets stuck.
 /// </summary>
 static class StartUpRoad
 {

@@ -1,6 +1,6 @@
 namespace Common.Infrastructure;
 
-/// <summary>The cinema: the film, a button to go on, and at the end one to see it again.</summary>
+/// <summary>The cinema: it shows a film with a button to go on, and at the end one to see it again.</summary>
 public sealed class VideoPlayerScene : Scene
 {
     protected override void Build()

@@ -1,6 +1,6 @@
 namespace Common.Infrastructure;
 
-/// <summary>A doll that the save file knows by the number of its look.</summary>
+/// <summary>A doll with a saved look, known by its number.</summary>
 public interface ISavedDoll
 {
     int GetSkinIndex();

@@ -1,6 +1,6 @@
 namespace Common.Infrastructure;
 
-/// <summary>The button that ends the intro. The way to the main menu leads past what has to be loaded.</summary>
+/// <summary>The button that skips the intro and goes on to the loading of content.</summary>
 public sealed class IntroSkip : ButtonClickHandler
 {
     protected override void OnButtonClick()

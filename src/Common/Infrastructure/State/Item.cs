@@ -1,8 +1,8 @@
 namespace Common.Infrastructure;
 
 /// <summary>
-/// What can be decorated in the reception. The names are stored, so they stay as they are: the sixth letter of the gym's carpet is
-/// Cyrillic.
+/// Everything that can be decorated in the reception. The names are stored and must not change, not even the gym's carpet, whose sixth
+/// letter is Cyrillic.
 /// </summary>
 public enum Item
 {

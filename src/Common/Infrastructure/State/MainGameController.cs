@@ -1,58 +1,64 @@
 namespace Common.Infrastructure;
 
 /// <summary>
-/// What the player is doing, from scene to scene: where, with which doll, on the way to what. It is not saved, except for a few flags.
+/// The state that scenes hand to each other: where the player is, with which doll, and on the way to what. Apart from a few flags, it isn't
+/// saved.
 /// </summary>
 public sealed class MainGameController : Component
 {
     const string FirstGameActivation = "FirstGameActivation";
     const string IntroSkip = "IntroSkip";
 
-    /// <summary>The first lessons are over.</summary>
+    /// <summary>The key of the flag that the first lessons are over.</summary>
     public const string TutorialReceptionFinished = "TutorialReceptionFinished";
 
-    /// <summary>The numbers of long hairstyles. From 100 on they come with feasts.</summary>
+    /// <summary>The numbers of long hairstyles. Numbers from 100 on belong to feasts.</summary>
     public static readonly IReadOnlyList<int> LongHairs = [9, 12, 16, 17, 18, 35, 200, 300];
 
     public static MainGameController? Instance { get; private set; }
 
-    /// <summary>Where the transition scene leads.</summary>
+    /// <summary>The scene to which the transition scene leads.</summary>
     public Scenes nextScene { get; set; }
 
     public CabinetType currentLocation { get; set; } = CabinetType.NONE;
 
+    /// <summary>The game at which the doll was put, in a room with several games.</summary>
+    public CabinetType ChosenGame { get; set; } = CabinetType.NONE;
+
     public List<CurlerData> barberCurlersData { get; private set; } = [];
 
-    /// <summary>The nail touched last.</summary>
+    /// <summary>The number of the nail that was touched last.</summary>
     public int nailId { get; set; }
 
     public int hairNewIndex { get; set; }
     public int hairOldIndex { get; set; }
 
-    /// <summary>Where the player looked on the way between a floor and the choice of its furniture: both begin there.</summary>
+    /// <summary>
+    /// The camera's place on a floor, so that the floor and the choice of its furniture both open where the player last looked.
+    /// </summary>
     public float? FurnishedPlace { get; set; }
 
-    /// <summary>The doll arrives at a floor by elevator.</summary>
+    /// <summary>Whether the doll arrives at the floor by elevator.</summary>
     public bool isFromElevator { get; set; }
 
     public bool barberSceneFinished { get; set; }
 
-    /// <summary>While a doll rides the elevator, no other takes its place.</summary>
+    /// <summary>Whether the served doll must not be replaced, because it rides the elevator.</summary>
     public bool setDollDataLocked { get; set; }
 
     public int barberIterationIndex { get; set; }
 
-    /// <summary>The doll being served, by its number in the save file.</summary>
+    /// <summary>The number of the doll being served, as in the save file.</summary>
     public int currentDollSkin { get; set; }
 
     public string? currentDollSwimsuitSkin { get; set; }
 
     public int coinsInFirstLogin { get; set; } = 100;
 
-    /// <summary>In this run of the game they have shown themselves once.</summary>
+    /// <summary>Whether the daily presents have opened by themselves in this run.</summary>
     public bool HasSeenPresents { get; set; }
 
-    /// <summary>The first one stays; any other takes itself away.</summary>
+    /// <summary>Keeps the first instance only; any other destroys itself.</summary>
     public void Initialize()
     {
         if (Instance != null && Instance != this) Node.Destroy();
@@ -81,7 +87,7 @@ public sealed class MainGameController : Component
 
     public int GetCurrentSkinIndex() => currentDollSkin;
 
-    /// <summary>An empty name changes nothing.</summary>
+    /// <summary>Sets the doll's swimsuit. An empty name is ignored.</summary>
     public void SetCurrentSwimsuitSkin(string? skin)
     {
         if (skin != "") currentDollSwimsuitSkin = skin;
@@ -101,7 +107,7 @@ public sealed class MainGameController : Component
 
     public bool IsIntroSkipped() => Preferences.GetInt(IntroSkip) == 1;
 
-    /// <summary>The building's tunes, one after another, for ever.</summary>
+    /// <summary>Plays the building's tunes one after another, for ever.</summary>
     public void PlayMusicLoop() => AudioController.PlaySound(["1", "2", "3", "4", "5", "6", "7", "8", "9"], StreamGroup.MUSIC, loop: true);
 
     public void SaveTutorial()
@@ -112,17 +118,17 @@ public sealed class MainGameController : Component
 
     public bool IsTutorialFinidhed() => Preferences.GetInt(TutorialReceptionFinished) == 1;
 
-    /// <summary>The visit is over. Where the way leads and who is served stay.</summary>
+    /// <summary>Resets the state of a visit. The next scene and the served doll stay.</summary>
     public void ResetVariables()
     {
-        currentLocation = CabinetType.NONE;
+        currentLocation = ChosenGame = CabinetType.NONE;
         barberCurlersData.Clear();
         barberIterationIndex = nailId = hairNewIndex = hairOldIndex = 0;
         isFromElevator = false;
         FurnishedPlace = null;
     }
 
-    /// <summary>Who starts over has at least what a new player gets.</summary>
+    /// <summary>Gives players who start over at least the diamonds of a new player.</summary>
     public void ResetFirstLogin()
     {
         var diamonds = ResourceSystem.GetResource(ResourceType.Diamonds);

@@ -6,14 +6,14 @@ namespace Common.Infrastructure;
 /// </summary>
 public sealed class Resource
 {
-    /// <summary>Any reward can still be added without running over.</summary>
+    /// <summary>The highest count, which leaves room to add any reward without an overflow.</summary>
     public const int MostCount = 2_100_000_000;
 
     int count;
     Guid guid;
 
-    /// <param name="count">For the player who never had any.</param>
-    /// <param name="type">Its name is part of the stored keys.</param>
+    /// <param name="count">The count for a player who never had any of the currency.</param>
+    /// <param name="type">The currency, whose name is part of the stored keys.</param>
     public Resource(int count, ResourceType type)
     {
         (this.count, Type) = (count, type);
@@ -21,7 +21,7 @@ public sealed class Resource
         SaveCountToPrefs();
     }
 
-    /// <summary>The count before and after a change.</summary>
+    /// <summary>The count has changed. The arguments are the count before and after.</summary>
     public event Action<int, int>? OnCountUpdate;
 
     public ResourceType Type { get; }
@@ -49,7 +49,7 @@ public sealed class Resource
     public void LoadCountFromPrefs()
     {
         PrevCount = InRange(Preferences.GetInt(PrevCountKey, count));
-        count = InRange(Preferences.GetInt(CountKey, PrevCount)); // both are stored alike: the second one replaces a damaged first one
+        count = InRange(Preferences.GetInt(CountKey, PrevCount)); // the second stored copy replaces a damaged first one
         if (System.Guid.TryParse(Preferences.GetString(GuidKey), out var stored)) guid = stored;
     }
 

@@ -1,6 +1,6 @@
 namespace Common.Infrastructure;
 
-/// <summary>The player's currencies. Everybody who asks for one gets the same object, and so hears of every change.</summary>
+/// <summary>The player's currencies. Each has one object for the whole game, so that every listener hears of every change.</summary>
 public static class ResourceSystem
 {
     const int FirstEventCount = 100;

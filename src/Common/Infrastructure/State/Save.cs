@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Common.Infrastructure;
 
-/// <summary>The player's progress as it stands in <c>Save.json</c>. What another version of the game wrote there is kept.</summary>
+/// <summary>The player's progress, as stored in <c>Save.json</c>. Values that only another version of the game knows are kept.</summary>
 public sealed class Save
 {
     [JsonConverter(typeof(SavedList<int>))]
@@ -35,26 +35,26 @@ public sealed class Save
     ];
 }
 
-/// <summary>An entry of one of the lists. What another version of the game wrote into it is kept.</summary>
+/// <summary>An entry of one of the saved lists. Values that only another version of the game knows are kept.</summary>
 public abstract class SavedRecord
 {
     [JsonExtensionData]
     public Dictionary<string, JsonElement>? Others { get; set; }
 }
 
-/// <summary>A doll in the reception: how long it stays, and its turn.</summary>
+/// <summary>A doll in the reception, with the time that it stays and its turn.</summary>
 public sealed class CharacterReceptionInfo : SavedRecord
 {
     [JsonRequired]
     public int index { get; set; }
 
-    /// <summary>Infinity and the like can't be written.</summary>
+    /// <summary>The time that the doll stays; values that JSON can't hold, such as infinity, become 0.</summary>
     public float lifeTime { get; set => field = float.IsFinite(value) ? value : 0; }
 
     public int priority { get; set; }
 }
 
-/// <summary>Which variant of a decoration was chosen.</summary>
+/// <summary>The chosen variant of one decoration.</summary>
 public sealed class CustomizationSettings : SavedRecord
 {
     public int index { get; set; }

@@ -4,8 +4,8 @@ using System.Text.Json.Serialization;
 namespace Common.Infrastructure;
 
 /// <summary>
-/// The player's progress. It is read once and written whole after every change, on a worker thread. Lists and looks are handed out as they
-/// are stored: who changes one changes the record, and the change is saved with the next write.
+/// Stores the player's progress. It is read once, and written whole on a worker thread after every change. Lists and looks are handed out
+/// as they are stored: whoever changes them changes the record, which is saved with the next write.
 /// </summary>
 public static class SaveManager
 {
@@ -19,7 +19,7 @@ public static class SaveManager
     static Save? loaded;
     static string file = "";
 
-    /// <summary>What waits to be written. Of many changes in a row, only the last state is.</summary>
+    /// <summary>The latest state that waits to be written. Of many changes in a row, only the last state is written.</summary>
     static byte[]? newest;
 
     static SaveManager() => World.RunEnded += () =>
@@ -43,7 +43,7 @@ public static class SaveManager
         if (!isWaiting) WriteNewest();
     }
 
-    /// <summary>A disk that does not take it now costs the player nothing: it is written as soon as there is room.</summary>
+    /// <summary>Writes the latest state. If the disk can't take it now, it is tried again until there is room.</summary>
     static async Task WriteNewest()
     {
         try
@@ -67,10 +67,10 @@ public static class SaveManager
         Write();
     }
 
-    /// <summary>-1 for a doll without a record.</summary>
+    /// <summary>Returns -1 for a doll without a record.</summary>
     public static float GetLifeTime(int index) => Data.characters.Find(record => record.index == index)?.lifeTime ?? -1;
 
-    /// <summary>-1 for a doll without a record.</summary>
+    /// <summary>Returns -1 for a doll without a record.</summary>
     public static int GetPriority(int index) => Data.characters.Find(record => record.index == index)?.priority ?? -1;
 
     public static void SetLifeTime(ISavedDoll personage, float lifetime) => Change(personage, record => record.lifeTime = lifetime);
@@ -86,7 +86,7 @@ public static class SaveManager
 
     public static void DeleteCharacterData(int index) => Remove(Data.characters, record => record.index == index);
 
-    /// <summary>A doll that was saved before keeps its place in the list.</summary>
+    /// <summary>Saves a look. A doll that was saved before keeps its place in the list.</summary>
     public static void SetSkinVariant(SkinVariant skinVariant)
     {
         var at = Data.allUserSkins.FindIndex(look => look.ID == skinVariant.ID);
@@ -114,12 +114,12 @@ public static class SaveManager
 
     public static void DeleteSkinVariant(int index) => Remove(Data.allUserSkins, look => look.ID == index);
 
-    /// <summary>A doll without a saved look wears the default one, whose ID is -1.</summary>
+    /// <summary>Returns a doll's saved look, or the default one, whose ID is -1.</summary>
     public static SkinVariant GetSkinVariant(int index) => Find(index) ?? SkinVariant.Default;
 
     public static bool SaveHaveDollbyIndex(int index) => Find(index) != null;
 
-    /// <summary>The player's own dolls. Looks of visitors have numbers below 0.</summary>
+    /// <summary>Counts the player's own dolls. Looks of visitors have numbers below 0.</summary>
     public static int GetSkinCount() => Data.allUserSkins.Count(look => look.ID >= 0);
 
     public static List<int> GetAllUserSkinsIndexes() => [.. Data.allUserSkins.Select(look => look.ID).Where(id => id >= 0)];
@@ -131,7 +131,7 @@ public static class SaveManager
 
     public static List<SkinVariant> GetSkinsList() => Data.allUserSkins;
 
-    /// <summary>The first number that no doll has.</summary>
+    /// <summary>Returns the lowest number that no doll has.</summary>
     public static int GetFreeId()
     {
         var id = 0;
@@ -179,14 +179,14 @@ public static class SaveManager
         Write();
     }
 
-    /// <summary>Dolls and rooms start over; decorations and what dolls were bought for stay. It is saved with the next change.</summary>
+    /// <summary>Deletes the dolls and rooms; decorations and the rarities of dolls stay. The file changes with the next write.</summary>
     public static void ResetSaves()
     {
         (Data.characters, Data.allUserSkins, Data.receptonSkins) = ([], [], []);
         Data.activeCabinets = Save.FirstCabinets;
     }
 
-    /// <summary>The player's own dolls stay at home, all else starts over. If there is anything, a copy of the file is kept.</summary>
+    /// <summary>Starts over, except that the player's own dolls stay. A copy of the old file is kept, if there was one.</summary>
     public static void BeginAnew()
     {
         var dolls = Data.allUserSkins.FindAll(look => look.ID >= 0);
@@ -195,7 +195,7 @@ public static class SaveManager
         Data.allUserSkins = dolls;
     }
 
-    /// <summary>Also the file: the next player is a new one.</summary>
+    /// <summary>Deletes the progress and its file, so that the next player starts as a new one.</summary>
     public static void DeleteAll()
     {
         SafeFile.Delete(Name);

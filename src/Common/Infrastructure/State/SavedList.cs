@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Common.Infrastructure;
 
-/// <summary>Reads each entry of a list for itself, and each value of an entry: what makes no sense costs nothing else.</summary>
+/// <summary>Reads a list entry by entry and value by value, so that one damaged value doesn't cost the others.</summary>
 sealed class SavedList<T> : JsonConverter<List<T>>
 {
     public override List<T> Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
@@ -21,7 +21,7 @@ sealed class SavedList<T> : JsonConverter<List<T>>
         return TryRead(JsonSerializer.SerializeToElement(sound), options, out var rest) ? rest : null;
     }
 
-    /// <summary>A value that can't be read says so in its path; a lack of others does not.</summary>
+    /// <summary>Whether this value alone can be read. Errors because of missing other values don't count.</summary>
     static bool IsSound(JsonProperty member, JsonSerializerOptions options)
     {
         try

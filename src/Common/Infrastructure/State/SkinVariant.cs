@@ -5,7 +5,7 @@ namespace Common.Infrastructure;
 /// <summary>The look of one doll.</summary>
 public sealed class SkinVariant : SavedRecord
 {
-    /// <summary>What <see cref="Skins"/> says where the doll wears nothing.</summary>
+    /// <summary>The entry of <see cref="Skins"/> for a part on which the doll wears nothing.</summary>
     public const string Nothing = "null";
 
     public SkinVariant() { }
@@ -32,7 +32,7 @@ public sealed class SkinVariant : SavedRecord
         }
     } = [];
 
-    /// <summary>What the doll wears there; where the record is too short to tell, the usual thing.</summary>
+    /// <summary>What the doll wears on a part; the default look's if the record is too short.</summary>
     public string this[LookEntry entry] => (int)entry < Skins.Length ? Skins[(int)entry] : Default.Skins[(int)entry];
 
     public static SkinVariant Default => new(-1,

@@ -1,6 +1,6 @@
 namespace Common.Infrastructure;
 
-/// <summary>The kinds of places that a doll can wish for. Nobody ever wishes for <see cref="NONE"/>.</summary>
+/// <summary>The kinds of places that a doll can wish for. <see cref="NONE"/> is never wished for.</summary>
 public enum WishTakerType
 {
     NONE = 0, SIT = 1, FOOT_BATH = 2, BARBER = 3, MAKE_UP = 4, CREATE_DRESS = 5, NAILS = 6, FITTING = 7, CREATE_ACCESSORY = 8,

@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Common.Infrastructure;
 
 /// <summary>
-/// Objects of any kind as blocks of bytes: their fields and properties by name, as JSON. A reader says which kind it expects, so that no
-/// file can make the game create another one.
+/// Stores objects as bytes: their fields and properties by name, as JSON. The reader names the type that it expects, so that no file can
+/// make the game create another one.
 /// </summary>
 public static partial class IOHelper
 {
@@ -17,17 +17,17 @@ public static partial class IOHelper
         ? JsonSerializer.Deserialize<T>(data, format) ?? throw new InvalidDataException($"This is no {typeof(T).Name}.")
         : throw new ArgumentException("should not be null or empty!", nameof(data));
 
-    /// <summary>False, with a warning, for what is no such object.</summary>
+    /// <summary>Returns false, and logs a warning, for data that holds no such object.</summary>
     public static bool TryFromBinary<T>(byte[]? data, out T? result) => Try(() => FromBinary<T>(data), out result);
 
     public static T ReadBinary<T>(string absolutePath) => FromBinary<T>(ReadBytes(absolutePath));
 
-    /// <summary>False, with a warning, also for a missing file.</summary>
+    /// <summary>Returns false, and logs a warning, if the file is missing or holds no such object.</summary>
     public static bool TryReadBinary<T>(string absolutePath, out T? result) => Try(() => ReadBinary<T>(absolutePath), out result);
 
     public static void WriteBinary<T>(T blueprint, string absolutePath) => WriteBinary(ToBinary(blueprint), absolutePath);
 
-    /// <summary>False, with a warning, also for what can't be packed.</summary>
+    /// <summary>Returns false, and logs a warning, if the object can't be packed or the file can't be written.</summary>
     public static bool TryWriteBinary<T>(T blueprint, string absolutePath) =>
         TryWrite(() => WriteBinary(blueprint, absolutePath), absolutePath);
 

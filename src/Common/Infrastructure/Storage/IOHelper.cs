@@ -3,8 +3,8 @@ using System.IO.Compression;
 namespace Common.Infrastructure;
 
 /// <summary>
-/// Files and blocks of bytes. An album is a list of PNG files, packed into one file; reading tells a missing album from one that can't be
-/// read, which is set aside and never written over.
+/// Reads and writes files. An album is a list of PNG files, packed into one file. An album that can't be read is set aside and never
+/// overwritten.
 /// </summary>
 public static partial class IOHelper
 {
@@ -14,8 +14,8 @@ public static partial class IOHelper
 
     public static Reading<List<byte[]>> ReadAlbum(string absolutePath) => SafeFile.Read(absolutePath, UnpackAlbum);
 
-    /// <summary>Reads an album, and writes what <paramref name="change"/> makes of it, on a worker thread.</summary>
-    /// <param name="change">Gets an empty list if there is no album, and gives null to leave all as it is.</param>
+    /// <summary>Reads an album, changes it by <paramref name="change"/> and writes it, on a worker thread.</summary>
+    /// <param name="change">Gets an empty list if there is no album, and returns null to leave the file as it is.</param>
     public static Task ChangeAlbum(string absolutePath, Func<List<byte[]>, IReadOnlyList<byte[]>?> change) =>
         SafeFile.ChangeAsync(absolutePath, UnpackAlbum, before => change(before ?? []) is { } after ? PackAlbum(after) : null);
 
@@ -28,7 +28,7 @@ public static partial class IOHelper
         throw new FileNotFoundException($"File not found ({string.Join('/', parts[..^1])})!", parts[^1]);
     }
 
-    /// <summary>False for a missing file, and for one that can't be read.</summary>
+    /// <summary>Returns false if the file is missing or can't be read.</summary>
     public static bool TryReadBinary(string absolutePath, out byte[]? data)
     {
         data = SafeFile.Read(absolutePath, content => content).Value;
@@ -42,7 +42,7 @@ public static partial class IOHelper
         string.IsNullOrEmpty(absolutePath)
             ? throw new ArgumentException("should not be null or empty!", nameof(absolutePath)) : absolutePath;
 
-    /// <summary>False, with a warning, if it could not be written.</summary>
+    /// <summary>Returns false, and logs a warning, if the file can't be written.</summary>
     public static bool TryWriteBinary(byte[] data, string absolutePath) => TryWrite(() => WriteBinary(data, absolutePath), absolutePath);
 
     static bool TryWrite(Action write, string absolutePath)
@@ -59,7 +59,7 @@ public static partial class IOHelper
         }
     }
 
-    /// <summary>Takes its turn after earlier writes of the same file, on a worker thread.</summary>
+    /// <summary>Writes the file on a worker thread, after earlier writes of the same file.</summary>
     public static Task WriteBinaryAsync(byte[] data, string absolutePath) => SafeFile.WriteAsync(absolutePath, data);
 
     public static byte[] PackAlbum(IReadOnlyList<byte[]> pictures)
@@ -91,7 +91,7 @@ public static partial class IOHelper
     static int ReadLength(BinaryReader reader, int most) =>
         reader.ReadInt32() is >= 0 and var length && length <= most ? length : throw new InvalidDataException("This is no album.");
 
-    /// <summary>Hides the bytes from a passing glance, and brings them back with the same key. It is no protection.</summary>
+    /// <summary>Hides the bytes from a passing glance, or brings them back with the same key. It is no protection.</summary>
     public static byte[] EncryptDecrypt(byte[] data, byte key)
     {
         var changed = data.ToArray();
@@ -99,13 +99,13 @@ public static partial class IOHelper
         return changed;
     }
 
-    /// <summary>The same in place.</summary>
+    /// <summary>Hides or brings back the bytes in place.</summary>
     public static void EncryptDecrypt(Span<byte> data, byte key)
     {
         foreach (ref var letter in data) letter ^= key;
     }
 
-    /// <summary>Raw deflate data, without a header.</summary>
+    /// <summary>Compresses to raw deflate data, without a header.</summary>
     public static byte[] CompressDeflate(byte[] data) => Compress(data, block => new DeflateStream(block, CompressionLevel.Optimal));
 
     public static byte[] DecompressDeflate(byte[] data) =>

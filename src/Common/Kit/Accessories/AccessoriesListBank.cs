@@ -16,14 +16,14 @@ public sealed class AccessoriesListBank(IEnumerable<AccessoryTileData> tiles) : 
 {
     readonly List<AccessoryTileData> tiles = [.. tiles];
 
-    /// <summary>The cards have to be drawn anew.</summary>
+    /// <summary>The cards have changed and must be drawn anew.</summary>
     public event Action? Changed;
 
     public int GetListLength() => tiles.Count;
 
     public AccessoryTileData GetListContent(int index) => tiles[index];
 
-    /// <summary>The new card comes first. It gets the back of one of the others.</summary>
+    /// <summary>Adds a card at the front, with the back of one of the others.</summary>
     public void SetNewItem(AccessoryTileData tile)
     {
         if (tiles.Count > 0) tile.SetBack(Chance.Pick(tiles).SpriteBack);

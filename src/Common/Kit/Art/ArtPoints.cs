@@ -3,20 +3,18 @@ using System.Text.Json;
 namespace Common.Kit.Art;
 
 /// <summary>
-/// Points that the makers of the art noted for a picture, in its pixels from the upper left corner: "foot", "seats", "lamps". What lacks is
-/// an error, and the middle of the picture counts.
+/// Points that artists have noted for a picture, such as "foot", "seats" or "lamps", in its pixels from the upper left corner. A missing
+/// point is logged as an error and replaced by the picture's middle.
 /// </summary>
 public static class ArtPoints
 {
-    /// <summary>That a list of points has for one picture: who needs the third finds it also where all are missing.</summary>
+    /// <summary>The length of the list that replaces a missing list of points, so that callers can still index it.</summary>
     const int MostPoints = 20;
 
-    /// <summary>
-    /// The point by which the picture stands, hangs or turns: the one that its "anchor" names. Null if the art has no anchor.
-    /// </summary>
+    /// <summary>The point by which the picture stands, hangs or turns; null if the art notes no anchor.</summary>
     public static Vector2? Anchor(string picture) => Word(picture, "anchor") is { } name ? One(picture, name) : null;
 
-    /// <summary>A word that was noted for a picture, such as "open" under "tint"; null if there is none.</summary>
+    /// <summary>Returns a word that was noted for a picture, such as "open" under "tint"; null if there is none.</summary>
     public static string? Word(string picture, string name) => Notes(picture, name)?.GetString();
 
     public static Color Colour(string picture, string name) =>
@@ -29,11 +27,11 @@ public static class ArtPoints
     public static Vector2[] All(string picture, string name) =>
         Find(picture, name) ?? Report(picture, name, Enumerable.Repeat(Picture.Load(picture).Size / 2, MostPoints).ToArray());
 
-    /// <summary>A size that was noted, such as how wide a surface is.</summary>
+    /// <summary>Returns a size that was noted, such as the width of a surface.</summary>
     public static float Number(string picture, string name) =>
         Notes(picture, name)?.GetSingle() ?? Report(picture, name, Picture.Load(picture).Size.X);
 
-    /// <summary>A part of the picture, such as a screen.</summary>
+    /// <summary>Returns an area of the picture that was noted, such as a screen.</summary>
     public static Box Area(string picture, string name)
     {
         if (Notes(picture, name) is not { } area) return Report(picture, name, new Box(default, Picture.Load(picture).Size));

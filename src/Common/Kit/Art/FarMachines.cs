@@ -1,13 +1,13 @@
 namespace Common.Kit.Art;
 
-/// <summary>The game room's machines at the far wall of a stage. Their lamps come and go.</summary>
+/// <summary>Draws the game room's machines at the far wall of a stage, with lamps that go on and off.</summary>
 public static class FarMachines
 {
     const float Dim = 0.15f, Pace = 0.45f;
 
-    /// <param name="floor">Where the floor begins, in pixels of the stage.</param>
-    /// <param name="veil">The light in which they stand.</param>
-    /// <param name="machines">Which one stands where, in pixels of the stage.</param>
+    /// <param name="floor">The upper edge of the floor, in pixels of the stage.</param>
+    /// <param name="veil">The colour that tints the machines, as the light of the stage does.</param>
+    /// <param name="machines">The machines and their places, in pixels of the stage.</param>
     public static void AddTo(Node parent, float floor, float scale, Color veil, int order,
         params ReadOnlySpan<(string Name, float X)> machines)
     {

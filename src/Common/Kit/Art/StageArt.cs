@@ -1,24 +1,24 @@
 namespace Common.Kit.Art;
 
 /// <summary>
-/// Puts the pictures of one folder on a mini-game's stage, by the points that were noted for them. A stage is drawn 1920 x 1080, with its
-/// middle at 0, 0.
+/// Places the pictures of one folder on a mini-game's stage, by the points that are noted for them. A stage is drawn 1920 x 1080, with its
+/// middle at the origin.
 /// </summary>
 public sealed class StageArt(string folder)
 {
     public static readonly Box Area = Box.Around(default, new(19.2f, 10.8f));
 
-    /// <summary>How far most rooms are drawn around the stage, for screens of other shapes.</summary>
+    /// <summary>The area to which most rooms are drawn around the stage, for screens of other shapes.</summary>
     public static readonly Box Room = Box.Around(default, new(26, 12.4f));
 
-    /// <summary>A place on the stage, in pixels of its pictures from the upper left corner.</summary>
+    /// <summary>Converts a place in the stage's pixels, from the upper left corner, to units.</summary>
     public static Vector2 At(float x, float y) => new((x - 960) / 100, (540 - y) / 100);
 
     /// <summary>The picture's full name. A name with a folder in it is full already.</summary>
     public string this[string picture] => picture.Contains('/') ? picture : $"{folder}/{picture}";
 
-    /// <summary>Adds a picture on a node of its own. Its anchor stands at the given place, and it turns around it.</summary>
-    /// <param name="anchor">The name of another point to use in place of the picture's own anchor.</param>
+    /// <summary>Adds a picture on a node of its own. The picture's anchor is at the given place, and the picture turns around it.</summary>
+    /// <param name="anchor">The name of a point that replaces the picture's own anchor.</param>
     public Sprite Put(Node parent, string picture, Vector2 at = default, int order = 0, string? anchor = null)
     {
         var name = this[picture];
@@ -26,7 +26,7 @@ public sealed class StageArt(string folder)
         return parent.Add(picture, at).Add(new Sprite(name, order) { Pivot = pivot });
     }
 
-    /// <summary>The way from a picture's anchor to one of its other points, in units.</summary>
+    /// <summary>Returns the way from a picture's anchor to one of its other points, in units.</summary>
     public Vector2 Point(string picture, string name) => Points(picture, name)[0];
 
     public Vector2[] Points(string picture, string name)
@@ -37,7 +37,7 @@ public sealed class StageArt(string folder)
 
     public float Number(string picture, string name) => ArtPoints.Number(this[picture], name);
 
-    /// <summary>Shows only what lies inside a picture's shape.</summary>
+    /// <summary>Adds a mask in the shape of a picture.</summary>
     public Mask Cut(Node parent, string picture)
     {
         var mask = new Mask(this[picture]);

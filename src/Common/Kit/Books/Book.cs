@@ -9,7 +9,9 @@ public sealed class Book : Component
 
     BookPage left = null!, right = null!, leftLeaf = null!, rightLeaf = null!;
 
-    /// <summary>In their order; none leaves a page empty. A single one that has changed is seen after <see cref="Show"/>.</summary>
+    /// <summary>
+    /// The pictures in the order of the pages; null leaves a page empty. After a change within the list, call <see cref="Show"/>.
+    /// </summary>
     public IReadOnlyList<Picture?> Pages { get; set { field = value; Show(); } } = [];
 
     /// <summary>The number of the left page, always even.</summary>
@@ -17,15 +19,15 @@ public sealed class Book : Component
 
     public bool IsTurning { get; private set; }
 
-    /// <summary>The middle of the two pictures that lie open, for what stands on them or flies there.</summary>
+    /// <summary>The middle of the open left or right picture, for things that stand on it or fly there.</summary>
     public Node LeftPicture => left.Place;
     public Node RightPicture => right.Place;
 
-    /// <summary>There is more behind the right page.</summary>
+    /// <summary>Whether there are further pages to the right, or to the left.</summary>
     public bool HasNext => Spread + 2 < Pages.Count;
     public bool HasPrevious => Spread > 0;
 
-    /// <summary>Its 0, 0 is its middle. It is 10 units wide and 6.6 high.</summary>
+    /// <summary>Adds a book with its middle at the node's origin. It is 10 units wide and 6.6 high.</summary>
     public static Book AddTo(Node parent, Vector2 at = default, int order = 0, string name = "Book")
     {
         var node = parent.Add(name, at);
@@ -38,7 +40,7 @@ public sealed class Book : Component
         return book;
     }
 
-    /// <summary>The world's scale at which a picture fills its place.</summary>
+    /// <summary>Returns the scale in the world at which the picture fills its place in the book.</summary>
     public float ScaleFor(Picture picture) => BookPage.ScaleFor(picture) * Node.WorldScale.X;
 
     public void Show() => Lay(Spread, Spread + 1);
@@ -47,14 +49,14 @@ public sealed class Book : Component
 
     Picture? At(int page) => page >= 0 && page < Pages.Count ? Pages[page] : null;
 
-    /// <summary>At once.</summary>
+    /// <summary>Opens the book at a page at once, without turning a leaf.</summary>
     public void OpenAt(int page)
     {
         Spread = Math.Max(0, page / 2 * 2);
         Show();
     }
 
-    /// <summary>False at the last page, and while another leaf turns.</summary>
+    /// <summary>Turns to the next pages. Returns false at the last page, and while another leaf turns.</summary>
     public Task<bool> TurnOn(float seconds = TurnSeconds) => HasNext ? Turn(2, seconds) : Task.FromResult(false);
 
     public Task<bool> TurnBack(float seconds = TurnSeconds) => HasPrevious ? Turn(-2, seconds) : Task.FromResult(false);

@@ -1,11 +1,11 @@
 namespace Common.Kit.Books;
 
-/// <summary>One side of a leaf, with what lies on it.</summary>
+/// <summary>One page of the book, with the picture on it.</summary>
 sealed class BookPage
 {
     const float Lift = 0.09f;
 
-    /// <summary>What of the page a picture may fill, in units.</summary>
+    /// <summary>The part of the page that a picture may fill, in units.</summary>
     static readonly Vector2 window = new(3.8f, 4.85f);
 
     static readonly Color dusk = Color.Hex("#C9A9C9");
@@ -13,7 +13,7 @@ sealed class BookPage
     readonly Node page;
     readonly Sprite paper, picture;
 
-    /// <param name="side">1 at the right, -1 at the left.</param>
+    /// <param name="side">1 for the right page, -1 for the left one.</param>
     public BookPage(StageArt art, Node book, int side, int order)
     {
         page = book.Add(side > 0 ? "Right" : "Left");
@@ -23,7 +23,7 @@ sealed class BookPage
         picture = Place.Add(new Sprite { SortingOrder = order + 1 });
     }
 
-    /// <summary>The middle of the picture.</summary>
+    /// <summary>The middle of the page's picture.</summary>
     public Node Place { get; }
 
     public Picture? Picture
@@ -36,10 +36,10 @@ sealed class BookPage
         }
     }
 
-    /// <summary>At which a picture fills its place.</summary>
+    /// <summary>Returns the scale at which a picture fills its place.</summary>
     public static float ScaleFor(Picture picture) => Math.Min(window.X / picture.Size.X, window.Y / picture.Size.Y) * 100;
 
-    /// <param name="share">1: it lies flat. 0: it stands upright, and can't be seen.</param>
+    /// <param name="share">How flat the page lies: 1 lies flat, 0 stands upright and can't be seen.</param>
     public void Turn(float share)
     {
         page.Active = share > 0;

@@ -1,13 +1,14 @@
 namespace Common.Kit.Cameras;
 
 /// <summary>
-/// Glides from one framing to the next, on every shape of screen. One move at a time: a new one takes the place of the running one, and
-/// whoever awaited that one hears that it did not arrive. A framing also holds when the window changes its shape.
+/// Moves the camera from one framing to the next, on every shape of screen. A new move replaces the running one, whose caller learns that
+/// it didn't arrive. A framing also holds when the window changes its shape.
 /// </summary>
 public sealed class ActionCamera : Component
 {
     /// <summary>
-    /// On flatter screens no more is cut off above and below: the stage goes on at both sides, see <see cref="Camera.Rim"/>.
+    /// The widest shape of screen to which framings are fitted. Wider screens show the stage's surroundings at both sides, see <see
+    /// cref="Camera.Rim"/>.
     /// </summary>
     const float FlattestScreen = 2.25f;
 
@@ -26,10 +27,10 @@ public sealed class ActionCamera : Component
 
     public Camera Camera => field ??= Node.Require<Camera>();
 
-    /// <summary>Where the stage's pictures end. The view never shows what lies outside.</summary>
+    /// <summary>The edges of the stage's pictures. The view never goes beyond them.</summary>
     public Box? Edges { get; init; }
 
-    /// <summary>What it must not lose out of view when it steps aside, such as all guests of a game.</summary>
+    /// <summary>What must stay in view when the camera steps aside, such as all guests of a game.</summary>
     public Box? Subject { get; init; }
 
     protected override void OnCreate() => Camera.Rim ??= Edges;
@@ -44,7 +45,7 @@ public sealed class ActionCamera : Component
         return Glide(() => new(target - half, target + half), duration, ease);
     }
 
-    /// <param name="goal">Gives the box to frame; it is asked in every frame. Only the box's middle and height count.</param>
+    /// <param name="goal">Returns the box to frame, in every frame anew. Only the box's middle and height count.</param>
     Tween Glide(Func<Box> goal, float duration, Ease ease)
     {
         var (fromSize, from) = (Camera.Size, Node.WorldPosition);
@@ -82,10 +83,10 @@ public sealed class ActionCamera : Component
     }
 
     /// <summary>
-    /// Makes room at the right side: what is seen moves to the left, as far as the stage's pictures reach. Where the subject wouldn't fit
-    /// beside it, the camera steps back, too.
+    /// Moves the view so that room is left at the right side, as far as the stage's pictures reach. If the subject wouldn't fit beside it,
+    /// the camera steps back, too.
     /// </summary>
-    /// <param name="share">How much of the view's width is needed.</param>
+    /// <param name="share">The share of the view's width that is needed.</param>
     public void StepAside(float share, float duration)
     {
         if (Edges == null) return;
@@ -120,7 +121,7 @@ public sealed class ActionCamera : Component
         BreakAllActions();
     }
 
-    /// <summary>What the camera sees in this framing.</summary>
+    /// <summary>Returns what the camera sees in a framing.</summary>
     public Box ViewOf(ActionCameraPreset preset)
     {
         var size = GetOrthoSizeByBounds(preset.Bounds, preset.FitType);
@@ -135,7 +136,7 @@ public sealed class ActionCamera : Component
         return Box.Around(center, new Vector2(size * Screen.Aspect, size) * 2);
     }
 
-    /// <summary>The camera size (half the height of the view) at which the area fits.</summary>
+    /// <summary>Returns the camera size (half the height of the view) at which the area fits.</summary>
     public static float GetOrthoSizeByBounds(Box area, FitType fit)
     {
         float byWidth = area.Width / Screen.Aspect / 2, byHeight = area.Height / 2;

@@ -13,14 +13,15 @@ public enum FitType
 }
 
 /// <summary>
-/// The side of an area at which the view lies, where the two differ. Along the other axis, a plain side keeps the camera's place.
+/// The side of the area along which the view lies if the two differ in size. With a plain side, the camera keeps its place along the other
+/// axis.
 /// </summary>
 public enum FollowToSideType
 {
     Center, Left, Right, Top, Bottom, TopLeft, TopCenter, TopRight, BottomRight, BottomCenter, BottomLeft, LeftCenter, RightCenter,
 }
 
-/// <summary>One framing of the stage: what is to be seen, and how the camera gets there.</summary>
+/// <summary>One framing of the stage: the area to show, and how the camera gets there.</summary>
 public record ActionCameraPreset(Box Bounds)
 {
     public FitType FitType { get; init; } = FitType.Full;
@@ -28,14 +29,14 @@ public record ActionCameraPreset(Box Bounds)
     public float Duration { get; init; } = 1;
     public Ease MoveEase { get; init; } = Ease.InOutSine;
 
-    /// <summary>A framing of the area with this middle and size, in units.</summary>
+    /// <summary>Frames the area with this middle and size, in units.</summary>
     public static ActionCameraPreset Around(Vector2 center, Vector2 size, float duration = 1) =>
         new(Box.Around(center, size)) { Duration = duration };
 
-    /// <summary>A framing of the area that must be seen on every screen, in pixels of a mini-game's stage.</summary>
+    /// <summary>Frames an area that must be seen on every screen, in pixels of a mini-game's stage.</summary>
     public static ActionCameraPreset OnStage(float left, float top, float right, float bottom) =>
         new(new Box(StageArt.At(left, bottom), StageArt.At(right, top)));
 
-    /// <summary>The framing for this camera's shape of screen.</summary>
+    /// <summary>Returns the framing for this camera's shape of screen.</summary>
     public virtual ActionCameraPreset For(ActionCamera camera) => this;
 }

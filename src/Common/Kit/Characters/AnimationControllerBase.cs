@@ -12,7 +12,7 @@ public sealed class AnimationControllerBase(Skeleton skeleton) : Component
 
     public string? GetCurrenAnimationByTrackIndex(int trackIndex) => skeleton.Playing(trackIndex)?.Animation;
 
-    /// <summary>An animation that is playing goes on untouched, unless <paramref name="breakIfCurrent"/> starts it anew.</summary>
+    /// <summary>Plays an animation. One that plays already goes on, unless <paramref name="breakIfCurrent"/> restarts it.</summary>
     /// <param name="randomFrame">The animation begins at a random frame, so that several figures do not move in step.</param>
     public void SetAnimation(string animation, bool loop, Action? callBack = null, int trackIndex = 0, bool randomFrame = false,
         float timeScale = 1, bool breakIfCurrent = false)
@@ -81,7 +81,7 @@ public sealed class AnimationControllerBase(Skeleton skeleton) : Component
         if (skeleton.Playing(track) is { } playing) playing.Speed = value;
     }
 
-    /// <summary>The animation's length in seconds. If the figure doesn't have it: 0, and an error in the log.</summary>
+    /// <summary>Returns the animation's length in seconds. If the figure lacks it, returns 0 and logs an error.</summary>
     public float GetAnimationDuration(string animation)
     {
         if (skeleton.Data.Views.Any(view => skeleton.Data.Has(animation, view)))
@@ -91,7 +91,8 @@ public sealed class AnimationControllerBase(Skeleton skeleton) : Component
     }
 
     /// <summary>
-    /// When a named moment comes, in seconds from the beginning of the first animation that has it; 0 and a line in the log if none has.
+    /// Returns the time of a named moment, in seconds from the beginning of the first animation that has it. If none has it, returns 0 and
+    /// logs that.
     /// </summary>
     public float GetAnimationEventTime(string eventName)
     {

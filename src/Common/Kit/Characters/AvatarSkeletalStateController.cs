@@ -1,6 +1,6 @@
 namespace Common.Kit.Characters;
 
-/// <summary>The states of a doll: which animation belongs to each <see cref="AvatarState"/>.</summary>
+/// <summary>Makes a doll do what an <see cref="AvatarState"/> says, with the animation that belongs to it.</summary>
 public sealed class AvatarSkeletalStateController : SkeletalStateController<AvatarState>
 {
     static readonly (AvatarState State, string Animation, bool Loops)[] doll =

@@ -1,8 +1,8 @@
 namespace Common.Kit.Characters;
 
 /// <summary>
-/// A figure that stands about stretches, laughs or looks round now and then. Games can ask for a reaction at once; afterwards the figure
-/// always goes back to what it did last when it was not reacting.
+/// Lets a standing figure stretch, laugh or look round now and then. Games can ask for a reaction at once. Afterwards the figure goes back
+/// to what it did before.
 /// </summary>
 public sealed class CharacterReactions(AnimationControllerBase animator, params string[] reactions) : Component
 {
@@ -13,7 +13,7 @@ public sealed class CharacterReactions(AnimationControllerBase animator, params 
     /// <summary>Only these animations may be interrupted by a reaction that comes by itself; if empty, all may.</summary>
     public string[] BreakableAnimations { get; init; } = [];
 
-    /// <summary>Seconds between two reactions, at least and at most.</summary>
+    /// <summary>The shortest and the longest time between two reactions, in seconds.</summary>
     public (float Min, float Max) TimeToPlay { get; init; } = (4, 9);
 
     public bool IsPlaying => playing is { IsOver: false };

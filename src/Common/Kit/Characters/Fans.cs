@@ -5,20 +5,20 @@ public sealed class Fans : Component
 {
     const float PoolSize = 0.4f, BehindBoards = 3.02f, Sway = 0.07f;
 
-    /// <summary>Nobody of them plays along.</summary>
+    /// <summary>The number of the first fan's look, chosen so that no fan looks like a guest who plays.</summary>
     const int First = 4;
 
     static readonly string[] joy = ["laugh", "wave", "cheer", "jump"];
 
     readonly List<Skeleton> fans = [];
 
-    /// <summary>They stay on the ground, because somebody plays behind them.</summary>
+    /// <summary>Whether the fans only laugh and wave instead of jumping, because somebody plays behind them.</summary>
     public bool IsCalm { get; set; }
 
-    /// <param name="feet">The middle of the row: they look there.</param>
-    /// <param name="veil">The light in which they stand.</param>
-    /// <param name="guest">The number of the first one: each number is somebody else.</param>
-    /// <param name="places">How far to the right of the middle each one stands.</param>
+    /// <param name="feet">The middle of the row, towards which the fans look.</param>
+    /// <param name="veil">The colour that tints the fans, as the light of the stage does.</param>
+    /// <param name="guest">The number of the first fan's look; the others follow.</param>
+    /// <param name="places">Each fan's distance from the middle, positive to the right.</param>
     public static Fans AddTo(Node parent, Vector2 feet, float size, Color veil, int order, int guest, params ReadOnlySpan<float> places)
     {
         var row = new Fans();
@@ -35,12 +35,12 @@ public sealed class Fans : Component
         return node.Add(row);
     }
 
-    /// <summary>Behind the painted boards at the pool's far edge.</summary>
+    /// <summary>Adds fans behind the painted boards at the pool's far edge.</summary>
     public static Fans AddToPool(Node parent, PoolLight light, float middle, params ReadOnlySpan<float> places) =>
         AddTo(parent, StageArt.At(960, PoolSide.Edge - 60) + new Vector2(middle, -BehindBoards * PoolSize), PoolSize, light.Veil,
             PoolSide.Behind, First, places);
 
-    /// <summary>One after the other, like a wave.</summary>
+    /// <summary>Lets the fans cheer one after the other, like a wave.</summary>
     public void Cheer() => Run(async () =>
     {
         foreach (var fan in fans)

@@ -9,9 +9,9 @@ public sealed class Onlooker : Component
 
     Skeleton doll = null!;
 
-    /// <summary>The doll whom the child has brought, unless another look is given.</summary>
-    /// <param name="feet">Where she stands.</param>
-    /// <param name="looksLeft">Else she looks to the right.</param>
+    /// <summary>Adds the doll that the child has brought, unless another look is given.</summary>
+    /// <param name="feet">The place of the doll's feet.</param>
+    /// <param name="looksLeft">Whether the doll looks to the left; otherwise she looks to the right.</param>
     public static Onlooker AddTo(Node parent, Vector2 feet, float size, SkinVariant? look = null, bool looksLeft = false)
     {
         var id = MainGameController.Instance?.currentDollSkin ?? 0;

@@ -1,6 +1,6 @@
 namespace Common.Kit.Characters;
 
-/// <summary>Makes a doll the one that the player has brought along, in its swimsuit and barefoot.</summary>
+/// <summary>Dresses a doll as the one that the player has brought, in its swimsuit and barefoot.</summary>
 public sealed class PlayerSwimsuitSetter : Component
 {
     const string UsualSwimsuit = "outfit/swimsuit_0";

@@ -1,14 +1,16 @@
 namespace Common.Kit.Characters;
 
-/// <summary>Dolls in swimsuits: the one whom the child has brought, and others to play with.</summary>
+/// <summary>Adds dolls in swimsuits: the one that the child has brought, and others to play with.</summary>
 public static class PoolDoll
 {
-    /// <summary>From the feet up to the water, in units of the doll's art: for who stands in it, and for who swims.</summary>
+    /// <summary>
+    /// The height from the feet to the water's surface, in units of the doll's art: for a doll that stands, and for one that swims.
+    /// </summary>
     public const float Standing = 3.3f, Swimming = 1.96f;
 
-    const int Swimsuits = 6, Apart = 7;
+    const int Apart = 7;
 
-    /// <param name="guest">0 for the child's own doll; each other number is somebody else.</param>
+    /// <param name="guest">0 for the child's own doll; each other number is another guest.</param>
     public static AvatarSkeletalStateController AddTo(Node parent, Vector2 feet, float size, int order, int guest = 0,
         bool looksLeft = false)
     {
@@ -16,7 +18,7 @@ public static class PoolDoll
         if (guest == 0) skin.Node.Add<PlayerSwimsuitSetter>();
         else
         {
-            skin.Equip($"outfit/swimsuit_{(PlayersSwimsuit + guest) % Swimsuits}", ItemType.Dress);
+            skin.Equip(SwimsuitOf(skin, guest), ItemType.Dress);
             skin.Equip(SkinVariant.Nothing, ItemType.Shoes);
         }
         if (looksLeft) skin.Node.Scale = new(-size, size);
@@ -28,9 +30,13 @@ public static class PoolDoll
         ? new(PlayerId, SaveManager.GetSkinVariant(PlayerId).Skins)
         : ReadyDolls.Look((PlayerId + guest * Apart) % ReadyDolls.Count);
 
-    /// <summary>Nobody else wears the same, so that the child finds its own doll at a glance.</summary>
-    static int PlayersSwimsuit =>
-        MainGameController.Instance?.GetCurrentSwimsuitSkin() is { Length: > 0 } own && char.IsAsciiDigit(own[^1]) ? own[^1] - '0' : 0;
+    /// <summary>Guests don't wear what the child's doll wears, so that the child finds its own doll at a glance.</summary>
+    static string SwimsuitOf(DollsSkinController doll, int guest)
+    {
+        var own = MainGameController.Instance?.GetCurrentSwimsuitSkin();
+        string[] others = [.. Swimwear.Fitting(doll.GetCurrentSkinByItemType(ItemType.Dress)).Where(swimsuit => swimsuit != own)];
+        return others[guest % others.Length];
+    }
 
     static int PlayerId => MainGameController.Instance?.currentDollSkin ?? 0;
 }

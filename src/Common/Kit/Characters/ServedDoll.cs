@@ -1,6 +1,8 @@
 namespace Common.Kit.Characters;
 
-/// <summary>The doll that the child has brought to a salon game, from close by. What lies on her head moves with it.</summary>
+/// <summary>
+/// The doll that the child has brought to a salon game, seen from close by. Things can be put on her head, and move with it.
+/// </summary>
 public abstract class ServedDoll : Component
 {
     const float SmileSeconds = 1.4f;
@@ -10,7 +12,7 @@ public abstract class ServedDoll : Component
     public DollsSkinController Skin { get; private init; } = null!;
     public Skeleton Doll => Skin.Doll;
 
-    /// <param name="inTheWay">Taken off for the time of the game.</param>
+    /// <param name="inTheWay">The parts of the look that are taken off for the time of the game.</param>
     protected static T Serve<T>(DollsSkinController doll, int[] inTheWay) where T : ServedDoll, new()
     {
         doll.HideSkin(inTheWay, hide: true);
@@ -20,8 +22,8 @@ public abstract class ServedDoll : Component
         return served;
     }
 
-    /// <summary>A place that stays on her head.</summary>
-    /// <param name="at">In pixels of her art from the middle of her chin, y downwards.</param>
+    /// <summary>Adds a node that moves with her head.</summary>
+    /// <param name="at">The place in pixels of her art from the middle of her chin, y downwards.</param>
     public Node On(Vector2 at, string name = "Place")
     {
         var place = head.Add(name);
@@ -30,7 +32,7 @@ public abstract class ServedDoll : Component
         return place;
     }
 
-    /// <summary>For a moment.</summary>
+    /// <summary>Shows a mood for a moment, with a sound if one is given.</summary>
     public void React(string mood, ExclamationType? says = null)
     {
         Run(Smile(mood));

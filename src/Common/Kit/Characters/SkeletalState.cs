@@ -7,22 +7,22 @@ public sealed class SkeletalState(Skeleton skeleton, params string[] animations)
 
     public event Action? OnStart;
 
-    /// <summary>Called at the end of each animation, and after each round of one that loops.</summary>
+    /// <summary>Raised at the end of each animation, and after each round of one that loops.</summary>
     public event Action? OnComplete;
 
-    /// <summary>Called at the end of the last animation, and after each round through all of them.</summary>
+    /// <summary>Raised at the end of the last animation, and after each round through all of them.</summary>
     public event Action? OnAllTracksComplete;
 
-    /// <summary>One of its animations has played and faded out, or the figure leaves the state.</summary>
+    /// <summary>Raised when one of the animations has played and faded out, or when the figure leaves the state.</summary>
     public event Action? OnEnd;
 
-    /// <summary>Something else takes the place of one of its animations, also the next of them.</summary>
+    /// <summary>Raised when one of the animations is replaced, even if the next one of this state replaces it.</summary>
     public event Action? OnInterrupt;
 
-    /// <summary>One of its animations isn't needed any more, also one that never played.</summary>
+    /// <summary>Raised when one of the animations isn't needed any more, even if it never played.</summary>
     public event Action? OnDispose;
 
-    /// <summary>The state repeats until the figure changes to another one.</summary>
+    /// <summary>Whether the state repeats until the figure changes to another one.</summary>
     public bool Loop { get; set { field = value; if (tracks.Count == 1) tracks[0].Loop = value; } } = true;
 
     public float TimeScale

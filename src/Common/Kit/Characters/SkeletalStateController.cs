@@ -11,7 +11,7 @@ public class SkeletalStateController<TState> : Component where TState : struct, 
         return this;
     }
 
-    /// <summary>Null after a value for which this figure has no state.</summary>
+    /// <summary>The state that plays; null after a value for which this figure has none.</summary>
     public SkeletalState? CurrentState { get; private set; }
 
     public SkeletalStateController<TState> ActivateState(TState value)
@@ -22,7 +22,7 @@ public class SkeletalStateController<TState> : Component where TState : struct, 
         return this;
     }
 
-    /// <summary>All states, or only those of the given values.</summary>
+    /// <summary>Returns all states, or only those of the given values.</summary>
     public List<SkeletalState> GetAllStates(params TState[] values) =>
         [.. states.Where(entry => values.Length == 0 || values.Contains(entry.Key)).Select(entry => entry.Value)];
 

@@ -1,7 +1,7 @@
 namespace Common.Kit.Curves;
 
 /// <summary>
-/// A way drawn with control points: each part has its two ends and two handles between them, and the next part begins at the last end. So
+/// A curve of cubic Bézier parts: each part has its two ends and two handles between them, and the next part begins at the last end. So
 /// there are 4, 7, 10… points.
 /// </summary>
 public sealed class CubicBezierSpline : Spline

@@ -1,14 +1,14 @@
 namespace Common.Kit.Curves;
 
-/// <summary>A curved way of several parts. On a node, it lies in that node's space.</summary>
+/// <summary>A curve of several parts. It lies in the space of its node.</summary>
 public abstract class Spline : Component
 {
     public abstract int CurveCount { get; }
 
-    /// <summary>The point after a share of one part of the way.</summary>
+    /// <summary>Returns the point at a share of one part of the curve.</summary>
     protected abstract Vector2 GetPointInCurve(int part, float share);
 
-    /// <param name="share">From 0 at the start to 1 at the end; each part takes the same share.</param>
+    /// <param name="share">The place from 0 at the start to 1 at the end; each part of the curve takes the same share.</param>
     public Vector2 GetPointInCurve(float share)
     {
         share = Math.Clamp(share, 0, 1) * CurveCount;
@@ -19,10 +19,10 @@ public abstract class Spline : Component
     /// <inheritdoc cref="GetPointInCurve(float)"/>
     public Vector2 GetPointInCurveWorldCoordinates(float share) => Node.PointToWorld(GetPointInCurve(share));
 
-    /// <summary>Evenly spaced points of the curve, with both ends: for lines, and for things that travel along it.</summary>
+    /// <summary>Returns evenly spaced points of the curve, with both ends: for lines, and for things that travel along it.</summary>
     public Vector2[] GetPoints(int count) => [.. Enumerable.Range(0, count).Select(i => GetPointInCurve(i / (count - 1f)))];
 
-    /// <summary>The curve's normal at this share, one unit long, to the left of its direction.</summary>
+    /// <summary>Returns the curve's normal at this share, one unit long, to the left of its direction.</summary>
     public Vector2 PerpendicularOfPoint(float share)
     {
         var way = GetPointInCurve(Math.Min(1, share + 0.01f)) - GetPointInCurve(Math.Max(0, share - 0.01f));

@@ -5,7 +5,7 @@ public class BackToPosition : Component
 {
     protected DragNDrop2D Item { get; private set; } = null!;
 
-    /// <summary>Where the item goes back to, in the world. If null, the place where it stands when it comes to life.</summary>
+    /// <summary>The place in the world to which the item goes back; by default where it stands when it is created.</summary>
     public Vector2? DefaultPosition { get; set; }
 
     protected override void OnCreate()

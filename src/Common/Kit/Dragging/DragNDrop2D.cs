@@ -8,10 +8,21 @@ public sealed class DragNDrop2D : Component
 {
     const float FollowSeconds = 0.05f;
     const float Stillness = 1e-10f;
+    const float TapSeconds = 0.4f;
+
+    /// <summary>Seconds for which a thrown thing would fly on.</summary>
+    const float ThrowSeconds = 0.2f;
+
+    /// <summary>The longest way of a finger that has only tapped, in pixels of a screen that is 1080 pixels high.</summary>
+    const float Slack = 30;
 
     Camera? raycastCamera;
     Tween? returning;
-    Vector2 velocity, lastPosition, backPosition;
+    Vector2 velocity, lastPosition, backPosition, pressed;
+    double pressedAt;
+
+    /// <summary>The node to which the item's place belongs. It may move, as a tray does when the window changes.</summary>
+    Node? backParent;
 
     public event Action? OnStartDrag, OnEndDrag;
 
@@ -21,18 +32,25 @@ public sealed class DragNDrop2D : Component
 
     public bool IsInteractable { get; set; } = true;
 
-    /// <summary>The item's distance from the finger, so that the hand does not cover it.</summary>
+    /// <summary>The item's distance from the finger, so that the hand doesn't cover it.</summary>
     public Vector2 DragOffset { get; set; }
 
-    /// <summary>It is held where the finger took it: for large things, and for tools with a long handle.</summary>
+    /// <summary>Whether the item is held where the finger took it: for large things, and for tools with a long handle.</summary>
     public bool KeepsGrip { get; set; }
 
     public bool IsDragged { get; private set; }
 
-    /// <summary>The point to which the pointer leads the item. The item follows a quick pointer with a short delay.</summary>
+    /// <summary>The point to which the pointer leads the item, which follows with a short delay.</summary>
     public Vector2 Goal { get; private set; }
 
-    /// <summary>True if the item was dragged and has moved in this frame.</summary>
+    /// <summary>The place where the item would land if the child let go now: a quick hand throws it.</summary>
+    public Vector2 Landing => Goal + velocity * ThrowSeconds;
+
+    /// <summary>Whether the item was only touched for a moment, not carried anywhere.</summary>
+    public bool WasTapped => Time.RealNow - pressedAt < TapSeconds
+        && Vector2.Distance(Pointer.Position, pressed) < Slack * Screen.Height / 1080;
+
+    /// <summary>Whether the item is dragged and has moved in this frame.</summary>
     public bool IsTransformDragged { get; private set; }
 
     public string PickUpSound { get; init; } = "pick-up";
@@ -58,6 +76,7 @@ public sealed class DragNDrop2D : Component
     public void BeginDrag()
     {
         returning?.Kill();
+        (pressed, pressedAt) = (Pointer.Position, Time.RealNow);
         if (KeepsGrip) DragOffset = Node.WorldPosition - (raycastCamera ?? Camera.Main!).ToWorld(Pointer.Position);
         lastPosition = Node.WorldPosition + DragOffset;
         velocity = default;
@@ -83,7 +102,7 @@ public sealed class DragNDrop2D : Component
 
     void LetGo() => IsDragged = IsTransformDragged = false;
 
-    /// <summary>Ends a drag and keeps the item from being taken, though it still lies in the way of others.</summary>
+    /// <summary>Ends a drag and locks the item. Its collider stays in the way of others.</summary>
     public void DisableDragAndInteractable()
     {
         StopDrag();
@@ -97,13 +116,13 @@ public sealed class DragNDrop2D : Component
         if (IsDragged) BeginDrag();
     }
 
-    public void SaveCurrentPositionAsReturn() => backPosition = Node.WorldPosition;
+    public void SaveCurrentPositionAsReturn() => (backParent, backPosition) = (Node.Parent, Node.Position);
 
     /// <summary>Lets the item glide back to its place. It can't be taken on the way.</summary>
     public void ReturnToBackPosition()
     {
         EnableDrag(false);
-        returning = Node.MoveTo(backPosition, CommonIndents.ItemsReturnTime).OnDone(() =>
+        returning = Node.MoveTo(backParent?.PointToWorld(backPosition) ?? backPosition, CommonIndents.ItemsReturnTime).OnDone(() =>
         {
             EnableDrag(true);
             OnReturnedBack?.Invoke();

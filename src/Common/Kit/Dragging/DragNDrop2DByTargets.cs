@@ -1,6 +1,6 @@
 namespace Common.Kit.Dragging;
 
-/// <summary>Knows which places accept an item, and reports the moment when the item touches one, while it is still being dragged.</summary>
+/// <summary>Knows the places that accept an item, and reports when the item touches one while it is being dragged.</summary>
 public sealed class DragNDrop2DByTargets : Component
 {
     readonly List<DragNDrop2DTarget> targets = [];
@@ -15,7 +15,7 @@ public sealed class DragNDrop2DByTargets : Component
     /// <summary>The accepted place that the item touches; if there are several, the one that it touched first.</summary>
     public DragNDrop2DTarget? CurrentDrop2DTarget => currentTargets.FirstOrDefault();
 
-    /// <summary>The accepted place to which the hand has led it, even if it was let go before it got there.</summary>
+    /// <summary>The accepted place to which the hand has led the item, even if the item was let go before it got there.</summary>
     public DragNDrop2DTarget? ReachedTarget
     {
         get

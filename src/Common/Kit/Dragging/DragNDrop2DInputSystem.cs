@@ -3,14 +3,14 @@ namespace Common.Kit.Dragging;
 /// <summary>Picks up the item under the pointer and lets it go. Each scene in which something can be dragged needs one.</summary>
 public sealed class DragNDrop2DInputSystem(Camera raycastCamera) : Component
 {
-    /// <summary>How far from an item a touch may be and still take it, in units: small hands miss.</summary>
+    /// <summary>The greatest distance between a touch and the item that it takes, in units, because small hands miss.</summary>
     const float Reach = 0.3f;
 
     DragNDrop2D? draggedObject;
     InputRaycastService? raycastService;
     InputService? inputService;
 
-    /// <summary>What a press would pick up now.</summary>
+    /// <summary>The item that a press would pick up now.</summary>
     public DragNDrop2D? ItemUnderPointer => inputService!.IsPointerOverUIGameObject() ? null
         : Array.Find(raycastService!.RaycastAll<DragNDrop2D>(Reach), item => item is { IsLive: true, IsInteractable: true });
 

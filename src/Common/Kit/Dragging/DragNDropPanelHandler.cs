@@ -1,7 +1,7 @@
 namespace Common.Kit.Dragging;
 
 /// <summary>
-/// Lets things be pulled out of a panel's buttons into the world. The panel's list stands still meanwhile; hidden things are used again.
+/// Lets things be pulled out of a panel's buttons into the world. The panel's list doesn't scroll meanwhile. Hidden things are reused.
 /// </summary>
 public sealed class DragNDropPanelHandler(DragNDrop2DInputSystem inputSystem, Node objectParent) : Component
 {

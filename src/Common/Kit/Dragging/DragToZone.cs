@@ -1,12 +1,15 @@
 namespace Common.Kit.Dragging;
 
 /// <summary>
-/// An item that is to be carried to a place. A miss brings it back to where it stood when it was enabled. It cannot be moved before
-/// <see cref="Enable"/>, nor after <see cref="Disable"/>, which also takes it out of the hand.
+/// An item that the child carries to a place, or taps to let it fly there. A miss brings it back to where it stood when it was enabled. It
+/// can't be moved before <see cref="Enable"/>, nor after <see cref="Disable"/>, which also takes it out of the hand.
 /// </summary>
 public sealed class DragToZone : Component
 {
+    const float FlightSeconds = 0.5f;
+
     bool isEnabled;
+    Tween? flight;
 
     public event Action<DragNDrop2DTarget>? OnSuccessDrag;
     public event Action? OnPicked, OnDropped;
@@ -35,6 +38,7 @@ public sealed class DragToZone : Component
 
     public void Enable()
     {
+        flight?.Kill();
         if (!isEnabled) Subscribe(true);
         DragNDrop.EnableDrag(true);
         DragNDrop.SaveCurrentPositionAsReturn();
@@ -42,6 +46,7 @@ public sealed class DragToZone : Component
 
     public void Disable()
     {
+        flight?.Kill();
         if (isEnabled) Subscribe(false);
         DragNDrop.EnableDrag(false);
     }
@@ -80,7 +85,10 @@ public sealed class DragToZone : Component
         if (Targets.CurrentDrop2DTarget is { } reached) Touch(reached);
     }
 
-    /// <summary>Counts only while the item is dragged: a place that appears under a resting item was not reached by the child.</summary>
+    /// <summary>
+    /// Handles a touched place. It counts only while the item is dragged: a place that appears under a resting item was not reached by the
+    /// child.
+    /// </summary>
     void Touch(DragNDrop2DTarget target)
     {
         if (DragNDrop.IsDragged && isEnabled) OnSuccessDrag?.Invoke(target);
@@ -91,6 +99,19 @@ public sealed class DragToZone : Component
         OnDropped?.Invoke();
         if (!isEnabled) return;
         if (Targets is { CurrentDrop2DTarget: null, ReachedTarget: { } reached }) OnSuccessDrag?.Invoke(reached);
+        else if (DragNDrop.WasTapped && OnSuccessDrag != null && Targets.Targets.Any(target => target.IsLive))
+            FlyTo(Targets.Targets.First(target => target.IsLive));
         else DragNDrop.ReturnToBackPosition();
+    }
+
+    void FlyTo(DragNDrop2DTarget place)
+    {
+        DragNDrop.EnableDrag(false);
+        flight = Node.MoveTo(place.Node.WorldPosition, FlightSeconds).With(Ease.InOutSine).OnDone(() =>
+        {
+            DragNDrop.EnableDrag(true);
+            if (place.IsLive) OnSuccessDrag?.Invoke(place);
+            else DragNDrop.ReturnToBackPosition();
+        });
     }
 }

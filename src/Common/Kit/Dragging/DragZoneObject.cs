@@ -12,7 +12,7 @@ public sealed class DragZoneObject : Component
     public required DragNDrop2DTargetCollider DragZone { get; init; }
 
     /// <summary>Adds a round place with a glowing ring. An item has reached it as soon as it touches the ring.</summary>
-    /// <param name="radius">In units.</param>
+    /// <param name="radius">The radius of the ring, in units.</param>
     /// <param name="reach">The radius at which an item has reached the place, if that is not the ring's.</param>
     public static DragZoneObject AddTo(Node parent, Vector2 position, float radius = 0.8f, int order = 50, float? reach = null)
     {

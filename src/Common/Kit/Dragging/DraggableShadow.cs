@@ -1,6 +1,6 @@
 namespace Common.Kit.Dragging;
 
-/// <summary>An item's shadow fades when it is lifted, and comes back only when the item is home again.</summary>
+/// <summary>Fades an item's shadow when it is lifted, and shows it again when the item is home.</summary>
 public sealed class DraggableShadow(Renderer shadow) : Component
 {
     const float ActivateTime = 0.4f, DeactivateTime = 0.2f;

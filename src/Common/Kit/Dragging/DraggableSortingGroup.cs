@@ -1,6 +1,6 @@
 namespace Common.Kit.Dragging;
 
-/// <summary>An item lies in front of everything while it is held.</summary>
+/// <summary>Draws an item in front of everything while it is held.</summary>
 public sealed class DraggableSortingGroup : SortingGroupHandler
 {
     DragNDrop2D item = null!;

@@ -1,6 +1,6 @@
 namespace Common.Kit.Dragging;
 
-/// <summary>An item grows while it is held.</summary>
+/// <summary>Enlarges an item while it is held.</summary>
 public sealed class DraggedScale : Component
 {
     DragNDrop2D item = null!;

@@ -1,14 +1,14 @@
 namespace Common.Kit.Dragging;
 
 /// <summary>
-/// The world lies behind every panel. So what is pulled out of one is doubled by its picture in front of it, until the thing itself has
-/// come out from behind.
+/// Draws a copy of the thing in front of the panel out of which it is pulled, because the world lies behind every panel. The copy goes when
+/// the thing itself has come out from behind.
 /// </summary>
 sealed class PulledPicture(Node thing, Node panel, float size) : Component
 {
     const int InFrontOfPanels = 850;
 
-    /// <param name="icon">What the panel shows of the thing.</param>
+    /// <param name="icon">The thing's picture on the panel.</param>
     public static void Show(Image icon, DragNDrop2D thing, Node panel)
     {
         var canvas = thing.Node.Scene!.Root.AddCanvas("Pulled", InFrontOfPanels).Node;

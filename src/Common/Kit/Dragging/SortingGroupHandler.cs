@@ -1,6 +1,6 @@
 namespace Common.Kit.Dragging;
 
-/// <summary>A thing that is drawn at one of two places among the others: its own, or another one.</summary>
+/// <summary>Switches a thing between two sorting orders: its own, and another one.</summary>
 public class SortingGroupHandler : Component
 {
     SortingGroup group = null!;

@@ -14,7 +14,7 @@ public static class PhysicsExtensions
     extension(Body body)
     {
         /// <summary>Throws the body so that it comes down on a target. If the angle is too flat for that, a steeper one is used.</summary>
-        /// <param name="angle">Above the horizon, in degrees.</param>
+        /// <param name="angle">The angle above the horizon, in degrees.</param>
         public void JumpTo(Vector2 target, float angle)
         {
             var way = target - body.Node.WorldPosition;

@@ -26,12 +26,12 @@ public sealed class FashionChangeItemData(FashionChangeCategory changeCategory, 
 {
     public FashionChangeCategory ChangeCategory => changeCategory;
 
-    /// <summary>Its number among the things of its category.</summary>
+    /// <summary>The thing's number within its category.</summary>
     public int ID => id;
 
     public bool HasContainCategory(FashionCategory category) => fashionCategories.Contains(category);
 
-    /// <summary>0 for a colour that it hasn't.</summary>
+    /// <summary>Returns the colour's share in percent; 0 for a colour that the thing lacks.</summary>
     public float GetPercentByColor(FashionColor color) =>
         colorsByPercentItem.FirstOrDefault(part => part.FashionColor == color)?.PercentColor ?? 0;
 

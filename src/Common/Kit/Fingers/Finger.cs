@@ -36,7 +36,7 @@ public sealed class Finger : Component
     /// <summary>The sorting order of the hand's canvas. By default the hand is in front of everything.</summary>
     public int SortingOrder { get => Canvas.SortingOrder; set => Canvas.SortingOrder = value; }
 
-    /// <summary>True: particles show at the fingertip while it is pressed.</summary>
+    /// <summary>Whether particles show at the fingertip while it is pressed.</summary>
     public bool HasParticles { get; set; } = true;
 
     Canvas Canvas => Node.GetInParents<Canvas>()!;

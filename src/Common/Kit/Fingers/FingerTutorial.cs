@@ -13,6 +13,7 @@ public sealed class FingerTutorial(params HandGesture[] gestures)
     int active, passes, cycles, waypoint;
     float time, quiet = Return;
     bool isHidden, isPaused, hasBegun;
+    Tween? scrolling;
 
     /// <summary>Called when the last gesture of the last pass is over, but not after <see cref="Stop"/>.</summary>
     public event Action? OnComplete;
@@ -25,7 +26,7 @@ public sealed class FingerTutorial(params HandGesture[] gestures)
 
     public float Scale { get; init; } = 1;
 
-    /// <summary>True: the hand hides while the child touches the screen, and begins anew soon after.</summary>
+    /// <summary>Whether the hand hides while the child touches the screen, and begins anew soon after.</summary>
     public bool GivesWay { get; init; }
 
     /// <summary>The hand, while it is borrowed, to change its sorting order or size.</summary>
@@ -108,6 +109,12 @@ public sealed class FingerTutorial(params HandGesture[] gestures)
             return;
         }
         var gesture = gestures[active];
+        if (GivesWay && !CanBeCopied(gesture))
+        {
+            finger.Hide();
+            Begin(active);
+            return;
+        }
         var shown = time - gesture.Delay;
         time += Time.RealDelta;
         if (shown < 0)
@@ -130,6 +137,16 @@ public sealed class FingerTutorial(params HandGesture[] gestures)
             waypoint = reached;
             gesture.OnWaypoint?.Invoke(reached);
         }
+    }
+
+    /// <summary>
+    /// Whether the hand may show the gesture: it never points at a thing that is out of sight or covered. A thing that was scrolled away is
+    /// scrolled back first.
+    /// </summary>
+    bool CanBeCopied(HandGesture gesture)
+    {
+        if (scrolling is not { IsOver: false }) scrolling = gesture.Start.ScrollIntoSight();
+        return scrolling == null && gesture.Start.IsReachable;
     }
 
     void CountCycles(HandGesture gesture, float shown)

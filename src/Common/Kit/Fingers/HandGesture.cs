@@ -23,7 +23,7 @@ public sealed record HandGesture
     const float Stroke = 150, Nudge = 40;
     const int StepsPerPart = 10;
 
-    /// <summary>Seconds that nobody waits for.</summary>
+    /// <summary>The seconds of a touch that is held until the gesture is stopped.</summary>
     const float Endless = 1000;
 
     readonly float still, travel;
@@ -31,7 +31,7 @@ public sealed record HandGesture
     readonly FingerPlace[] way;
 
     /// <summary>Makes a gesture with a movement of its own.</summary>
-    /// <param name="pose">Gives the hand's pose for the seconds since the gesture began.</param>
+    /// <param name="pose">Returns the hand's pose for the seconds since the gesture began.</param>
     public HandGesture(float seconds, Func<float, HandPose> pose, params FingerPlace[] way)
         : this(seconds, 0, (_, time) => pose(time), way) { }
 
@@ -55,7 +55,7 @@ public sealed record HandGesture
     /// <summary>The speed along the way, in units a second. If it is set, the duration follows from the length of the way.</summary>
     public float Speed { get; init; }
 
-    /// <summary>How the hand moves from point to point.</summary>
+    /// <summary>The kind of line on which the hand moves from point to point.</summary>
     public PathType Path
     {
         get;
@@ -63,7 +63,7 @@ public sealed record HandGesture
             : throw new ArgumentException("Between two places of a Bézier way lie two control points.");
     }
 
-    /// <summary>Turns the whole gesture, in degrees counter-clockwise: to point or to stroke aslant.</summary>
+    /// <summary>The turn of the whole gesture, in degrees counter-clockwise: to point or to stroke aslant.</summary>
     public float Angle { get; init; }
 
     public Action? OnStart { get; init; }
@@ -75,7 +75,10 @@ public sealed record HandGesture
     /// <summary>Called when the hand reaches a point of its way, with the point's number.</summary>
     public Action<int>? OnWaypoint { get; init; }
 
-    /// <summary>True if one of the things at which the gesture points is gone or hidden.</summary>
+    /// <summary>The place where the finger goes down.</summary>
+    internal FingerPlace Start => way[0];
+
+    /// <summary>Whether one of the things at which the gesture points is gone or hidden.</summary>
     internal bool IsLost => Array.Exists(way, place => place.Thing is { IsLive: false });
 
     float TravelSeconds => travel > 0 && Speed > 0 ? Length / Speed : travel;
@@ -97,7 +100,7 @@ public sealed record HandGesture
 
     internal HandPose PoseAt(float time) => pose(this, time).Turned(Angle);
 
-    /// <summary>The number of the last point that the hand has passed.</summary>
+    /// <summary>Returns the number of the last point that the hand has passed.</summary>
     internal int WaypointAt(float share) => (int)(share * Parts + 0.001f);
 
     internal Vector2 PlaceAt(float share)
@@ -117,7 +120,7 @@ public sealed record HandGesture
 
     static float Smooth(float share) => Easing.Of(Ease.InOutSine)(Math.Clamp(share, 0, 1));
 
-    /// <param name="swells">The hand grows before it taps: for something small.</param>
+    /// <param name="swells">Whether the hand grows before it taps, to draw attention to something small.</param>
     public static HandGesture Tap(FingerPlace at, bool swells = false)
     {
         var tap = TapNHold(at, 0.2f);
@@ -127,7 +130,7 @@ public sealed record HandGesture
     static HandGesture Swelling(HandGesture tap, FingerPlace at) =>
         new(tap.Seconds, time => tap.PoseAt(time) with { Size = 1.25f - 0.25f * Smooth(time / Arrival) }, at);
 
-    /// <param name="duration">How long the finger stays down; -1 holds it until the gesture is stopped.</param>
+    /// <param name="duration">The seconds for which the finger stays down; -1 holds it until the gesture is stopped.</param>
     public static HandGesture TapNHold(FingerPlace at, float duration = -1)
     {
         var end = Arrival + (duration < 0 ? Endless : duration);
@@ -138,7 +141,7 @@ public sealed record HandGesture
         }, at);
     }
 
-    /// <param name="swells">The hand grows before it taps: for something small.</param>
+    /// <param name="swells">Whether the hand grows before it taps, to draw attention to something small.</param>
     public static HandGesture DoubleTap(FingerPlace at, bool swells = false)
     {
         var tap = new HandGesture(1.4f, time =>
@@ -147,7 +150,7 @@ public sealed record HandGesture
     }
 
     /// <summary>Presses, carries something along the way, and lets go.</summary>
-    /// <param name="duration">The duration of the way, without press and release.</param>
+    /// <param name="duration">The seconds of the way, without press and release.</param>
     public static HandGesture DragNDrop(float duration, params FingerPlace[] way) => Travel(duration, pressSeconds: 0.2f, way);
 
     /// <summary>Strokes along the way with the finger held down, as to wipe or to cut: from point to point in straight lines.</summary>
@@ -167,7 +170,7 @@ public sealed record HandGesture
             Alpha: Math.Clamp(Math.Min(time / Arrival, (gone - time) / Leaving), 0, 1));
     }, way);
 
-    /// <summary>A short stroke past a place.</summary>
+    /// <summary>Strokes shortly past a place.</summary>
     public static HandGesture Swipe(FingerPlace at, Directions direction)
     {
         var stroke = VectorOf(direction) * Stroke;
@@ -175,7 +178,7 @@ public sealed record HandGesture
             Alpha: Math.Clamp(Math.Min(time / 0.2f, (0.95f - time) / 0.25f), 0, 1)), at);
     }
 
-    /// <summary>The hand points at a place and nudges towards it.</summary>
+    /// <summary>Points at a place and nudges towards it.</summary>
     public static HandGesture Point(FingerPlace at, Directions direction = Directions.Right)
     {
         var (way, turn) = (VectorOf(direction),
@@ -194,7 +197,7 @@ public sealed record HandGesture
             angle * (Smooth((time - 0.2f) / 0.7f) - 0.5f) * (time < 0.9f ? 1 : Smooth((1.2f - time) / 0.3f))), at);
     }
 
-    /// <summary>Two hands move apart, or towards each other.</summary>
+    /// <summary>Shows two hands that move apart, or towards each other.</summary>
     public static HandGesture Zoom(FingerPlace at, ZoomType type) => new(1.4f, time =>
     {
         var spread = Smooth((time - 0.3f) / 0.7f);
@@ -207,7 +210,7 @@ public sealed record HandGesture
 
     public static HandGesture Wipe(FingerPlace at) => ToAndFro(at, 0.9f, Stroke / 2, 0);
 
-    /// <summary>Scrubs in small rounds that wander to and fro.</summary>
+    /// <summary>Scrubs in small circles that wander to and fro.</summary>
     public static HandGesture Clean(FingerPlace at) => new(2.4f, time =>
     {
         var (sin, cos) = MathF.SinCos(-time / 0.4f * MathF.Tau);

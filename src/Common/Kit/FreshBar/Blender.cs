@@ -2,9 +2,7 @@ using Jug = Common.Kit.Kitchen.KitchenBlender;
 
 namespace Common.Kit.FreshBar;
 
-/// <summary>
-/// Takes pieces until it is full, and blends them. After the last blend of a drink the jug waits for a tap, and then pours.
-/// </summary>
+/// <summary>Takes pieces until it is full, and blends them. After a drink's last blend, the jug waits for a tap and then pours.</summary>
 sealed class Blender : Component
 {
     public const float MixSeconds = 5;
@@ -16,7 +14,7 @@ sealed class Blender : Component
 
     static readonly Color defaultWather = Color.Hex("#CFEFFF");
 
-    /// <summary>Where a bottle tips over the jug's opening.</summary>
+    /// <summary>The place of a bottle that tips over the jug's opening.</summary>
     static readonly Vector2 bottlePlace = new(0.8f, 4.5f);
 
     readonly List<ItemType> itemsInBlender = [];
@@ -33,7 +31,7 @@ sealed class Blender : Component
     /// <summary>Called when the juice reaches the cup.</summary>
     public event Action<Color>? MovePartOnPosition;
 
-    /// <summary>True: the next or the present blend ends in pouring.</summary>
+    /// <summary>Whether the next or the present blend is the last one, after which the jug pours.</summary>
     public bool IsFinished { get; set; }
 
     public bool InProsess { get; private set; }
@@ -46,7 +44,7 @@ sealed class Blender : Component
     /// <summary>The colour that an ingredient gives to the drink.</summary>
     public required Func<ItemType, Color> JuiceOf { get; init; }
 
-    /// <summary>True for what comes in a bottle: that is poured out over the jug, and not blended.</summary>
+    /// <summary>Whether an ingredient comes in a bottle, which is poured out over the jug and not blended.</summary>
     public Func<ItemType, bool> IsPoured { get; init; } = _ => false;
 
     public required Vector2 ShowPosition { get; init; }
@@ -80,7 +78,7 @@ sealed class Blender : Component
         Node.MoveLocalTo(place, 1).With(Ease.OutSine);
     }
 
-    /// <summary>Shows faintly what belongs into the jug.</summary>
+    /// <summary>Shows faintly, after a moment, the ingredient that belongs into the jug.</summary>
     public void SetFadeSprite() => Run(async () =>
     {
         await Delay.Seconds(1);
@@ -90,7 +88,7 @@ sealed class Blender : Component
         preview.FadeTo(0.45f, 0.3f).From(0);
     });
 
-    /// <summary>Lets a piece fall in. It holds one more than it needs.</summary>
+    /// <summary>Lets a piece fall into the jug, which holds one more than it needs.</summary>
     public void AddItem(ItemType type)
     {
         if (itemsInBlender.Count > Count) return;
@@ -144,7 +142,7 @@ sealed class Blender : Component
         if (IsFinished) WaitForTap();
     }
 
-    /// <summary>Makes room for the next ingredient.</summary>
+    /// <summary>Empties the jug for the next ingredient.</summary>
     public void Clear()
     {
         jug.TakeOutPieces();
@@ -162,14 +160,14 @@ sealed class Blender : Component
 
     void Touch(PointerEventKind kind, PointerEvent e)
     {
-        if (kind != PointerEventKind.Click || !canPour) return;
+        if (kind != PointerEventKind.Up || !canPour) return;
         canPour = false;
         AudioController.PlaySound("pick-up");
         Lesson.Finish();
         Run(Pour);
     }
 
-    /// <summary>The jug goes to the cup, tips over, pours, and returns.</summary>
+    /// <summary>Carries the jug to the cup, tips it over, pours, and puts it back.</summary>
     async Task Pour()
     {
         var (vessel, spout) = (jug.Jug, jug.Spout);

@@ -1,7 +1,7 @@
 namespace Common.Kit.FreshBar;
 
-/// <summary>The cup: it fills, a slice of the fruit appears at its rim, and a straw can be put in. Its node is the foot.</summary>
-/// <param name="art">Has the cups and straws of this kitchen.</param>
+/// <summary>The cup: it fills, a slice of the fruit appears at its rim, and a straw can be put in. Its node is at its foot.</summary>
+/// <param name="art">The art that has this kitchen's cups and straws.</param>
 /// <param name="kind">The number of the cup in that art.</param>
 sealed class Fresh(StageArt art, int kind) : Component
 {
@@ -17,10 +17,10 @@ sealed class Fresh(StageArt art, int kind) : Component
 
     public Liquid Liquid { get; private set; } = null!;
 
-    /// <summary>The middle of its opening, in the world.</summary>
+    /// <summary>The middle of the cup's opening, in the world.</summary>
     public Vector2 Mouth => Node.PointToWorld(new(0, 4));
 
-    /// <summary>The number of the straw; it is seen after <see cref="InitTubule"/>.</summary>
+    /// <summary>The number of the straw, which shows after <see cref="InitTubule"/>.</summary>
     public int Tubule { get; private set; }
 
     protected override void OnPlaced()
@@ -43,7 +43,7 @@ sealed class Fresh(StageArt art, int kind) : Component
         tubuleSprite.Node.Active = false;
     }
 
-    /// <summary>What will decorate the rim.</summary>
+    /// <summary>Sets the picture of the fruit that will decorate the rim.</summary>
     public void SetTop(string picture)
     {
         topPath.Picture = Picture.Load(picture);

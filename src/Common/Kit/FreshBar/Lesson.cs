@@ -1,8 +1,8 @@
 namespace Common.Kit.FreshBar;
 
 /// <summary>
-/// The helping hand shows a gesture at once and without end, until it has been done for the first time ever. From then on it only helps
-/// who hesitates.
+/// Shows a gesture at once and without end, until the child has done it for the first time ever. Later it only helps when the child
+/// hesitates.
 /// </summary>
 sealed class Lesson(string key, DefaultHintService hints)
 {

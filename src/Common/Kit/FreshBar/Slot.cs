@@ -16,25 +16,25 @@ sealed class Slot : Component
 
     public ItemType Type { get; set; }
 
-    /// <summary>What the place shows; none for the blender.</summary>
+    /// <summary>The sprite of the piece that lies here; null for the blender.</summary>
     public Sprite? Picture { get; init; }
 
     /// <summary>For oil and sauces: pours them at a place in the world, and calls back when they flow.</summary>
     public Func<Vector2, Action, Task>? Pour { get; init; }
 
-    /// <summary>It stays open and counts.</summary>
+    /// <summary>Whether the place stays open and counts its pieces, as the blender does.</summary>
     public bool DontRemove { get; init; }
 
-    /// <summary>How many pieces a counting place takes.</summary>
+    /// <summary>The number of pieces that a counting place takes.</summary>
     public int CountOfComplete { get; init; }
 
-    /// <summary>How many it still takes.</summary>
+    /// <summary>The number of pieces that a counting place still takes.</summary>
     public int CountForNotRemoveSettings { get; private set; }
 
-    /// <summary>How far from it a piece may be let go, in units.</summary>
+    /// <summary>The greatest distance at which a piece may be let go, in units.</summary>
     public float Offset { get; init; } = 1.4f;
 
-    /// <summary>True while it may not be shown yet, and after it was.</summary>
+    /// <summary>True while the piece may not be shown: before its turn, and when it shows already.</summary>
     public bool IsShow { get; set; }
 
     protected override void OnCreate()
@@ -46,7 +46,7 @@ sealed class Slot : Component
 
     public void ResetCount() => CountForNotRemoveSettings = CountOfComplete;
 
-    /// <summary>Shows faintly, with a dotted line around it, what belongs here.</summary>
+    /// <summary>Shows faintly, with a dotted line around it, the piece that belongs here.</summary>
     public void ShowShadow(bool on)
     {
         if (Picture == null) return;
@@ -84,7 +84,9 @@ sealed class Slot : Component
         Run(Pour == null ? Settle : () => Pour(Node.WorldPosition, () => Picture.FadeTo(1, 0.8f)));
     }
 
-    /// <summary>For a moment the piece has weight, and a bed of its own below it; later pieces may lie over it.</summary>
+    /// <summary>
+    /// Lets the piece bounce on an invisible bed. Body and bed are removed afterwards, so that later pieces can lie over it.
+    /// </summary>
     async Task Settle()
     {
         const float thickness = 0.2f;
@@ -101,7 +103,7 @@ sealed class Slot : Component
         Node.Position = rest;
     }
 
-    /// <summary>A piece has arrived.</summary>
+    /// <summary>Handles the arrival of a piece.</summary>
     public void NextState()
     {
         if (!DontRemove || CountForNotRemoveSettings > 0) SetItem?.Invoke(Type);

@@ -1,6 +1,6 @@
 namespace Common.Kit.FreshBar;
 
-/// <summary>Straws in a panel: each one that is dropped on the cup takes the place of the one before, until the child confirms.</summary>
+/// <summary>A panel of straws. Each straw that is dropped on the cup replaces the one before, until the child confirms.</summary>
 sealed class TubuleManager : Component
 {
     public const int Straws = 6;
@@ -16,13 +16,11 @@ sealed class TubuleManager : Component
     /// <summary>Called when the child has confirmed.</summary>
     public event Action? IsFinished;
 
-    /// <param name="art">Has the straws.</param>
-    /// <param name="tapBrings">A tapped straw goes into the cup by itself.</param>
-    public static TubuleManager AddTo(Node canvas, Fresh bottle, StageArt art, bool tapBrings = false)
+    /// <param name="art">The art that has the straws.</param>
+    public static TubuleManager AddTo(Node canvas, Fresh bottle, StageArt art)
     {
         ChoiceItem[] straws = [.. Enumerable.Range(0, Straws).Select(i => new ChoiceItem(i, art[$"button-straw-{i}"]))];
         var panel = PullPanel.AddTo(canvas, straws, size: 2.4f, name: "Straws");
-        panel.TapBrings = tapBrings;
         return canvas.Add(new TubuleManager
         {
             panel = panel, apply = ApplyButton.AddTo(canvas, "StrawsApply"), bottle = bottle,

@@ -8,7 +8,7 @@ public sealed class ButtonShaker : Component
     /// <summary>The seconds from one pulse to the next; at least the length of a pulse.</summary>
     public float CycleRepeatInterval { get; init; } = 2;
 
-    /// <summary>Seconds without a touch until it begins.</summary>
+    /// <summary>The seconds without a touch after which the button starts to pulse.</summary>
     public float DelayIfInaction { get; init; } = 5;
     public float DelayToShow { get; init; }
     public float ShakeProcessDuration { get; init; } = 1;
@@ -29,7 +29,7 @@ public sealed class ButtonShaker : Component
 
     public void StopDelayStartIfInaction() => waiting?.Stop();
 
-    /// <param name="y">The height at which the button stands, counted from its anchors.</param>
+    /// <param name="y">The button's height, counted from its anchors.</param>
     public void StartShow(float y)
     {
         StopDelayShow();

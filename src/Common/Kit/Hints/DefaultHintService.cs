@@ -1,11 +1,17 @@
 namespace Common.Kit.Hints;
 
 /// <summary>
-/// Shows what to do when the child hesitates. A touch hides the hint, and it comes back after the next pause. There is one hint at a
-/// time: a new request drops the one before.
+/// Shows what to do when the child hesitates. A touch hides the hint, and it comes back after the next pause. There is one hint at a time:
+/// a new request replaces the one before.
 /// </summary>
 public class DefaultHintService : Component
 {
+    /// <summary>Seconds for which a thing hops before a hand shows what to do with it.</summary>
+    const float HopSeconds = 4;
+
+    /// <summary>How far a ring of cards is pulled to each side of its middle, in pixels of the layout.</summary>
+    const float Pull = 320;
+
     Func<Action>? show;
     Func<bool>? isReady;
     Action? hide;
@@ -14,10 +20,10 @@ public class DefaultHintService : Component
     /// <summary>The real seconds without a touch after which a hint shows.</summary>
     public float Patience { get; set; } = CommonIndents.HintAppearDelay;
 
-    /// <summary>True: the child has done this before, and the hint waits three times as long.</summary>
+    /// <summary>Whether the child has done this before, so that the hint waits three times as long.</summary>
     public bool IsReminder { get; set; }
 
-    /// <summary>True: no hint shows. The requested hint is kept and shows again later.</summary>
+    /// <summary>Whether hints are held back. The requested hint is kept and shows again later.</summary>
     public bool IsPaused { get; set; }
 
     /// <summary>The hint service of the node's scene. It is created at the first call.</summary>
@@ -31,14 +37,9 @@ public class DefaultHintService : Component
     public void StartTapHint(Vector2 position) => Ask(() => FingerTutorial.Repeat(HandGesture.Tap(position)).Stop);
 
     /// <summary>Shows a hand that taps on a thing in the world or in the interface, and follows it.</summary>
-    public void StartTapHint(Node thing) =>
-        Ask(() => FingerTutorial.Repeat(HandGesture.Tap(thing)).Stop, isReady: () => thing.IsLive && IsOnScreen(thing));
+    public void StartTapHint(Node thing) => Ask(() => TapOn(thing), isReady: () => thing.IsLive);
 
-    static bool IsOnScreen(Node thing)
-    {
-        var place = Interface.PlaceOnScreen(thing);
-        return place.X >= 0 && place.Y >= 0 && place.X <= Screen.Width && place.Y <= Screen.Height;
-    }
+    static Action TapOn(Node thing) => FingerTutorial.Repeat(HandGesture.Tap(thing)).Stop;
 
     /// <summary>Shows a hand that presses and holds.</summary>
     public void StartTapNHoldHint(Vector2 position) =>
@@ -48,7 +49,7 @@ public class DefaultHintService : Component
     /// <param name="startOffset">The way from the item's place to the point where the hand takes it.</param>
     public void StartDragNDropHintFor(DragNDrop2D item, Func<Vector2> end, Vector2 startOffset = default) => Ask(() =>
     {
-        var hand = FingerTutorial.Repeat(HandGesture.DragNDrop(CommonIndents.HintDuration, item.Node.WorldPosition + startOffset, end()));
+        var hand = FingerTutorial.Repeat(HandGesture.DragNDrop(CommonIndents.HintDuration, new FingerPlace(item.Node, startOffset), end()));
         var pulse = item.Node.PunchScale(item.Node.Scale * CommonHintIndents.PulseScale, CommonHintIndents.PulseDuration, vibrato: 0).Loop()
             .InRealTime();
         return () =>
@@ -64,7 +65,7 @@ public class DefaultHintService : Component
     /// <summary>Shows a hand that strokes along a way, as to wipe or to cut.</summary>
     public void StartPathHint(IReadOnlyList<Vector2> points, float seconds) => StartPathHint(() => points, seconds);
 
-    /// <param name="points">Asked each time when the hand comes, for things that the child moves.</param>
+    /// <param name="points">Returns the points of the way. Called each time when the hand comes, for things that the child moves.</param>
     public void StartPathHint(Func<IReadOnlyList<Vector2>> points, float seconds) =>
         Ask(() =>
         {
@@ -76,13 +77,45 @@ public class DefaultHintService : Component
     public void StartMixHint(Vector2 position, Node? parent = null) =>
         Ask(() => MixHintAnimator.AddTo(parent ?? Node, position).Node.Destroy);
 
-    /// <summary>Lets one of the open items of a panel hop, each time a random one.</summary>
-    public void StartSelectionPanelHint(SelectableItemsPanel panel) =>
-        Ask(() => panel.PickForHint() is { } button ? Bounce(button.Node) : () => { }, isReady: () => panel.Mover.IsShown);
+    /// <summary>
+    /// Lets one of the open items of a panel hop, each time a random one. After a choice, it points at the button that confirms.
+    /// </summary>
+    /// <param name="confirm">The button that confirms, if it isn't the panel's own.</param>
+    public void StartSelectionPanelHint(SelectableItemsPanel panel, Node? confirm = null) =>
+        Ask(() => Offer(panel, () => panel.Selected == null ? null : confirm ?? panel.Apply?.Node), isReady: () => panel.Mover.IsShown);
 
-    /// <summary>Lets one of the items in the open category hop.</summary>
-    public void StartSelectionPanelHint(CategoryBar bar) =>
-        Ask(() => bar.Panels[bar.Current].PickForHint() is { } button ? Bounce(button.Node) : () => { }, isReady: () => bar.Current >= 0);
+    /// <summary>
+    /// Lets one of the items in the open category hop. After a choice there, it points at a category that wasn't open yet, and at last at
+    /// the button that confirms everything.
+    /// </summary>
+    public void StartSelectionPanelHint(CategoryBar bar) => Ask(() =>
+    {
+        var panel = bar.Panels[bar.Current];
+        return Offer(panel, () => panel is { Selected: null, WasUsed: false } ? null : bar.Next);
+    }, isReady: () => bar.Current >= 0);
+
+    /// <summary>Shows a hand that pulls a ring of cards along.</summary>
+    public void StartCardsHint(CardList cards) => Ask(() => FingerTutorial.Repeat(
+        HandGesture.Drag(1.2f, new FingerPlace(cards.Node, new(Pull, 0)), new FingerPlace(cards.Node, new(-Pull, 0)))).Stop);
+
+    /// <param name="next">Returns what to point at after a choice; null if there is nothing yet.</param>
+    Action Offer(SelectableItemsPanel panel, Func<Node?> next)
+    {
+        var item = panel.PickForHint()?.Node;
+        if ((panel.WasUsed || item == null) && next() is { } goOn) return TapOn(goOn);
+        if (item == null) return () => { };
+        var end = Bounce(item);
+        var wait = Tween.Value(0, 1, HopSeconds, _ => { }).InRealTime().BoundTo(Node).OnDone(() =>
+        {
+            end();
+            end = TapOn(next() ?? item);
+        });
+        return () =>
+        {
+            wait.Kill();
+            end();
+        };
+    }
 
     /// <summary>Shows a hand that pulls something out of the panel and takes it to a place.</summary>
     public void StartPullHint(PullPanel panel, DragZoneObject place) => Ask(
@@ -90,7 +123,16 @@ public class DefaultHintService : Component
             ? FingerTutorial.Repeat(HandGesture.DragNDrop(CommonIndents.HintDuration, thing, place.Node)).Stop : () => { },
         isReady: () => panel.Mover.IsShown);
 
-    public void StartButtonHint(Node button) => Ask(() => Highlight(button));
+    /// <summary>Lets a button change colour and grow, while a hand taps on it.</summary>
+    public void StartButtonHint(Node button) => Ask(() =>
+    {
+        var (hand, highlight) = (TapOn(button), Highlight(button));
+        return () =>
+        {
+            hand();
+            highlight();
+        };
+    });
 
     /// <summary>Ends the present hint, if there is one.</summary>
     public void CancelHint()
@@ -121,7 +163,7 @@ public class DefaultHintService : Component
         hide = null;
     }
 
-    /// <summary>Lets a thing hop twice and rest, again and again. Returns what ends that.</summary>
+    /// <summary>Lets a thing hop twice and rest, again and again. Returns the action that ends it.</summary>
     protected static Action Bounce(Node thing)
     {
         const float seconds = 1.7f, hop = 0.45f, height = 22;

@@ -1,8 +1,8 @@
 namespace Common.Kit.Hints;
 
 /// <summary>
-/// The lesson of one scene: the helping hand shows each step until the child has done it, once a visit; then it only reminds who does
-/// nothing for long. Who has finished the lesson plays without it from then on.
+/// The lesson of one scene. The helping hand shows each step until the child has done it, once a visit; later in the visit it only helps
+/// after a long pause. Players who have finished the lesson play without it.
 /// </summary>
 /// <param name="key">The key in the preferences under which the player's progress is stored.</param>
 /// <param name="finishedFrom">The lesson is finished after a visit that reached this step.</param>
@@ -12,7 +12,7 @@ public sealed class FingerController(string key, int finishedFrom) : Component
     bool tutorialIsDone;
     int tutorialStep = -1;
 
-    /// <summary>The lesson ends within the visit when this step is done.</summary>
+    /// <summary>The step after which the lesson ends within the visit.</summary>
     public int LastStep { get; init; } = int.MaxValue;
 
     /// <summary>Called with the number of a step when it is done, as long as the lesson lasts.</summary>

@@ -1,7 +1,7 @@
 namespace Common.Kit.Hints;
 
 /// <summary>
-/// The helper of an older game. It watches what happens on stage and asks for the hint that fits, which comes after five seconds.
+/// The base of older games' hints. It watches what happens on stage and asks for the hint that fits, which comes after five seconds.
 /// </summary>
 public abstract class GameHelperBase : DefaultHintService
 {

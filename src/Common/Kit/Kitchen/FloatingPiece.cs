@@ -1,6 +1,6 @@
 namespace Common.Kit.Kitchen;
 
-/// <summary>Ice, fruit, a marshmallow: it falls into a liquid, splashes once, and bobs there.</summary>
+/// <summary>A piece that floats, such as ice, fruit or a marshmallow: it falls into a liquid, splashes once, and bobs there.</summary>
 public sealed class FloatingPiece : Component
 {
     Liquid? below;

@@ -1,8 +1,8 @@
 namespace Common.Kit.Kitchen;
 
 /// <summary>
-/// A freezer on the table, with a door that swings open, a window in it and a clock above. Its node is its foot. What is put in stands on
-/// its <see cref="Shelf"/> and is drawn with an order between <see cref="Inside"/> and <see cref="Closed"/>.
+/// A freezer on the table, with a door that swings open, a window in it and a clock above. Its node is at its foot. What is put in stands
+/// on its <see cref="Shelf"/> and is drawn with an order between <see cref="Inside"/> and <see cref="Closed"/>.
 /// </summary>
 public sealed class Fridge : Component
 {
@@ -18,7 +18,7 @@ public sealed class Fridge : Component
     Particles snow = null!;
     SectorTimer clock = null!;
 
-    /// <summary>Seconds that <see cref="Work"/> takes.</summary>
+    /// <summary>The seconds that <see cref="Work"/> takes.</summary>
     public float WorkSeconds { get; init; } = 3;
 
     public bool IsOpen { get; private set; }
@@ -27,7 +27,8 @@ public sealed class Fridge : Component
     public Vector2 Shelf => Node.PointToWorld(art.Point("fridge", "shelf"));
 
     /// <summary>
-    /// The shelf for a thing of that height, in the world. Low ones stand on the upper one, where they can be seen through the window.
+    /// Returns the place on the shelf for a thing of that height, in the world. Low things stand on the upper shelf, where they can be seen
+    /// through the window.
     /// </summary>
     public Vector2 ShelfFor(float height) => height < LowThing ? Shelf + new Vector2(0, UpperShelf) : Shelf;
 
@@ -53,7 +54,7 @@ public sealed class Fridge : Component
         openDoor.Node.Scale = new(0, 1);
     }
 
-    /// <summary>The door turns towards the child and shows its inner side.</summary>
+    /// <summary>Swings the door open, towards the child, so that its inner side shows.</summary>
     public Task Open() => Swing(true, "SFX_freezer_open", closedDoor, openDoor);
 
     public Task Close() => Swing(false, "SFX_freezer_close", openDoor, closedDoor);
@@ -69,7 +70,9 @@ public sealed class Fridge : Component
         await to.Node.ScaleTo(new Vector2(1, 1), SwingSeconds).With(Ease.OutBack);
     }
 
-    /// <summary>It freezes what is inside: it hums and trembles, snow falls, ice flowers grow on the window, and the clock runs.</summary>
+    /// <summary>
+    /// Freezes what is inside: the freezer hums and trembles, snow falls, ice flowers grow on the window, and the clock runs.
+    /// </summary>
     public async Task Work()
     {
         await clock.Node.ScaleTo(1, ClockSeconds).With(Ease.OutBack);

@@ -35,10 +35,13 @@ public sealed class KitchenBlender : Component
     /// <summary>The spout at the jug's beak.</summary>
     public Spout Spout { get; private set; } = null!;
 
+    /// <summary>The lid on the table, which can be taken like any other thing; null if it was never laid there.</summary>
+    public DragNDrop2D? LooseLid { get; private set; }
+
     /// <summary>Reports taps anywhere on the blender, while the jug stands on its base. The node is the knob.</summary>
     public PointerEventsObserver Button { get; private set; } = null!;
 
-    /// <summary>How far the blending is, from 0 to 1.</summary>
+    /// <summary>The progress of blending, from 0 to 1.</summary>
     public ReactiveProperty<float> Percent { get; } = new(0);
 
     /// <summary>The way from the node to the jug's beak: for <see cref="Recipes.Ingredient.Mouth"/>.</summary>
@@ -110,6 +113,9 @@ public sealed class KitchenBlender : Component
         var place = new Vector2(aside, -art.Point("blender-base", "jug").Y + 0.1f);
         (lid.Active, lid.Position) = (true, place);
         lidShadow = art.Put(jug, "blender-jug-shadow", place, Base).Node;
+        lid.Add<BoxCollider>();
+        LooseLid = lid.Add(new DragNDrop2D { KeepsGrip = true });
+        LooseLid.EnableDrag(false);
     }
 
     public async Task PutLidOn()

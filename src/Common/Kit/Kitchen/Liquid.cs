@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Common.Kit.Kitchen;
 
 /// <summary>
-/// What is in a vessel, in its tint. It has any level, rises, makes waves, splashes, and lies level however the vessel leans. Draw it
-/// between the vessel's back and its front; what floats in it goes between the liquid and its veil.
+/// The liquid in a vessel. It rises, makes waves, splashes, and lies level however the vessel leans. Draw it between the vessel's back and
+/// its front; what floats in it goes between the liquid and its veil.
 /// </summary>
 public sealed class Liquid : Renderer
 {
@@ -32,10 +32,10 @@ public sealed class Liquid : Renderer
     /// <summary>How strongly the liquid tints the things that float in it, from 0 to 1.</summary>
     public float Murkiness { get; init; } = 0.3f;
 
-    /// <summary>How brightly its surface shines, from 0 to 1. It is dim below another liquid.</summary>
+    /// <summary>How brightly the surface shines, from 0 to 1. It is dim below another liquid.</summary>
     public float Shine { get; set; } = 1;
 
-    /// <summary>The middle of its surface in the world.</summary>
+    /// <summary>The middle of the surface in the world.</summary>
     public Vector2 Surface => ToWorldFrom((vessel.Left + vessel.Right) / 2);
 
     /// <summary>A mask with the shape of the liquid, for bubbles and clouds of syrup.</summary>
@@ -45,8 +45,10 @@ public sealed class Liquid : Renderer
 
     /// <param name="art">The art with the vessel's pictures.</param>
     /// <param name="picture">The vessel's picture. Its notes need the outline "inside".</param>
-    /// <param name="order">The veil lies in front of what floats, <paramref name="veil"/> steps before the liquid.</param>
-    /// <param name="murkiness">See <see cref="Murkiness"/>; 0 for the layers of one drink.</param>
+    /// <param name="order">
+    /// The liquid's sorting order. Its veil, in front of what floats, lies <paramref name="veil"/> steps higher.
+    /// </param>
+    /// <param name="murkiness">How strongly the liquid tints what floats in it; 0 for the layers of one drink.</param>
     public static Liquid AddTo(Node vessel, StageArt art, string picture, int order, int veil = 2, float murkiness = 0.3f)
     {
         var node = vessel.Add("Liquid");
@@ -59,7 +61,7 @@ public sealed class Liquid : Renderer
 
     protected override void OnCreate() => lastX = Node.WorldPosition.X;
 
-    /// <summary>Lets the level rise or fall. A later call takes the place of a running one.</summary>
+    /// <summary>Lets the level rise or fall. A later call replaces a running one.</summary>
     public Tween RiseTo(float level, float seconds)
     {
         flow?.Kill();

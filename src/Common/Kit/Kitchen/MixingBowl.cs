@@ -1,8 +1,8 @@
 namespace Common.Kit.Kitchen;
 
 /// <summary>
-/// Things come into it, sugar lies on top, and the child stirs until it is dissolved: <c>await Fill(bowl.Stirring, Step.Stir,
-/// bowl.Dissolve)</c>. Its node is its foot.
+/// The bowl takes ingredients, shows sugar on top, and lets the child stir until it is dissolved: <c>await Fill(bowl.Stirring, Step.Stir,
+/// bowl.Dissolve)</c>. Its node is at its foot.
 /// </summary>
 public sealed class MixingBowl : Component
 {
@@ -10,13 +10,13 @@ public sealed class MixingBowl : Component
     public const int Content = 2, Front = 6;
 
     const int Back = 1;
-    /// <summary>Things below this height are hidden by the bowl's front.</summary>
+    /// <summary>The height below which things are hidden by the bowl's front.</summary>
     public const float Lowest = 1.9f;
 
     const float SpoonSize = 0.78f, SpoonSeconds = 0.5f, HeapSeconds = 0.4f, NextHeap = 0.12f, BigHeap = 1.5f, BigHeapSinks = 1.2f,
     ScatterDelay = 0.5f;
 
-    /// <summary>For each heap: its place across the surface, from -1 to 1, and its size.</summary>
+    /// <summary>Each heap's place across the surface, from -1 to 1, and its size.</summary>
     static readonly Vector2[] heapPlaces = [new(-0.55f, 0.62f), new(0.1f, 0.8f), new(0.6f, 0.56f), new(-0.2f, 0.5f)];
 
     static readonly StageArt art = KitchenEffects.Art;
@@ -41,7 +41,7 @@ public sealed class MixingBowl : Component
         node.Add(new SortingGroup { SortingOrder = order });
         node.Add(new BoxCollider(4.8f, 2.6f) { Offset = new(0, 1.3f) });
         var bowl = node.Add<MixingBowl>();
-        var touch = node.Add("Stir", new(0, 2.2f)); // also the spoon's handle, and what is beside the bowl
+        var touch = node.Add("Stir", new(0, 2.2f)); // the touch area includes the spoon's handle and the surroundings of the bowl
         touch.Add(new BoxCollider(8, 6));
         touch.Active = false;
         bowl.Stirring = touch.Add(new MixUpProcessModel(touch.Add<DragEventObserver>(), share));

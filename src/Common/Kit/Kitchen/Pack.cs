@@ -1,8 +1,8 @@
 namespace Common.Kit.Kitchen;
 
 /// <summary>
-/// A pack of milk, a bottle of water or of cream. It comes as an <see cref="Recipes.Ingredient"/> that is carried to its place and tips
-/// over there; its spout then pours. Its node is its middle.
+/// A pack of milk, or a bottle of water or cream. It comes as an <see cref="Recipes.Ingredient"/> that is carried to its place and tips
+/// over there; its spout then pours. Its node is at its middle.
 /// </summary>
 public sealed class Pack : Component
 {

@@ -1,8 +1,8 @@
 namespace Common.Kit.Kitchen;
 
 /// <summary>
-/// A spoon, a dipper, a scoop for balls: it takes something at a source, carries it, lets it go over its place, and can go again. What it
-/// carries is a picture of its own on it.
+/// A spoon, a dipper or a scoop for ice cream. It takes something at a source, carries it, lets it go over its place, and can go again. Its
+/// load is a picture of its own.
 /// </summary>
 public sealed class Scoop(Sprite load) : Component
 {
@@ -10,7 +10,7 @@ public sealed class Scoop(Sprite load) : Component
 
     readonly Vector2 loadSize = load.Node.Scale, loadPlace = load.Node.Position;
 
-    /// <summary>The lip over which things run off, from the node.</summary>
+    /// <summary>The way from the node to the lip over which the load runs off.</summary>
     public Vector2 Lip { get; init; }
 
     /// <summary>The particles that run off the lip when the scoop is emptied; null if its load falls as a whole.</summary>
@@ -51,9 +51,9 @@ public sealed class Scoop(Sprite load) : Component
     }
 
     /// <param name="picture">The scoop's picture. Its notes need the point "tip".</param>
-    /// <param name="load">The picture of what lies on it.</param>
+    /// <param name="load">The picture of the load.</param>
     /// <param name="touch">The size of the touch area.</param>
-    /// <param name="isLoadInFront">True: the load is drawn in front of the scoop and falls off as a whole.</param>
+    /// <param name="isLoadInFront">Whether the load is drawn in front of the scoop and falls off as a whole.</param>
     public static Scoop AddTo(Node parent, StageArt art, string picture, string load, int order, Vector2 touch, bool isLoadInFront = false)
     {
         var node = parent.Add(picture);

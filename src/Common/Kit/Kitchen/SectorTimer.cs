@@ -33,7 +33,7 @@ public sealed class SectorTimer(IReadOnlyList<Node> sectors) : Component
 
     protected override void OnCreate() => HideAllVisualTimeSectors();
 
-    /// <summary>Starts it. The time is divided evenly among all sectors; sectors that are lit already are skipped.</summary>
+    /// <summary>Starts the timer. The time is divided evenly among all sectors; sectors that are lit already are skipped.</summary>
     public void SetTimer(float seconds) => step = left = seconds / sectors.Count;
 
     public void HideAllVisualTimeSectors()

@@ -1,8 +1,8 @@
 namespace Common.Kit.Kitchen;
 
 /// <summary>
-/// A mouth that liquid runs from, into whatever stands below: it falls, thins, reaches down to the surface however high that is, splashes
-/// there, and its last drops fall when it is closed. Put it on a node at the vessel's lip or the machine's nozzle.
+/// A mouth from which liquid runs into whatever stands below. The stream falls, thins, reaches the surface at any height and splashes
+/// there; when the spout is closed, the last drops fall. Put it on a node at the vessel's lip or the machine's nozzle.
 /// </summary>
 public sealed class Spout : Component
 {
@@ -29,17 +29,17 @@ public sealed class Spout : Component
     /// <summary>The sound while the spout is open. Its pitch rises as the vessel below fills. "" is silent.</summary>
     public string Sound { get; set; } = "pour";
 
-    /// <summary>False for thick liquids, such as cream.</summary>
+    /// <summary>Whether the stream splashes; false for thick liquids, such as cream.</summary>
     public bool Splashes { get; init; } = true;
 
-    /// <summary>True when the stream has reached the surface below.</summary>
+    /// <summary>Whether the stream has reached the surface below.</summary>
     public bool HasLanded { get; private set; }
 
     /// <summary>
     /// Opens the spout for some seconds. The liquid below rises and takes on the stream's colour by the amount that is added.
     /// </summary>
-    /// <param name="level">The level of the liquid below in the end.</param>
-    /// <param name="becomes">Its colour in the end, if that isn't the mixture of both.</param>
+    /// <param name="level">The final level of the liquid below.</param>
+    /// <param name="becomes">The final colour of the liquid below, if that isn't the mixture of both.</param>
     public async Task Pour(Liquid into, float level, float seconds = 1, Color? becomes = null)
     {
         if (into.Level == 0) into.Tint = Color;
@@ -73,7 +73,7 @@ public sealed class Spout : Component
 
     /// <param name="behind">The stream is added to this node, so that it is sorted together with the node's pictures.</param>
     /// <param name="order">The stream's sorting order.</param>
-    /// <param name="surface">Gives the height at which the stream ends, in the world.</param>
+    /// <param name="surface">Returns the height at which the stream ends, in the world.</param>
     public void Open(Node behind, int order, Func<float> surface)
     {
         target = null;

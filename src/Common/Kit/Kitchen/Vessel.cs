@@ -1,6 +1,6 @@
 namespace Common.Kit.Kitchen;
 
-/// <summary>The room inside a vessel. It says where a surface lies, however the vessel leans: what is in it keeps its amount.</summary>
+/// <summary>The room inside a vessel. It finds the surface at which the liquid keeps its amount, however the vessel leans.</summary>
 sealed class Vessel
 {
     const int Steps = 14;
@@ -21,10 +21,10 @@ sealed class Vessel
 
     public Box Bounds { get; }
 
-    /// <summary>The outline below the surface, turned so that up is up.</summary>
+    /// <summary>The outline below the surface, in coordinates in which the surface is level.</summary>
     public IReadOnlyList<Vector2> Below => below;
 
-    /// <summary>The left end of the surface, turned in the same way.</summary>
+    /// <summary>The ends of the surface, in the same coordinates.</summary>
     public Vector2 Left { get; private set; }
     public Vector2 Right { get; private set; }
 

@@ -1,6 +1,6 @@
 namespace Common.Kit.Kitchen;
 
-/// <summary>A surface of many small springs: what hits one runs on through its neighbours and dies away.</summary>
+/// <summary>Simulates a surface as a row of small springs: a hit runs on through the neighbours and dies away.</summary>
 sealed class Waves
 {
     const int Count = 17;
@@ -17,8 +17,8 @@ sealed class Waves
         return heights[left] + (heights[left + 1] - heights[left]) * (place - left);
     }
 
-    /// <param name="share">Where, from the left wall to the right one.</param>
-    /// <param name="speed">In units a second; downwards if it is negative.</param>
+    /// <param name="share">The place of the hit, from 0 at the left wall to 1 at the right one.</param>
+    /// <param name="speed">The speed of the hit in units a second; negative is downwards.</param>
     public void Hit(float share, float speed)
     {
         for (var i = 0; i < Count; i++)

@@ -1,19 +1,19 @@
 namespace Common.Kit.Lessons;
 
-/// <summary>A finger that points at one place after another, until somebody says that the present one is done.</summary>
+/// <summary>Points a finger at one place after another; <see cref="FinishState"/> ends each step.</summary>
 public sealed class FingerController : Component
 {
-    /// <param name="timeToStart">Seconds until the finger comes.</param>
+    /// <param name="timeToStart">The seconds until the finger comes.</param>
     public sealed record Steps(FingerAnimations type, FingerPlace transform, float timeToStart = 0);
 
     readonly List<Steps> tutorialSteps = [];
     Finger? finger;
     Routine? start;
 
-    /// <summary>Under which the present step is saved. Each scene has its own.</summary>
+    /// <summary>The key under which the present step is saved. Each scene has its own.</summary>
     public string prefsKey { get => field ??= SceneLoader.GetCurrentScene() + "Finger"; init; }
 
-    /// <summary>Otherwise the next visit begins where this one did.</summary>
+    /// <summary>Whether the present step is saved. If not, the next visit begins where this one did.</summary>
     public bool IfNeedSave { get; init; }
 
     public int CurentStep { get; private set; }
@@ -28,7 +28,7 @@ public sealed class FingerController : Component
 
     protected override void OnStart() => Schedule();
 
-    /// <summary>Says nothing if another step is the present one.</summary>
+    /// <summary>Ends a step and starts the next one. The call is ignored if another step is the present one.</summary>
     public void FinishState(int index)
     {
         if (index != CurentStep) return;
@@ -49,7 +49,7 @@ public sealed class FingerController : Component
         if (CurentStep < tutorialSteps.Count) start = this.Invoke(StartAnimation, tutorialSteps[CurentStep].timeToStart);
     }
 
-    /// <summary>The finger follows what it points at.</summary>
+    /// <summary>Shows the finger, which follows the thing that it points at.</summary>
     public void StartAnimation()
     {
         if (CurentStep >= tutorialSteps.Count) return;

@@ -1,13 +1,14 @@
 namespace Common.Kit.Lessons;
 
 /// <summary>
-/// The lesson of one game. It goes on with each <see cref="TutorialAction.NextState()"/>, and who has got to its end never sees it again.
+/// The lesson of one game. Each call of <see cref="TutorialAction.NextState()"/> leads to its next step. Players who have got to its end
+/// never see it again.
 /// </summary>
 public sealed class GameTutorial(params IReadOnlyList<GameTutorial.Step> steps) : Component
 {
-    /// <param name="timeForStart">Seconds until the hand comes.</param>
-    /// <param name="stateEvent">The step begins.</param>
-    /// <param name="endEvent">It is done.</param>
+    /// <param name="timeForStart">The seconds until the hand comes.</param>
+    /// <param name="stateEvent">Called when the step begins.</param>
+    /// <param name="endEvent">Called when the step is done.</param>
     public sealed record Step(Pointing Pointing, float timeForStart = 0, Action? stateEvent = null, Action? endEvent = null);
 
     string tutorialKey = "";

@@ -1,18 +1,19 @@
 namespace Common.Kit.Lessons;
 
 /// <summary>
-/// The helping hand of a lesson. It asks in each frame what is to be done now, so it never points at what is gone or covered. A touch
-/// hides it, and soon after the touch it comes back. Who has opened a panel over the lesson and does nothing for long is shown how to close
-/// it.
+/// The helping hand of a lesson. It asks in each frame what is to be done now, so it never points at what is gone or covered. A touch hides
+/// it for a moment. If the player opens a panel over the lesson and then does nothing for long, it shows how to close the panel.
 /// </summary>
 public sealed class LessonHand : Component
 {
     const float Return = FingerTutorial.Return;
 
-    /// <summary>Seconds without a touch after which nobody needs the panel that lies over the lesson.</summary>
+    /// <summary>The seconds without a touch after which the hand points at the way out of a panel that covers the lesson.</summary>
     internal const float LongQuiet = 5;
 
-    /// <summary>Whatever darkens the whole screen also lies here, where no button does.</summary>
+    /// <summary>
+    /// A point at the screen's edge that no button covers, as a share of the screen: only what darkens the whole screen lies there.
+    /// </summary>
     static readonly Vector2 edge = new(0.004f, 0.65f);
 
     Func<Pointing?>? ask;
@@ -20,14 +21,14 @@ public sealed class LessonHand : Component
     Pointing? shown;
     float quiet;
 
-    /// <summary>Of the hand.</summary>
+    /// <summary>The scale of the hand.</summary>
     public float Scale { get; init; } = 1;
 
-    /// <summary>What it points at, while it can be seen.</summary>
+    /// <summary>The thing that the hand points at; null while the hand is hidden.</summary>
     public Pointing? Shown => hand == null ? null : shown;
 
-    /// <param name="ask">What is to be done now; null while there is nothing.</param>
-    /// <param name="delay">Seconds until the hand is seen for the first time.</param>
+    /// <param name="ask">Returns what is to be done now; null while there is nothing.</param>
+    /// <param name="delay">The seconds until the hand shows for the first time.</param>
     public void Show(Func<Pointing?> ask, float delay = 0)
     {
         Hide();
@@ -51,7 +52,7 @@ public sealed class LessonHand : Component
         if (ask == null || PauseManager.IsPaused()) return; // in a pause the hand hides by itself
         quiet = Pointer.IsDown ? MathF.Min(quiet, 0) : quiet + Time.RealDelta;
         var next = Pointer.IsDown ? null : ask?.Invoke();
-        if (next is { } asked && !IsReachable(asked.From)) next = quiet < LongQuiet ? null : WayOut();
+        if (next is { } asked && !asked.From.IsReachable) next = quiet < LongQuiet ? null : WayOut();
         if (next != shown) Rest();
         if (hand != null || next is not { } now || quiet < Return) return;
         shown = next;
@@ -61,28 +62,12 @@ public sealed class LessonHand : Component
 
     protected override void OnDisable() => Rest();
 
-    /// <summary>Something lies over the whole screen.</summary>
+    /// <summary>Whether something covers the whole screen.</summary>
     public static bool IsCovered => Interface.Touched(edge * new Vector2(Screen.Width, Screen.Height)) != null;
 
-    /// <summary>The button that closes what lies over the whole screen, if it has one.</summary>
+    /// <summary>Finds the button that closes whatever covers the whole screen; null if there is none.</summary>
     public static Pointing? WayOut() =>
         IsCovered && World.Scene!.Root.AllBelow<Button>(inactiveToo: false)
-            .FirstOrDefault(button => button.Node.Name == "Close" && IsReachable(button.Node)) is { } close
+            .FirstOrDefault(button => button.Node.Name == "Close" && ((FingerPlace)button.Node).IsReachable) is { } close
             ? new(TutorialAnimations.Tap_Up, close.Node) : null;
-
-    /// <summary>Nothing lies over it, and it is on the screen.</summary>
-    public static bool IsReachable(FingerPlace place)
-    {
-        if (place.Thing is { IsLive: false }) return false;
-        var at = place.OnScreen;
-        if (at.X < 0 || at.Y < 0 || at.X > Screen.Width || at.Y > Screen.Height) return false;
-        if (place.Thing?.GetInParents<Canvas>() is null or { InWorld: true }) return !IsCovered;
-        return Interface.Touched(at) is { } touched && IsWithin(touched, place.Thing);
-    }
-
-    static bool IsWithin(Node? node, Node other)
-    {
-        while (node != null && node != other) node = node.Parent;
-        return node != null;
-    }
 }

@@ -1,15 +1,15 @@
 namespace Common.Kit.Lessons;
 
 /// <summary>What the hand of a lesson shows: a touch of something, or the way on which it is to be dragged.</summary>
-/// <param name="To">The end of the way. Without it, the way leads upwards.</param>
+/// <param name="To">The end of the way; by default it leads upwards.</param>
 public readonly record struct Pointing(TutorialAnimations Animation, FingerPlace From, FingerPlace? To = null)
 {
     const float DragSeconds = 1, Rim = 0.34f;
 
-    /// <summary>Where the palm lies.</summary>
+    /// <summary>The direction from the fingertip to the palm.</summary>
     static readonly Vector2 handFromTip = Vector2.Normalize(new(36, -98));
 
-    /// <summary>4 units, or as many pixels of the interface.</summary>
+    /// <summary>The default way of a drag: 4 units of the world, or as much in pixels of the interface.</summary>
     static readonly Vector2 upwards = new(0, 4), upwardsOnScreen = new(0, 480);
 
     internal HandGesture Gesture => Animation switch
@@ -24,7 +24,7 @@ public readonly record struct Pointing(TutorialAnimations Animation, FingerPlace
         _ => Fingers.HandGesture.DragNDrop(DragSeconds, From, To ?? Above),
     };
 
-    /// <summary>At the rim of a button, so that the hand doesn't cover what is on it.</summary>
+    /// <summary>Taps at the rim of a button, so that the hand doesn't cover what is on it.</summary>
     HandGesture Tap(float angle)
     {
         var rim = From.Thing?.Get<Frame>() is { } frame ? MathF.Min(frame.Area.Width, frame.Area.Height) * Rim : 0;

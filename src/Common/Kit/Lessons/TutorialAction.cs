@@ -1,12 +1,12 @@
 namespace Common.Kit.Lessons;
 
-/// <summary>Tells whichever lesson is going on that the child has done something. Who tells it needn't know the lesson.</summary>
+/// <summary>Tells the present lesson that the child has done something, without knowing which lesson it is.</summary>
 public static class TutorialAction
 {
-    /// <summary>A step of the game that is being played.</summary>
+    /// <summary>A step of the present game is done.</summary>
     public static event Action? finish;
 
-    /// <summary>A step of the first lesson.</summary>
+    /// <summary>A step of the first lesson is done.</summary>
     public static event Action<TutorialSteps>? finishStep;
 
     public static void NextState(TutorialSteps step) => finishStep?.Invoke(step);

@@ -1,9 +1,9 @@
 namespace Common.Kit.Lessons;
 
-/// <summary>How the hand of a lesson shows a step.</summary>
+/// <summary>The ways in which the hand of a lesson shows a step.</summary>
 public enum TutorialAnimations : byte
 {
-    /// <summary>From above, for what lies at the lower edge.</summary>
+    /// <summary>The hand taps from above, for things at the lower edge.</summary>
     Tap_Down = 0,
     Tap_Up = 1,
     Swipe_Up = 2,

@@ -1,6 +1,6 @@
 namespace Common.Kit.Lessons;
 
-/// <summary>What a new player learns first, in this order. The number of the next one is saved.</summary>
+/// <summary>The first lessons of a new player, in their order. The number of the next one is saved.</summary>
 public enum TutorialSteps : byte
 {
     ShowBottomPanel = 0,

@@ -1,8 +1,8 @@
 namespace Common.Kit.Locks;
 
 /// <summary>
-/// The lock of one option. A tap passes if it is open; otherwise it buys the option, if that can be bought and the player has enough.
-/// The tap that buys also chooses: what was bought is put on at once. It stays open for ever.
+/// The lock of one option. A tap on an open option passes; a tap on a locked one buys it, if it can be bought and the player has enough,
+/// and chooses it at once. What was bought stays open for ever.
 /// </summary>
 public sealed class ContentItem : Component
 {
@@ -32,7 +32,7 @@ public sealed class ContentItem : Component
 
     int UsualPrice => Type == LockType.SidekickPaid ? sidekickPrices[(int)SidekickSystem.GetRarity(SidekickID)] : PAID_ITEM_PRICE;
 
-    /// <summary>True if the option is free, bought or won. Hints point only at such options.</summary>
+    /// <summary>Whether the option is free, bought or won. Hints point only at such options.</summary>
     public bool IsAvailable =>
         Type == LockType.Free || (CanBeBought && IsItemBought(UniqueID)) || (CanBeWon && SidekickSystem.IsUnlocked(SidekickID));
 
@@ -42,7 +42,7 @@ public sealed class ContentItem : Component
 
     public static bool IsItemBought(string id) => Preferences.HasKey(PREFS_PREFIX + id);
 
-    /// <summary>From now on the player has it, as if it was bought.</summary>
+    /// <summary>Opens the option for good, as if it was bought.</summary>
     public static void Give(string id) => Preferences.SetInt(PREFS_PREFIX + id, 1);
 
     protected override void OnEnable() => UpdateState();

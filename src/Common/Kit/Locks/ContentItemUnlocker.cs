@@ -1,6 +1,6 @@
 namespace Common.Kit.Locks;
 
-/// <summary>While its feast lasts, an option costs nothing.</summary>
+/// <summary>Makes a feast's option free while the feast lasts.</summary>
 public sealed class ContentItemUnlocker : Component
 {
     protected override void OnStart()

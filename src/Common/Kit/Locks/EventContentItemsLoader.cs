@@ -1,17 +1,19 @@
 namespace Common.Kit.Locks;
 
-/// <summary>Brings the things of one feast into a list: all of them while it lasts, and later those that the player has bought.</summary>
+/// <summary>
+/// Adds the things of one feast to a list: all of them while the feast lasts, and later those that the player has bought.
+/// </summary>
 public sealed class EventContentItemsLoader : EventAssetLoader
 {
-    /// <summary>Once a visit, also if there is nothing.</summary>
+    /// <summary>The things were added. Raised once a visit, even if there are none.</summary>
     public event Action<IReadOnlyList<Node>>? OnSpawned;
 
     public required Event Event { get; init; }
 
-    /// <summary>The list.</summary>
+    /// <summary>The list to which the things are added.</summary>
     public required Node Parent { get; init; }
 
-    /// <summary>Each by the name under which it is bought, with what builds it on its empty node.</summary>
+    /// <summary>The things: each with the name under which it is bought, and the action that builds it on its empty node.</summary>
     public required IReadOnlyList<(string UniqueID, Action<Node> Build)> Assets { get; init; }
 
     protected override IEnumerator OnEventDataLoaded()

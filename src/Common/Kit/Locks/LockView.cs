@@ -6,6 +6,9 @@ public sealed class LockView : Component
     /// <summary>Seconds for which the price stays after a purchase, so that the child sees what it paid.</summary>
     const float PriceLeavesAfter = 1.25f;
 
+    /// <summary>The ball machine's size as a share of the slot, and the seconds for which it shows.</summary>
+    const float MachineSize = 0.96f, MachineStays = 1.5f;
+
     ContentItem item = null!;
     Tween? shaking, jumping;
     Node? price;
@@ -29,8 +32,8 @@ public sealed class LockView : Component
     }
 
     /// <summary>
-    /// A counter comes in when something is bought, so that the child sees what it has paid and what is left. Most games have none of their
-    /// own.
+    /// Adds a counter that comes in when something is bought, so that the child sees what it has paid and what is left. Most games have no
+    /// counter of their own.
     /// </summary>
     protected override void OnStart()
     {
@@ -77,7 +80,7 @@ public sealed class LockView : Component
         return tag.Node;
     }
 
-    /// <summary>A crown in place of a price: it can only be won.</summary>
+    /// <summary>Adds a crown in place of the price, for an option that can only be won.</summary>
     Node AddVip()
     {
         var size = Node.Frame.FullSize.Y;
@@ -86,7 +89,7 @@ public sealed class LockView : Component
         return tag;
     }
 
-    /// <summary>Says that one of the ball machines opens it.</summary>
+    /// <summary>Adds the ball of the machine that opens the option.</summary>
     void AddBall(Node tag)
     {
         var size = Node.Frame.FullSize.Y;
@@ -110,5 +113,17 @@ public sealed class LockView : Component
         shaking = Node.PunchPosition(new(14, 0), 0.4f, 12);
         jumping?.Kill();
         jumping = price?.PunchScale(0.2f, 0.5f, 4);
+        if (item.SidekickID >= 0) ShowMachine();
+    }
+
+    /// <summary>Shows for a moment the ball machine that opens the option.</summary>
+    void ShowMachine()
+    {
+        if (Node.Find("Machine") != null) return;
+        var machine = Node.AddImage("minigames/rewards/sidekick/machine-" + SidekickSystem.GetRarity(item.SidekickID).ToString().ToLowerInvariant(),
+            size: Node.Frame.FullSize * MachineSize, name: "Machine");
+        (machine.KeepsShape, machine.TakesTouches) = (true, false);
+        machine.Node.ScaleTo(1, 0.3f).From(new(0.2f)).With(Ease.OutBack)
+            .OnDone(() => machine.Node.ScaleTo(0, 0.2f).After(MachineStays).OnDone(machine.Node.Destroy));
     }
 }

@@ -1,14 +1,15 @@
 namespace Common.Kit.Locks;
 
 /// <summary>
-/// Which things in the games are not open from the start: those of <c>data/sidekicks.json</c>, which the ball machines open, and those of
-/// <c>data/paid-things.json</c>, which diamonds open. Both name a thing by the picture on its button, so the games know nothing of it.
+/// Knows the games' things that are locked at first: those of <c>data/sidekicks.json</c>, which the ball machines open, and those of
+/// <c>data/paid-things.json</c>, which diamonds open. Both files name a thing by the picture on its button, so that games needn't know
+/// about locks.
 /// </summary>
 static class LockedThings
 {
     static readonly Lazy<HashSet<string>> paid = new(() => Assets.ReadJson<HashSet<string>>("data/paid-things.json", []));
 
-    /// <summary>Items with a lock of their own keep it.</summary>
+    /// <summary>Locks an item if one of the files names it. Items with a lock of their own keep it.</summary>
     public static ChoiceItem Lock(ChoiceItem item)
     {
         if (item.Lock != LockType.Free) return item;

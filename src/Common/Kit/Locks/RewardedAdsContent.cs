@@ -1,8 +1,8 @@
 namespace Common.Kit.Locks;
 
 /// <summary>
-/// An item that a rewarded film would open. As there are no adverts, it opens one frame after the first tap, and is locked again at the
-/// next visit.
+/// Opens an item that a rewarded film would open. As there are no adverts, it opens one frame after the first tap, and is locked again at
+/// the next visit.
 /// </summary>
 public sealed class RewardedAdsContent : Component
 {
@@ -10,10 +10,10 @@ public sealed class RewardedAdsContent : Component
 
     public event Action? OnUnlock, OnSucceededClick, OnFailed;
 
-    /// <summary>True: the tap that opens the item also counts as a click.</summary>
+    /// <summary>Whether the tap that opens the item also counts as a click.</summary>
     public bool IsAutoSucceededClick { get; init; }
 
-    /// <summary>False: the item is locked again after each click.</summary>
+    /// <summary>Whether the item stays open; otherwise it is locked again after each click.</summary>
     public bool IsUnlockedAfterRewarded { get; init; } = true;
 
     public void OnClick()

@@ -1,12 +1,12 @@
 namespace Common.Kit.Locks;
 
-/// <summary>Puts what a feast adds to a panel in front of everything else there, for as long as the feast lasts.</summary>
+/// <summary>Moves a feast's additions to the front of a panel while the feast lasts.</summary>
 public sealed class UIItemsReplacer : Component
 {
     public required Event currentEvent { get; init; }
     public required EventContentItemsLoader evenButtonsLoader { get; init; }
 
-    /// <summary>How many buttons stay before them, such as the one for nothing.</summary>
+    /// <summary>The number of buttons that stay in front of the additions, such as the one for nothing.</summary>
     public int First { get; init; }
 
     protected override void OnEnable() => evenButtonsLoader.OnSpawned += Replace;

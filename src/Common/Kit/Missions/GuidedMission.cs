@@ -30,7 +30,7 @@ public abstract class GuidedMission : MissionBase
         }
     });
 
-    /// <summary>The child carries an item to its place. It stays there, out of the hand, for what follows.</summary>
+    /// <summary>Waits until the child has carried an item to its place. The item stays there, out of the hand, for what follows.</summary>
     /// <param name="grip">The way from the item's place to the point where the helping hand takes it.</param>
     protected Task Drag(DragToZone item, DragZoneObject zone, Enum? stage = null, Vector2 grip = default) => WaitFor(stage, done =>
     {
@@ -47,8 +47,8 @@ public abstract class GuidedMission : MissionBase
         };
     });
 
-    /// <summary>An ingredient comes, the child carries it to its place, it tips out and leaves.</summary>
-    /// <param name="empty">What happens while it is tipped.</param>
+    /// <summary>Shows an ingredient, waits until the child has carried it to its place, empties it there, and lets it leave.</summary>
+    /// <param name="empty">Runs while the ingredient is tipped.</param>
     protected async Task Add(Ingredient ingredient, DragZoneObject zone, Func<Task> empty, Enum? stage = null)
     {
         await ingredient.Show();
@@ -57,21 +57,32 @@ public abstract class GuidedMission : MissionBase
         await ingredient.Hide();
     }
 
-    /// <summary>The child taps something; the first tap counts.</summary>
-    /// <param name="hint">Where the helping hand taps, if it is not the middle of the thing.</param>
-    protected Task Tap(PointerEventsObserver button, Enum? stage = null, Node? hint = null) => WaitFor(stage, done =>
+    /// <summary>Waits until the child has tapped something. The first tap counts, even if it slips off the thing.</summary>
+    /// <param name="hint">The place where the helping hand taps, if it isn't the middle of the thing.</param>
+    /// <param name="part">A part of the thing, such as a lid, which the child may also drag instead of tapping.</param>
+    protected Task Tap(PointerEventsObserver button, Enum? stage = null, Node? hint = null,
+        DragNDrop2D? part = null) => WaitFor(stage, done =>
     {
         void Hear(PointerEventKind kind, PointerEvent e)
         {
-            if (kind == PointerEventKind.Click) done();
+            if (kind == PointerEventKind.Up) done();
         }
         button.OnPointerEvent += Hear;
-        Hints.StartTapHint((hint ?? button.Node).WorldPosition);
-        return () => button.OnPointerEvent -= Hear;
+        part?.OnEndDrag += done;
+        part?.EnableDrag(true);
+        Hints.StartTapHint(hint ?? button.Node);
+        return () =>
+        {
+            button.OnPointerEvent -= Hear;
+            part?.OnEndDrag -= done;
+            part?.EnableDrag(false);
+        };
     });
 
-    /// <summary>The child stirs, sprinkles or holds a button until it is full. The progress bar shows how far it is.</summary>
-    /// <param name="hint">Where to stir or to press, if it is not the thing that the child touches.</param>
+    /// <summary>
+    /// Waits until a process is full, in which the child stirs, sprinkles or holds a button. The progress bar shows how far it is.
+    /// </summary>
+    /// <param name="hint">The place where to stir or press, if it isn't the thing that the child touches.</param>
     protected Task Fill(FillProcess process, Enum? stage = null, Action<float>? changed = null, Node? hint = null) => WaitFor(stage, done =>
     {
         void Change(float share)
@@ -93,8 +104,11 @@ public abstract class GuidedMission : MissionBase
         };
     });
 
-    /// <summary>The child chooses from a panel, may change its mind, and confirms. The first open item is chosen from the start.</summary>
-    /// <param name="put">Puts what is chosen on stage, in place of the choice before.</param>
+    /// <summary>
+    /// Waits until the child has chosen from a panel and confirmed. The child may change its mind; the first open item is chosen from the
+    /// start.
+    /// </summary>
+    /// <param name="put">Puts the chosen item on stage, in place of the one before.</param>
     /// <returns>The number of the confirmed item.</returns>
     protected async Task<int> Choose(SelectableItemsPanel panel, Func<int, Task> put)
     {
@@ -112,11 +126,15 @@ public abstract class GuidedMission : MissionBase
     });
 
     /// <summary>
-    /// The child pulls something out of a panel and brings it to one of the places. The panel stays open for the next one.
+    /// Waits until the child has pulled something out of a panel and brought it to one of the places. The panel stays open for the next
+    /// thing.
     /// </summary>
-    /// <param name="whenLetGo">For decorating: it lies exactly where it was let go over a place.</param>
+    /// <param name="whenLetGo">Whether the thing stays exactly where it was let go over a place, as for decorating.</param>
+    /// <param name="reach">
+    /// The distance within which the thing arrives at the nearest place when it is let go, for places that lie close together.
+    /// </param>
     protected async Task<PulledThing> Pull(PullPanel panel, IReadOnlyList<DragZoneObject> places, Enum? stage = null,
-        bool whenLetGo = false)
+        bool whenLetGo = false, float reach = 0)
     {
         PulledThing? pulled = null;
         await WaitFor(stage, done =>
@@ -124,7 +142,7 @@ public abstract class GuidedMission : MissionBase
             Hints.StartPullHint(panel, places[0]);
             Run(async () =>
             {
-                pulled = await panel.Bring(places, whenLetGo);
+                pulled = await panel.Bring(places, whenLetGo, reach);
                 done();
             });
             return () => { };
@@ -132,7 +150,7 @@ public abstract class GuidedMission : MissionBase
         return pulled!.Value;
     }
 
-    /// <summary>The child chooses from several categories, as often as it likes, and confirms the whole.</summary>
+    /// <summary>Waits until the child has chosen from several categories, as often as it likes, and confirmed the whole.</summary>
     /// <param name="put">Puts an item of a category on stage, in place of the one before.</param>
     protected async Task Choose(CategoryBar bar, Action<int, int> put)
     {
@@ -141,7 +159,7 @@ public abstract class GuidedMission : MissionBase
         Hints.CancelHint();
     }
 
-    /// <param name="begin">Starts to listen to the child, and returns what stops that.</param>
+    /// <param name="begin">Starts to listen to the child, and returns the action that stops listening.</param>
     async Task WaitFor(Enum? stage, Func<Action, Action> begin)
     {
         var isDone = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);

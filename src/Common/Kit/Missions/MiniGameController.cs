@@ -1,17 +1,20 @@
 namespace Common.Kit.Missions;
 
-/// <summary>Ends a mini-game: pays, once, and shows the win panel. Every game ends here; one that is left early pays nothing.</summary>
+/// <summary>
+/// Ends a mini-game: pays once, and shows the win panel. Every game that is played to its end ends here; one that is left early pays
+/// nothing.
+/// </summary>
 public sealed class MiniGameController : Component, IMinigameCanSkip
 {
-    /// <summary>After fewer touches there is nothing yet that a child would miss.</summary>
+    /// <summary>The number of touches from which on the child has made something that it would miss.</summary>
     const int FirstTouches = 6;
 
     int touches;
 
-    /// <summary>It has ended, and was paid.</summary>
+    /// <summary>Whether the game has ended and was paid.</summary>
     public bool IsComplete { get; private set; }
 
-    /// <summary>Who leaves now loses what was made.</summary>
+    /// <summary>Whether the child would lose what it has made by leaving now.</summary>
     public bool IsHalfMade => !IsComplete && touches >= FirstTouches;
 
     /// <summary>The scene to which the win panel's OK leads: the floor of the game.</summary>
@@ -20,7 +23,7 @@ public sealed class MiniGameController : Component, IMinigameCanSkip
     /// <summary>The look of the win panel. It also decides the currency: the panel of a feast pays in that feast's currency.</summary>
     public WinPanelType WinPanelType { get; init; }
 
-    /// <summary>A feast's games usually pay 20, all others 30.</summary>
+    /// <summary>The reward in the panel's currency; by default 20 for a feast's games and 30 for all others.</summary>
     public int RewardCount
     {
         get => field > 0 ? field : WinPanelType.Currency == ResourceType.Diamonds
@@ -28,18 +31,18 @@ public sealed class MiniGameController : Component, IMinigameCanSkip
         init;
     }
 
-    /// <summary>For a game that visitors of the first floor ask for: its first scene. If one did, the reward is 15 higher.</summary>
+    /// <summary>The first scene of a game that visitors of the first floor ask for. If one did, the reward is 15 higher.</summary>
     public Scenes VisitorTask { get; init; }
 
-    /// <summary>True while another scene is loading.</summary>
+    /// <summary>Whether another scene is loading.</summary>
     static bool IsLeaving => SceneLoaderBase.GetTransitionHandler() is SceneChange;
 
     protected override void OnCreate()
     {
         Node.Add<TouchRing>();
         if (Enum.TryParse<Scenes>(SceneLoaderBase.GetPreviousSceneName(), out var before) && GameRecords.Find(before) is { } game
-            && game.Has(SceneLoader.GetCurrentScene())) touches = FirstTouches; // it began in the scene before
-        Picture.LoadForLater("ui/win/rays"); // the largest picture of the win panel
+            && game.Has(SceneLoader.GetCurrentScene())) touches = FirstTouches; // the game began in the scene before
+        Picture.LoadForLater("ui/win/rays"); // loaded early, because it is the win panel's largest picture
     }
 
     protected override void OnUpdate()
@@ -51,30 +54,33 @@ public sealed class MiniGameController : Component, IMinigameCanSkip
 
     public void CompleteMiniGame() => CompleteMiniGame<WellDoneState>(RewardCount);
 
-    /// <summary>For games that can be won or lost, with a reward of their own for each.</summary>
-    /// <param name="isPaid">The game has paid it bit by bit while it was played.</param>
-    /// <param name="celebration">How many seconds the end is celebrated before the panel comes. Who leaves meanwhile has been paid.</param>
+    /// <summary>Ends a game that can be won or lost, with a reward of its own for each.</summary>
+    /// <param name="isPaid">Whether the game has already paid the reward bit by bit while it was played.</param>
+    /// <param name="celebration">The seconds of celebration before the panel comes. The reward is paid before them.</param>
     public void CompleteMiniGame<T>(int reward, bool isPaid = false, float celebration = 0) where T : WellDoneYouWinBaseState =>
         Complete<T>(reward, isPaid, celebration > 0 ? () => Delay.Seconds(celebration) : null);
 
-    /// <param name="celebration">Comes before the panel. Who leaves meanwhile has been paid.</param>
+    /// <param name="celebration">Runs before the panel comes. The reward is paid before it.</param>
     public void CompleteMiniGame<T>(int reward, Func<Task> celebration) where T : WellDoneYouWinBaseState =>
         Complete<T>(reward, isPaid: false, celebration);
 
-    /// <summary>Everything is done, and what was made is admired before the panel comes. Who leaves meanwhile has been paid.</summary>
-    /// <param name="isPaid">By <see cref="Pay()"/>, in the scene before.</param>
+    /// <summary>
+    /// Ends the game with a celebration in which the child admires what it has made. The reward is paid before it, and the panel comes
+    /// after it.
+    /// </summary>
+    /// <param name="isPaid">Whether <see cref="Pay()"/> has already paid the reward in the scene before.</param>
     public void CompleteMiniGame(Func<Task> celebration, bool isPaid = false) => Complete<WellDoneState>(RewardCount, isPaid, celebration);
 
-    /// <summary>Everything is done here, but the game ends in another scene, which shows what was paid.</summary>
+    /// <summary>Pays for a game whose last scene is still to come, which then shows the reward.</summary>
     public void Pay()
     {
         if (!IsComplete) Pay(RewardCount, isPaid: false);
     }
 
     /// <summary>
-    /// Ends the game with its missions. It pays before their <see cref="MissionBase.IsLastLook"/>; the panel comes after it.
+    /// Ends the game with its missions. The reward is paid before their <see cref="MissionBase.IsLastLook"/>, and the panel comes after it.
     /// </summary>
-    /// <param name="reward">If it depends on how the child has played.</param>
+    /// <param name="reward">Returns the reward, if it depends on how the child has played.</param>
     public void CompleteWith(MissionController missions, Func<int>? reward = null)
     {
         void End(Func<Task>? celebration) => Complete<WellDoneState>(reward?.Invoke() ?? RewardCount, isPaid: false, celebration);
@@ -95,14 +101,14 @@ public sealed class MiniGameController : Component, IMinigameCanSkip
         else Run(() => ShowLater<T>(reward, celebration));
     }
 
-    /// <returns>The reward with what a visitor adds.</returns>
+    /// <returns>The reward, including what a visitor adds.</returns>
     int Pay(int reward, bool isPaid)
     {
         IsComplete = true;
         if (VisitorTask != Scenes.None) MiniGameTaskData.Complete(VisitorTask);
         if (VisitorTask != Scenes.None && TaskInfo.IsTaskWasComplete()) reward += TaskInfo.REWARD;
         if (!isPaid) ResourceSystem.GetResource(WinPanelType.Currency).Count += reward;
-        WinPanelAssistant.Remember(reward, WinPanelType.Currency); // for a child who leaves before the panel
+        WinPanelAssistant.Remember(reward, WinPanelType.Currency); // the floor shows the reward to a child who leaves before the panel
         return reward;
     }
 
@@ -125,7 +131,9 @@ public sealed class MiniGameController : Component, IMinigameCanSkip
         }
     }
 
-    /// <summary>When the way out is blocked, because the other scene is broken, the player still gets the end of the game.</summary>
+    /// <summary>
+    /// Ends the game after a failed change of scenes: if the other scene is broken, the player still gets the win panel here.
+    /// </summary>
     async Task CompleteIfStaying<T>(int reward, bool isPaid, Func<Task>? celebration) where T : WellDoneYouWinBaseState
     {
         await Delay.Until(() => !IsLeaving);

@@ -20,15 +20,15 @@ public abstract class MissionBase : Component
     public float DelayEnd { get; init; }
 
     /// <summary>
-    /// True for the steps at the end in which the child only looks at what it has made. The reward is paid before the first of them, so
-    /// nobody who goes home meanwhile loses it.
+    /// Whether the child only looks at what it has made in this step. The reward is paid before the first such step, so that nobody who
+    /// leaves during it loses the reward.
     /// </summary>
     public virtual bool IsLastLook => false;
 
     /// <summary>Starts the step, at the earliest one frame after the mission was enabled.</summary>
     protected abstract void Mission();
 
-    /// <summary>Leaves the stage as the finished step would, when a game is started later in its chain.</summary>
+    /// <summary>Leaves the stage as the finished step would, for developers who start a game at a later mission.</summary>
     public virtual Task Skip() => Task.CompletedTask;
 
     public void EnableMission()

@@ -12,7 +12,7 @@ public sealed class MissionController(params MissionBase[] first) : Component
     public event Action? OnMissionEnded;
     public event Action? OnAllMissionsComplete;
 
-    /// <summary>Nothing is left but a last look: see <see cref="MissionBase.IsLastLook"/>.</summary>
+    /// <summary>Only missions with <see cref="MissionBase.IsLastLook"/> are left.</summary>
     public event Action? OnLastLook;
 
     public bool IsComplete { get; private set; }
@@ -30,7 +30,7 @@ public sealed class MissionController(params MissionBase[] first) : Component
 
     public Type GetCurrentMissionType() => GetCurrentMission().GetType();
 
-    /// <summary>The first mission of exactly that class.</summary>
+    /// <summary>Returns the first mission of exactly that class.</summary>
     public T? GetMission<T>() where T : MissionBase => missions.FirstOrDefault(mission => mission.GetType() == typeof(T)) as T;
 
     public void StartMissionSequence()
@@ -42,7 +42,7 @@ public sealed class MissionController(params MissionBase[] first) : Component
         else Run(SkipToCurrent);
     }
 
-    /// <summary>Adds missions at the end while the game runs: what has to be done depends on what the child has chosen.</summary>
+    /// <summary>Adds missions at the end while the game runs, for games whose steps depend on what the child has chosen.</summary>
     public void Append(params IReadOnlyList<MissionBase> more)
     {
         missions.AddRange(more);

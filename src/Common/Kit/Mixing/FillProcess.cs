@@ -1,9 +1,10 @@
 namespace Common.Kit.Mixing;
 
 /// <summary>
-/// Something that the child fills bit by bit: by stirring, by sprinkling, or by holding a button. Deaf until <see cref="Enable"/>.
+/// Something that the child fills bit by bit: by stirring, by sprinkling, or by holding a button. It ignores touches until <see
+/// cref="Enable"/>.
 /// </summary>
-/// <param name="share">What a second adds: 0.25 takes four seconds.</param>
+/// <param name="share">The share that one second adds: 0.25 takes four seconds.</param>
 public abstract class FillProcess(float share) : Component
 {
     const float Nearly = 1 - 1e-6f;
@@ -29,7 +30,7 @@ public abstract class FillProcess(float share) : Component
     public void ResetPercent() => Percent.Value = 0;
 
     /// <summary>Shows an idle child what to do.</summary>
-    /// <param name="at">Where to show the hint; null for the thing that the child touches.</param>
+    /// <param name="at">The place of the hint; by default the thing that the child touches.</param>
     public abstract void StartHint(DefaultHintService hints, Node? at);
 
     protected abstract void Listen(bool listen);

@@ -1,7 +1,7 @@
 namespace Common.Kit.Mixing;
 
 /// <summary>
-/// Stirring: the longer the child moves the spoon, the more is mixed, however far it goes. Holding it still adds nothing.
+/// Stirring: the longer the child moves the spoon, the more is mixed, no matter how far it moves. Holding the spoon still adds nothing.
 /// </summary>
 /// <param name="mixMultiplier">The share that is mixed in a second.</param>
 public sealed class MixUpProcessModel(DragEventObserver spoon, float mixMultiplier) : FillProcess(mixMultiplier)

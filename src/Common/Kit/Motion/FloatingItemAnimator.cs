@@ -1,6 +1,6 @@
 namespace Common.Kit.Motion;
 
-/// <summary>Lets something that lies in a drink bob without end. Each one has its own pace, so they never move in step.</summary>
+/// <summary>Lets something bob in a drink without end. Each thing has its own pace, so that they don't move in step.</summary>
 public sealed class FloatingItemAnimator : Component
 {
     /// <summary>How far the item rises, in its parent's units.</summary>

@@ -5,18 +5,18 @@ public sealed record FunTouchItem : TweenEffect
 {
     const float Step = 0.1f;
 
-    /// <summary>Width and height after each step, as shares of the node's own.</summary>
+    /// <summary>The width and height after each step, as shares of the node's own.</summary>
     static readonly Vector2[] onTheSpot = [new(1.05f, 0.95f), new(0.88f, 1.12f), new(1.07f, 0.92f), new(0.94f, 1.05f), Vector2.One],
         inJump = [new(1.05f, 0.95f), new(0.9f, 1.1f), Vector2.One, new(0.93f, 1.06f), new(1.04f, 0.95f), Vector2.One];
 
-    /// <summary>In units; 0: it stays on the spot.</summary>
+    /// <summary>The height of the jump in units; 0 keeps the node on the spot.</summary>
     public float JumpHeight { get; init; }
 
     public override float Duration => Step * Shapes.Length;
 
     Vector2[] Shapes => JumpHeight > 0 ? inJump : onTheSpot;
 
-    /// <summary>From now on a touch of this node does it, with its sound.</summary>
+    /// <summary>Lets a node react to touches with this effect and its sound.</summary>
     public static TweenEffectObject AddTo(Node node, float jumpHeight = 0) =>
         node.Add(new TweenEffectObject(new FunTouchItem { JumpHeight = jumpHeight })
         {

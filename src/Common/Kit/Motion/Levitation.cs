@@ -3,7 +3,7 @@ namespace Common.Kit.Motion;
 /// <summary>The node floats around its place on a random way.</summary>
 public sealed class Levitation : Component
 {
-    /// <summary>The box around its place within which the node floats.</summary>
+    /// <summary>The box around the node's place within which it floats.</summary>
     public Box Range { get; init; } = new(new(-0.1f, -0.15f), new(0.1f, 0.15f));
 
     /// <summary>The smallest and largest turn, in degrees.</summary>

@@ -1,7 +1,7 @@
 namespace Common.Kit.Motion;
 
 /// <summary>
-/// A drop that grows at a mouth, falls and is gone: of essence, oil, perfume. It waits unseen, and comes from where it is put.
+/// A drop of essence, oil or perfume that grows at a mouth, falls and vanishes. It is invisible until it falls from where its node was put.
 /// </summary>
 public sealed class LiquidDrop : Component
 {

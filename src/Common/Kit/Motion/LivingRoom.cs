@@ -8,15 +8,15 @@ namespace Common.Kit.Motion;
 /// </summary>
 public static class LivingRoom
 {
-    /// <summary>What hangs moves so far at its lower end, in units times degrees.</summary>
+    /// <summary>How far the lower end of a hanging thing sways. The angle is this value divided by the thing's height in units.</summary>
     const float Sway = 8;
 
     static readonly Box air = new(new(-1.2f, -0.5f), new(1.2f, 0.5f));
 
-    /// <summary>How long a wheel takes to turn once.</summary>
+    /// <summary>The seconds in which a wheel turns once.</summary>
     public const float WheelSeconds = 40;
 
-    /// <param name="order">Of the room; what moves far off lies 10 before it, what moves close by 20.</param>
+    /// <param name="order">The sorting order of the room. Things that move far away are drawn 10 above it, near ones 20.</param>
     public static Node AddTo(Node stage, StageArt art, string name, int order)
     {
         var picture = name + "-room";
@@ -55,7 +55,7 @@ public static class LivingRoom
     }
 
     /// <summary>Lets a hanging thing sway, and wobble when it is touched.</summary>
-    /// <param name="seconds">From one side to the other.</param>
+    /// <param name="seconds">The seconds from one side to the other.</param>
     public static void Swing(Sprite hanging, float seconds)
     {
         var turn = Sway / hanging.Picture!.Size.Y * 100;
@@ -64,7 +64,7 @@ public static class LivingRoom
         AnswerTouches(hanging.Node);
     }
 
-    /// <summary>A thing that only stands there wobbles, or jumps, when it is touched.</summary>
+    /// <summary>Lets a thing wobble, or jump, when it is touched.</summary>
     public static void AnswerTouches(Node node, float jumpHeight = 0)
     {
         node.Add(new PolygonCollider());

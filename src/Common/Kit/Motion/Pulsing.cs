@@ -7,15 +7,15 @@ public sealed record Pulsing : TweenEffect
 
     public int Count { get; init; } = 2;
 
-    /// <summary>How much is added to the node's scale.</summary>
+    /// <summary>The amount that a pulse adds to the node's scale.</summary>
     public float Strength { get; init; } = 0.1f;
 
-    /// <summary>How strong each pulse is compared with the one before.</summary>
+    /// <summary>The strength of each pulse compared with the one before.</summary>
     public float Fading { get; init; } = 1;
 
     public Ease Ease { get; init; } = Ease.OutQuad;
 
-    /// <summary>One strong pulse, one weaker, and a rest: for what the child should not overlook.</summary>
+    /// <summary>One strong pulse, a weaker one, and a rest: for things that the child should notice.</summary>
     public static Pulsing Calling => new() { Duration = 0.8f, Delay = 2, Strength = 0.2f, Fading = 0.5f };
 
     protected override Func<float, Sway> Pose(Node node)

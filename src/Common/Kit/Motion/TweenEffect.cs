@@ -1,8 +1,8 @@
 namespace Common.Kit.Motion;
 
 /// <summary>
-/// A small animation that ends where it began. It lies on top of the node's own pose: it can be played during any movement, again and
-/// again, or be cut short, and the node always comes back exactly to its place and size.
+/// A small animation that ends where it began. It is added to the node's own pose, so that it can play during any movement, or be cut
+/// short, and the node still returns exactly to its place and size.
 /// </summary>
 public abstract record TweenEffect
 {
@@ -15,7 +15,7 @@ public abstract record TweenEffect
 
     public bool IgnoreTimescale { get; init; }
 
-    /// <summary>Gives what is added to the node's pose, for the seconds since the start.</summary>
+    /// <summary>Returns what is added to the node's pose, for the seconds since the start.</summary>
     protected abstract Func<float, Sway> Pose(Node node);
 
     public virtual Tween Apply(Node node)
@@ -27,7 +27,7 @@ public abstract record TweenEffect
         return IgnoreTimescale ? tween.InRealTime() : tween;
     }
 
-    /// <summary>A movement through several poses, each of which is reached after the same time.</summary>
+    /// <summary>Returns a movement through several poses, each of which takes the same time.</summary>
     protected static Func<float, Sway> Through(float step, Ease ease, params Sway[] stops)
     {
         var curve = Easing.Of(ease);

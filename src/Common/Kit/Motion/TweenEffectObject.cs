@@ -12,13 +12,13 @@ public sealed class TweenEffectObject(TweenEffect effect) : Component, IPointerD
 
     public bool PlayOnAwake { get; init; }
 
-    /// <summary>Real seconds from being enabled until it plays by itself.</summary>
+    /// <summary>The real seconds from being enabled until the effect plays by itself.</summary>
     public float DelayToAwake { get; init; }
 
-    /// <summary>True: a touch of the node ends the effect.</summary>
+    /// <summary>Whether a touch of the node ends the effect.</summary>
     public bool StopOnClick { get; init; }
 
-    /// <summary>True: a touch of the node plays the effect.</summary>
+    /// <summary>Whether a touch of the node plays the effect.</summary>
     public bool PlayOnClick { get; init; }
 
     /// <summary>The sound that is played at the start and after each round.</summary>
@@ -36,7 +36,7 @@ public sealed class TweenEffectObject(TweenEffect effect) : Component, IPointerD
         return tween = Effect.Apply(Node).OnLoop(OnRunEnd);
     }
 
-    /// <param name="immediate">False: the present round is played to its end.</param>
+    /// <param name="immediate">Whether the effect ends at once; otherwise the present round is played to its end.</param>
     public void Stop(bool immediate = true)
     {
         endsWithRun = !immediate && IsPlaying;
@@ -62,7 +62,7 @@ public sealed class TweenEffectObject(TweenEffect effect) : Component, IPointerD
         if (PlayOnClick && !IsInTheWay) Play();
     }
 
-    /// <summary>The touch is meant for something else, which it picks up.</summary>
+    /// <summary>Whether the touch picks up something else that lies in front of this node.</summary>
     bool IsInTheWay => Node.Scene?.Root.GetBelow<DragNDrop2DInputSystem>()?.ItemUnderPointer is { } item && item.Node != Node;
 
     protected override Component MakeTwin() => new TweenEffectObject(Effect);

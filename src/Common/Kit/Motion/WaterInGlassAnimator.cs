@@ -13,10 +13,10 @@ public sealed class WaterInGlassAnimator : Component
 
     public required Node WaterTop { get; init; }
 
-    /// <summary>The liquid itself, or the mask that shows it.</summary>
+    /// <summary>The node of the liquid itself, or of the mask that shows it.</summary>
     public required Node Body { get; init; }
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>How full the vessel is, from 0 to 1.</summary>
     public float Level => fullBody == 0 ? 0 : Body.Scale.Y / fullBody;
 
     protected override void OnCreate()

@@ -6,7 +6,7 @@ public sealed class BackToPrevScene : PointerClickBase
     /// <summary>The scene to load when there was none before.</summary>
     public Scenes ReserveScene { get; init; } = Scenes.MainMenu;
 
-    /// <summary>All of this scene is gone before that one loads.</summary>
+    /// <summary>Whether an empty scene is loaded in between, so that this scene's memory is free before the other one loads.</summary>
     public bool ViaEmptyScene { get; init; }
 
     public void GoToPrevScene()

@@ -1,6 +1,6 @@
 namespace Common.Kit.Navigation;
 
-/// <summary>Buttons over a scene that belongs to the dolls: small, and side by side in the upper corners.</summary>
+/// <summary>Places small buttons side by side in the upper corners, for scenes in which dolls need the room.</summary>
 public static class CornerPlace
 {
     const float Edge = 66, Step = 112;

@@ -1,10 +1,10 @@
 namespace Common.Kit.Navigation;
 
 /// <summary>
-/// Escape closes what is on top, see <see cref="ClosesOnBack"/>. With nothing open, it leads from a game to the floor from which it was
-/// entered, from a floor to the main menu, and there asks whether to quit. It leads nowhere on the way to the first menu: what the game loads
-/// there would be left out. The house on the screen does the same, and both ask before something half made is left. A scene with a
-/// <see cref="SwitchBackToScene"/> says by itself where it leads.
+/// Handles Escape and the home button. Escape first closes what is on top, see <see cref="ClosesOnBack"/>. With nothing open, it leads from
+/// a game to the floor from which it was entered, from a floor to the main menu, and there asks whether to quit. Before the first menu it
+/// does nothing, because the content that loads there would be left out. Both ask before the child leaves something half made. A scene with
+/// a <see cref="SwitchBackToScene"/> decides for itself where it leads.
 /// </summary>
 public sealed class CustomBackToPrevScene : AgentObject<CustomBackToPrevScene>
 {

@@ -1,8 +1,8 @@
 namespace Common.Kit.Navigation;
 
 /// <summary>
-/// Asks, without a word, before a child leaves what it is making: the picture of it stands between the house and the way on. The game stands
-/// still meanwhile.
+/// Asks, without a word, before a child leaves what it is making: a picture of it stands between a house, which leaves, and the way on. The
+/// game is paused meanwhile.
 /// </summary>
 public sealed class LeaveQuestion : Component
 {
@@ -26,7 +26,7 @@ public sealed class LeaveQuestion : Component
 
     public void Close() => panel?.HideMessage();
 
-    /// <summary>Until it is answered, or the scene has gone for another reason.</summary>
+    /// <summary>Ends the pause when the question was answered, or when the scene has gone for another reason.</summary>
     IEnumerator GoOnWithout(WarningPanel question)
     {
         for (var scene = World.Scene; question.Is() && World.Scene == scene;) yield return null;

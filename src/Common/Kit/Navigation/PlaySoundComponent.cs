@@ -7,10 +7,10 @@ public sealed class PlaySoundComponent(params string[] sounds) : Component
 
     public event Action? OnComplete;
 
-    /// <summary>True: the last sound loops.</summary>
+    /// <summary>Whether the last sound loops.</summary>
     public bool Loop { get; init; }
 
-    /// <summary>Decides with which of the player's switches it goes silent.</summary>
+    /// <summary>The group of the sounds, which decides with which of the player's switches they go silent.</summary>
     public StreamGroup StreamGroup { get; init; } = StreamGroup.FX;
     public float Volume { get; init; } = 1;
 

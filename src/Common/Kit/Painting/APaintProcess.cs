@@ -1,7 +1,7 @@
 namespace Common.Kit.Painting;
 
 /// <summary>
-/// What all painting tools share: they work on one surface, make their sound while the finger moves, and have a colour and a size.
+/// The base of all painting tools: they work on one surface, make their sound while the finger moves, and have a colour and a size.
 /// </summary>
 public abstract class APaintProcess(PaintingState type, string? sound = null) : IPaintProcess
 {
@@ -55,7 +55,7 @@ public abstract class APaintProcess(PaintingState type, string? sound = null) : 
 
     protected virtual void Begin(Vector2 tip) { }
 
-    /// <returns>True if something was painted.</returns>
+    /// <returns>Whether something was painted.</returns>
     protected abstract bool Paint(Vector2 tip);
 
     protected virtual void End() { }

@@ -1,12 +1,12 @@
 namespace Common.Kit.Painting;
 
 /// <summary>
-/// Turns the pointer into strokes of the chosen tool. A stroke begins on a node that is a work space; wherever the finger lifts, it ends,
-/// is kept, and its sound stops. Games say which tools there are, and what keeping means.
+/// Turns the pointer into strokes of the chosen tool. A stroke begins on a node that is a work space. When the finger lifts, wherever that
+/// is, the stroke ends, is kept, and its sound stops. Games define the tools and how a painting is kept.
 /// </summary>
 public abstract class APaintProcessController : Component
 {
-    /// <summary>The node layer of what can be painted on, and of what lies over it.</summary>
+    /// <summary>The node layer of surfaces that can be painted on, and of things that cover them.</summary>
     public const int Layer = 8;
 
     public const string WorkSpace = "workSpace", Sponge = "sponge", Palette = "Palitra";
@@ -71,10 +71,10 @@ public abstract class APaintProcessController : Component
 
     void SetLine() => Process?.SetLineProperties(Color, Size, MaterialIndex);
 
-    /// <summary>Stores the painting. It is called after each stroke that changed something.</summary>
+    /// <summary>Stores the painting. Called after each stroke that changed something.</summary>
     protected abstract void Save();
 
-    /// <summary>True if painting is allowed now.</summary>
+    /// <summary>Whether painting is allowed now.</summary>
     protected virtual bool AdditionalConditions() => true;
 
     /// <summary>The top-most node of the painting layer under a point; null if something else covers it.</summary>
@@ -105,7 +105,7 @@ public abstract class APaintProcessController : Component
         startPaint?.Invoke();
     }
 
-    /// <summary>True if the way since the last frame touches the surface: a fast finger may cross all of it between two frames.</summary>
+    /// <summary>Whether the way since the last frame touches the surface: a fast finger may cross all of it between two frames.</summary>
     bool Crosses(Vector2 finger) =>
         IsWorkSpace(finger) || IsWorkSpace(before)
             || (finger != before && Physics.Ray(before, finger - before, Vector2.Distance(before, finger), 1 << Layer).Length > 0);

@@ -1,8 +1,8 @@
 namespace Common.Kit.Painting;
 
 /// <summary>
-/// Keeps its node on what a doll shows in one of its slots, however the doll moves: foam on a cheek, a cucumber on an eye. Children of the
-/// node are placed from the middle of that picture.
+/// Keeps its node on the picture that a doll shows in one of its slots, however the doll moves: foam on a cheek, a cucumber on an eye.
+/// Children of the node are placed from the middle of that picture.
 /// </summary>
 public sealed class BoneFollower(Skeleton doll, string slot) : Component
 {

@@ -9,7 +9,7 @@ public sealed class BubbleWash : Component
 
     const float LongestWait = 0.5f, WashSeconds = 0.2f;
 
-    /// <summary>Its size; not known before the scene lives.</summary>
+    /// <summary>The bubble's full size; null until the bubble is first shown.</summary>
     Vector2? grown;
     Tween? size;
 

@@ -1,6 +1,6 @@
 namespace Common.Kit.Painting;
 
-/// <summary>Hangs round the neck of a doll that is served in the salon. Her arms are below it.</summary>
+/// <summary>Hangs a cape round the neck of a doll that is served in the salon, and hides the arms below it.</summary>
 public static class Cape
 {
     static readonly string[] below =
@@ -9,7 +9,7 @@ public static class Cape
         "arm_upper_far", "arm_lower_far", "hand_far", "cuff_far", "sleeve_far",
     ];
 
-    /// <param name="picture">In the doll's own size, 420 pixels high.</param>
+    /// <param name="picture">The cape's picture in the doll's own size, 420 pixels high.</param>
     public static void PutOn(Skeleton doll, string picture)
     {
         foreach (var slot in below) doll.SetSlot(slot, null);

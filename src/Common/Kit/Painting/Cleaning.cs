@@ -1,12 +1,12 @@
 namespace Common.Kit.Painting;
 
-/// <summary>Wipes paint away, until so little is left that the rest goes by itself.</summary>
+/// <summary>Wipes paint away. When little is left, the rest vanishes by itself.</summary>
 public class Cleaning(string? sound = null) : APaintProcess(PaintingState.CLEANER, sound)
 {
     /// <summary>The radius of the tool, in pixels of the art.</summary>
     public float Radius { get; init; } = 60;
 
-    /// <summary>Tells whether the child holds the tool; only then does it clean.</summary>
+    /// <summary>Whether the child holds the tool; only then does it clean.</summary>
     public Func<bool> IsMouseOnSponge { get; init; } = () => true;
 
     public override void Init(PaintingTexture texture)

@@ -12,7 +12,7 @@ public sealed class FoamController : Component
 
     public int GetAllBubblesCount => all.Count;
 
-    /// <summary>True if there is a bubble of any foam at this place in the world.</summary>
+    /// <summary>Whether there is a bubble of any foam at this place in the world.</summary>
     public static bool IsOnBubble(Vector2 world) =>
         Physics.At(world, 1 << APaintProcessController.Layer).Any(hit => hit.Node.Tag == BubbleWash.Tag);
 
@@ -44,14 +44,14 @@ public sealed class FoamController : Component
         bubble.OnBubbleDeActive += _ => Changed?.Invoke();
     }
 
-    /// <summary>Lets the bubbles grow that the soap passes on this way.</summary>
+    /// <summary>Lets the bubbles grow that the soap passes on its way.</summary>
     public void Soap(Vector2 from, Vector2 to, float radius)
     {
         foreach (var bubble in all)
             if (IsOnWay(bubble, from, to, radius)) bubble.ActiveBubble();
     }
 
-    /// <summary>Removes the bubbles that a napkin or a sponge passes on this way.</summary>
+    /// <summary>Removes the bubbles that a napkin or a sponge passes on its way.</summary>
     public void Wipe(Vector2 from, Vector2 to, float radius)
     {
         foreach (var bubble in all)
@@ -84,8 +84,8 @@ public sealed class FoamController : Component
     }
 
     /// <summary>
-    /// The drops of a shower or a wave of wind wash away what they meet. The effect needs the painting layer in
-    /// <see cref="ParticleEffect.CollidesWith"/>.
+    /// Lets particles, such as the drops of a shower or a wave of wind, wash away the bubbles that they meet. The effect needs the painting
+    /// layer in <see cref="ParticleEffect.CollidesWith"/>.
     /// </summary>
     public void WashWith(Particles water) => water.Met += collider => all.Find(bubble => bubble.Node == collider.Node)?.DeactiveBubble();
 }

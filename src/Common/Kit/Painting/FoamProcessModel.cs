@@ -2,7 +2,7 @@ namespace Common.Kit.Painting;
 
 /// <summary>A process that fills as foam grows under the soap, or as foam is wiped and washed away.</summary>
 /// <param name="radius">The radius of the tool, in units.</param>
-/// <param name="enough">The share at which the rest of the foam comes or goes by itself.</param>
+/// <param name="enough">The share at which the rest of the foam appears or vanishes by itself.</param>
 public sealed class FoamProcessModel(FoamController foam, Sponge tool, bool grows, float radius, string sound, float enough = 1)
     : FillProcess(1)
 {

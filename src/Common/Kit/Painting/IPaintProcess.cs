@@ -11,7 +11,7 @@ public interface IPaintProcess
     /// <summary>Continues the stroke to this place.</summary>
     void Process(Vector2 finger);
 
-    /// <param name="callback">Stores what was painted. It is called only if something was changed.</param>
+    /// <param name="callback">Stores the painting. Called only if something was changed.</param>
     void FinishProcess(Action? callback);
 
     /// <param name="indexBrush">The number of the tool's pattern.</param>

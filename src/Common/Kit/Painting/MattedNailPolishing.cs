@@ -1,6 +1,6 @@
 namespace Common.Kit.Painting;
 
-/// <summary>A broad, even stroke of colour.</summary>
+/// <summary>Paints a broad, even stroke of colour.</summary>
 public class MattedNailPolishing() : APaintProcess(PaintingState.NAIL_POLISH, "sfx_apply_varnish")
 {
     /// <summary>The stroke's width in units, at size 1.</summary>

@@ -1,9 +1,9 @@
 namespace Common.Kit.Painting;
 
 /// <summary>
-/// Something to paint on: the picture of the sprite on its node, or a part that a doll wears (<see cref="WornPart"/>). Strokes follow the
-/// finger without gaps and stay inside the picture's shape. Cleaning and uncovering are counted: when enough is done, the rest is done by
-/// itself, once.
+/// A surface to paint on: the picture of the sprite on its node, or a part that a doll wears (<see cref="WornPart"/>). Strokes follow the
+/// finger without gaps and stay inside the picture's shape. The progress of cleaning and uncovering is counted; when enough is done, the
+/// rest is finished by itself, once.
 /// </summary>
 public sealed class PaintingTexture : Component
 {
@@ -21,24 +21,24 @@ public sealed class PaintingTexture : Component
     /// <summary>Pixels of paint for each pixel of the art. More than 1 is for surfaces that are seen from very near.</summary>
     public float Density { get; init; } = 1;
 
-    /// <summary>The share at which the rest is done by itself.</summary>
+    /// <summary>The share at which the rest is finished by itself.</summary>
     public float FinishShare { get; set; } = 0.85f;
 
     /// <summary>The radius of the brush, in pixels of the art.</summary>
     public float Radius { get; set; } = 40;
 
-    /// <summary>0: the brush has a hard rim. 1: it fades from its middle on, as spray does.</summary>
+    /// <summary>How soft the brush is: 0 has a hard rim, 1 fades from its middle on, as spray does.</summary>
     public float Softness { get; init; }
 
     public Color PaintColor { get; set; } = Color.White;
 
-    /// <summary>True when the surface is finished. Strokes then change nothing until it is prepared again.</summary>
+    /// <summary>Whether the surface is finished. Strokes then change nothing until it is prepared again.</summary>
     public bool IsFinished { get; private set; }
 
     /// <summary>The progress, from 0 to 1. At 1 the surface is finished.</summary>
     public float Progress => Math.Clamp(counted / MathF.Max(0.001f, FinishShare), 0, 1);
 
-    /// <summary>The surface itself, for strokes of any other kind.</summary>
+    /// <summary>The pixels of the surface, for other kinds of strokes.</summary>
     public PaintSurface Surface =>
         surface ?? throw new InvalidOperationException($"{this} is not prepared: nothing can be painted on it yet.");
 
@@ -61,7 +61,7 @@ public sealed class PaintingTexture : Component
         var next = new PaintSurface(hidden, Density, Vector2.Max(beyond, default), isHidden: true);
         if (cover != null && cover == surface?.Picture && at == default && (next.Width, next.Height) == (surface.Width, surface.Height))
         {
-            surface.Pixels.CopyTo(next.Pixels); // what is painted already stays, and needn't be drawn again
+            surface.Pixels.CopyTo(next.Pixels); // the pixels are the same already, and needn't be drawn again
             next.Changed();
         }
         else if (cover != null) next.Cover(cover, at);

@@ -3,8 +3,8 @@ namespace Common.Kit.Painting;
 public enum RubKind { Clean, Uncover }
 
 /// <summary>
-/// Rubbing, scratching, wiping, brushing: it fills as more and more of a surface is cleaned, or as another picture comes out. With the bare
-/// finger, or with a tool that the child holds.
+/// Rubbing, scratching, wiping or brushing, with the bare finger or with a tool. The process fills as more of a surface is cleaned, or as
+/// another picture comes out.
 /// </summary>
 /// <param name="surfaces">The surfaces, all of which have to be finished, in any order.</param>
 /// <param name="radius">The radius of the finger or tool, in pixels of the art.</param>

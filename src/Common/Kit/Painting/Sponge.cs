@@ -1,6 +1,6 @@
 namespace Common.Kit.Painting;
 
-/// <summary>A tool that the child takes in the hand. It goes with the finger, and back to its place when it is let go.</summary>
+/// <summary>A tool that the child takes in the hand. It follows the finger, and returns to its place when it is let go.</summary>
 public sealed class Sponge : Component, IPointerDown, IPointerUp
 {
     const float ReturnSeconds = 0.2f;
@@ -11,7 +11,7 @@ public sealed class Sponge : Component, IPointerDown, IPointerUp
     /// <summary>The tool's distance from the finger, so that its tip works beside the finger.</summary>
     public Vector2 Grip { get; init; }
 
-    /// <summary>True: the tool comes to the finger wherever the stage is touched, so that small children need not aim at it.</summary>
+    /// <summary>Whether the tool comes to the finger wherever the stage is touched, so that small children needn't aim at it.</summary>
     public bool ComesToFinger { get; init; }
 
     public bool IsHeld { get; private set; }

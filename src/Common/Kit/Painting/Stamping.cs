@@ -1,10 +1,10 @@
 namespace Common.Kit.Painting;
 
 /// <summary>
-/// Tools that leave picture after picture while the finger moves. They differ in their pictures, in how far these are apart, and in how
-/// many one stroke has.
+/// The base of tools that leave picture after picture while the finger moves. They differ in their pictures, in the distance between them,
+/// and in how many one stroke has.
 /// </summary>
-/// <param name="pictures">The pictures by the number of the pattern.</param>
+/// <param name="pictures">The pictures, by the number of the tool's pattern.</param>
 public abstract class Stamping(PaintingState type, string? sound, IReadOnlyList<string> pictures) : APaintProcess(type, sound)
 {
     int counter;
@@ -14,13 +14,13 @@ public abstract class Stamping(PaintingState type, string? sound, IReadOnlyList<
     /// <summary>The distance between two pictures, in units; 0 leaves one each frame.</summary>
     public float Step { get; init; }
 
-    /// <summary>True: each picture has a random angle.</summary>
+    /// <summary>Whether each picture has a random angle.</summary>
     public bool Turns { get; init; } = true;
 
     /// <summary>The scale of the pictures at the tool's usual size.</summary>
     public float Scale { get; init; } = 1;
 
-    /// <summary>True: the pictures take on the tool's colour.</summary>
+    /// <summary>Whether the pictures take on the tool's colour.</summary>
     public bool IsTinted { get; init; }
 
     /// <summary>Called with the place, in the world, of each picture that was left.</summary>
@@ -28,7 +28,7 @@ public abstract class Stamping(PaintingState type, string? sound, IReadOnlyList<
 
     protected override void Begin(Vector2 tip) => (counter, lastPosition, isFirst) = (0, tip, true);
 
-    /// <summary>Fills the way since the last frame, so that a fast finger leaves as many pictures as a slow one.</summary>
+    /// <summary>Paints along the way since the last frame, so that a fast finger leaves as many pictures as a slow one.</summary>
     protected override bool Paint(Vector2 tip)
     {
         var painted = isFirst && Stamp(tip);
@@ -51,11 +51,11 @@ public abstract class Stamping(PaintingState type, string? sound, IReadOnlyList<
     }
 }
 
-/// <summary>A can that sprays dots of its colour.</summary>
+/// <summary>Sprays dots of the tool's colour.</summary>
 public class SprayPolishing(string picture) : Stamping(PaintingState.SPRAY, "sfx_apply_varnish", [picture]);
 
-/// <summary>A line of glitter.</summary>
+/// <summary>Draws a line of glitter.</summary>
 public class StarsNailPolishing(IReadOnlyList<string> pictures) : Stamping(PaintingState.NAIL_POLISH_STARS, "sfx_apply_shine", pictures);
 
-/// <summary>Single large pieces of glitter, far apart.</summary>
+/// <summary>Leaves single large pieces of glitter, far apart.</summary>
 public class StarsSpray(IReadOnlyList<string> pictures) : Stamping(PaintingState.SPRAY_STARS, "sfx_apply_shine", pictures);

@@ -15,10 +15,10 @@ public sealed class TrayController(IReadOnlyList<Node> instruments, float inset)
     float shown;
     Tween? slide;
 
-    /// <summary>The distance when it is hidden, for a tray that is wider than twice its inset.</summary>
+    /// <summary>The distance when the tray is hidden, for one that is wider than twice its inset.</summary>
     public float Outset { get; init; } = inset;
 
-    /// <summary>True: it comes from the left edge, because the right one is needed for a panel.</summary>
+    /// <summary>Whether the tray comes from the left edge, because a panel needs the right one.</summary>
     public bool IsAtLeft { get; init; }
 
     public bool TrayShowed { get; private set; }
@@ -32,7 +32,7 @@ public sealed class TrayController(IReadOnlyList<Node> instruments, float inset)
         else shown = show ? 1 : 0;
     }
 
-    /// <summary>Slides in with the next tool, after it has left with the one before.</summary>
+    /// <summary>Slides the tray out with the present tool, and in with the next one.</summary>
     public async Task<Node> Bring(int index)
     {
         const float pause = 0.25f;

@@ -1,8 +1,8 @@
 namespace Common.Kit.Painting;
 
-/// <summary>One step at a doll's face, hair or hand. The tray brings its tools, and a hand teaches it to those who are new.</summary>
-/// <param name="sign">At the left edge.</param>
-/// <param name="number">In the lesson.</param>
+/// <summary>One step at a doll's face, hair or hand. The tray brings its tools, and a hand teaches the step to new players.</summary>
+/// <param name="sign">The step's icon at the left edge.</param>
+/// <param name="number">The step's number in the lesson.</param>
 public abstract class TrayStep(TrayController tray, FingerController lesson, Enum sign, int number) : GuidedMission
 {
     protected FingerController Lesson => lesson;
@@ -18,7 +18,7 @@ public abstract class TrayStep(TrayController tray, FingerController lesson, Enu
         lesson.StopTutorial();
     }
 
-    /// <summary>Ticks the sign off.</summary>
+    /// <summary>Ticks off the step's icon at the left edge.</summary>
     protected void Pass() => UI?.SetIngredientAsPassed(sign);
 
     protected Task<Node> Bring(int instrument) => tray.Bring(instrument);

@@ -1,13 +1,13 @@
 namespace Common.Kit.Painting;
 
 /// <summary>
-/// Lets the child paint on what a doll wears or is: lips, brows, hair, a dress. The paint hangs in the doll's slot, in its usual place
-/// between the others, and moves with the doll. Touches of it reach the painting controller.
+/// Lets the child paint on a part of a doll, such as lips, brows, hair or a dress. The paint is shown in the doll's slot, in its usual
+/// place between the others, and moves with the doll. Touches of it reach the painting controller.
 /// </summary>
 public static class WornPart
 {
     /// <summary>Prepares a slot of the doll for free strokes.</summary>
-    /// <param name="density">See <see cref="PaintingTexture.Density"/>. Lips that are seen from near need 2 to 4.</param>
+    /// <param name="density">The <see cref="PaintingTexture.Density"/> of the paint. Lips that are seen from near need 2 to 4.</param>
     public static PaintingTexture Paint(Skeleton doll, string slot, float density = 2)
     {
         var (picture, _) = doll.Shown(slot) ?? throw new ArgumentException($"The doll shows nothing in \"{slot}\" to paint on.");
@@ -17,8 +17,8 @@ public static class WornPart
     }
 
     /// <summary>
-    /// The doll puts on another look of a part, which comes out only where the child paints: a lipstick, a dye. It may be called again for
-    /// the next colour; <see cref="Finish"/> ends it.
+    /// Puts another look of a part on the doll, such as a lipstick or a dye, which comes out only where the child paints. Call it again for
+    /// the next colour, and <see cref="Finish"/> at the end.
     /// </summary>
     /// <param name="slots">The slots that show the part. Hair has several.</param>
     public static PaintingTexture[] Uncover(Skeleton doll, string part, string next, IReadOnlyList<string> slots, float density = 2) =>

@@ -3,10 +3,12 @@ namespace Common.Kit.Panels;
 /// <summary>The green button that confirms a choice. It slides in, pulses, takes one tap and rests until it is shown again.</summary>
 public sealed class ApplyButton : Component
 {
-    /// <summary>Below the middle of the screen, and high above its lower edge, where hands rest.</summary>
+    /// <summary>
+    /// The button's height beside a panel, counted from the middle of the screen: well above the lower edge, where hands rest.
+    /// </summary>
     internal const float Low = -190;
 
-    /// <summary>Where no panel is open: above what lies on the table.</summary>
+    /// <summary>The button's place while no panel is open, above what lies on the table.</summary>
     internal static readonly Vector2 Alone = new(-190, -Low);
 
     Button button = null!;
@@ -19,10 +21,10 @@ public sealed class ApplyButton : Component
 
     public required PanelMover Mover { get; init; }
 
-    /// <summary>True: only the first tap counts until the button is shown again.</summary>
+    /// <summary>Whether only the first tap counts until the button is shown again.</summary>
     public bool SingleClick { get; init; } = true;
 
-    /// <summary>True: beside a panel it stands in the upper half, because something on stage stands in the lower one.</summary>
+    /// <summary>Whether the button stands in the upper half beside a panel, because something on stage stands in the lower one.</summary>
     public bool StandsHigh { get; set; }
 
     public string ClickSound { get; init; } = "sfx_button_right";
@@ -57,7 +59,7 @@ public sealed class ApplyButton : Component
     internal void StandBeside(float width) => StandAt(new(-width - 54, StandsHigh ? -Low : Low));
 
     /// <summary>Places the button where it covers nothing, until the next panel opens.</summary>
-    /// <param name="place">From the middle of the right edge.</param>
+    /// <param name="place">The place, counted from the middle of the right edge.</param>
     public void StandAt(Vector2 place)
     {
         (Mover.ShowPosition, Mover.HidePosition) = (place, place with { X = 120 });

@@ -1,8 +1,8 @@
 namespace Common.Kit.Panels;
 
 /// <summary>
-/// A ring of large cards, the middle one of which can be confirmed. However many there are, a few boxes show them: each is filled as it
-/// comes into sight. A tap on a card at the side brings it to the middle.
+/// A ring of large cards, of which the middle one can be confirmed. A few boxes show any number of cards: each box is filled as it comes
+/// into sight. A tap on a card at the side brings it to the middle.
 /// </summary>
 public sealed class CardList : Component
 {
@@ -40,7 +40,7 @@ public sealed class CardList : Component
     /// <summary>The card that is nearest to the middle.</summary>
     public Node MiddleCard => ring.Boxes.MinBy(box => (box.Node.Position - Node.Frame.Area.Center).LengthSquared())!.Node;
 
-    /// <param name="fill">Shows the thing with this number on a card: it sets the picture, or adds nodes below it.</param>
+    /// <param name="fill">Shows the thing with this number on a card, by setting the picture or adding nodes below it.</param>
     public static CardList AddTo(Node canvas, int count, Action<Image, int> fill, Vector2 cardSize, Vector2 position = default,
         string name = "Cards")
     {
@@ -53,7 +53,9 @@ public sealed class CardList : Component
         return list;
     }
 
-    /// <summary>A ring that turns in a panel at the right edge, hidden at first. Its middle card counts without being confirmed.</summary>
+    /// <summary>
+    /// Adds a ring that turns in a panel at the right edge, hidden at first. Its middle card counts without being confirmed.
+    /// </summary>
     public static (CardList Cards, PanelMover Mover) AddColumn(Node canvas, int count, Action<Image, int> fill, Vector2 cardSize,
         string name = "Cards")
     {
@@ -120,16 +122,14 @@ public sealed class CardList : Component
         OnCentred?.Invoke(Centred);
     }
 
-    /// <summary>The button stirs for as long as there is something to confirm.</summary>
+    /// <summary>Lets the button pulse while there is something to confirm.</summary>
     void StartShake()
     {
         shake?.Kill();
         shake = ok?.PunchScale(0.1f, 2, vibrato: 2, elasticity: 0.5f).After(0.1f).Loop().InRealTime();
     }
 
-    /// <summary>
-    /// The cards come one by one, pile up in the middle and spread from there. A tap lets them lie in their places at once.
-    /// </summary>
+    /// <summary>Lets the cards come one by one, pile up in the middle and spread from there. A tap ends the animation at once.</summary>
     public async Task FlyIn()
     {
         const float way = 1600, apart = 0.1f, spreading = 0.5f;
@@ -158,7 +158,7 @@ public sealed class CardList : Component
         Land();
     }
 
-    /// <summary>A finger that was still down from before is no tap.</summary>
+    /// <summary>Ends the animation after a whole tap; releasing a finger that was down before doesn't count.</summary>
     protected override void OnUpdate()
     {
         isHurried |= isFlyingIn && Pointer.WentDown;

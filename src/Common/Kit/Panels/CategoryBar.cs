@@ -5,20 +5,18 @@ namespace Common.Kit.Panels;
 public sealed record Category(string Picture, IReadOnlyList<ChoiceItem> Items)
 {
     /// <summary>
-    /// True: the first open item is chosen when the category is opened first. Use false if the doll already has something of the kind, such
-    /// as hair.
+    /// Whether the first open item is chosen when the category is first opened. Use false if the doll already has something of the kind,
+    /// such as hair.
     /// </summary>
     public bool Preselects { get; init; } = true;
 
-    /// <summary>
-    /// False for things like stickers, of which each tap brings another one: no item stays chosen, and each can be tapped again.
-    /// </summary>
+    /// <summary>Whether the tapped item stays chosen. False for things like stickers, of which each tap adds another one.</summary>
     public bool StaysChosen { get; init; } = true;
 }
 
 /// <summary>
-/// Buttons at the left edge, each of which opens its own things at the right one. Every category keeps its choice: whoever comes back to it
-/// finds it chosen, and hears of it again.
+/// Buttons at the left edge, each of which opens its category of things at the right one. Every category keeps its choice, and reports it
+/// again when it is reopened.
 /// </summary>
 public sealed class CategoryBar : Component
 {
@@ -28,6 +26,7 @@ public sealed class CategoryBar : Component
     const float Top = 182, Bottom = 20;
 
     readonly List<SelectableIdButton?> chosen = [];
+    readonly HashSet<int> visited = [];
     IReadOnlyList<Category> categories = [];
 
     /// <summary>Called with the number of the category that has opened. The camera can move there.</summary>
@@ -47,8 +46,13 @@ public sealed class CategoryBar : Component
     public int Current { get; private set; } = -1;
 
     /// <summary>
-    /// Builds everything on a canvas, hidden. The buttons are named after the bar and their number, the items after the bar, their category
-    /// and theirs: "Look2-0".
+    /// The button to point at when the child has chosen enough here: a category that it hasn't seen, or the button that confirms.
+    /// </summary>
+    internal Node Next => Buttons.FirstOrDefault(button => !visited.Contains(button.Id))?.Node ?? Apply.Node;
+
+    /// <summary>
+    /// Builds the bar with its panels on a canvas, hidden. The buttons are named after the bar and their number; the items after the bar,
+    /// their category and their number: "Look2-0".
     /// </summary>
     public static CategoryBar AddTo(Node canvas, IReadOnlyList<Category> categories, string name = "Category", ApplyButton? apply = null)
     {
@@ -56,7 +60,7 @@ public sealed class CategoryBar : Component
         var frame = canvas.AddImage("ui/panels/side-panel", size: new(Width, categories.Count * step + 2 * Rim), at: At.Left,
             name: name).Node;
         frame.Frame.Pivot = At.Right;
-        frame.Scale = new(-1, 1); // the picture is drawn for the right edge
+        frame.Scale = new(-1, 1); // mirrored, because the picture is drawn for the right edge
         var y = Math.Min(0, (Bottom - Top) / 2 + (1080 - Top - Bottom - frame.Frame.Size.Y) / 2);
         var mover = frame.Add(new PanelMover { ShowPosition = new(0, y), HidePosition = new(-Width - 40, y) });
         var bar = frame.Add(new CategoryBar { Mover = mover, Apply = apply ?? ApplyButton.AddTo(canvas, name + "Apply") });
@@ -96,6 +100,7 @@ public sealed class CategoryBar : Component
     {
         Mover.ShowPanel();
         foreach (var button in Buttons) button.Enable();
+        visited.Clear();
         ShowCategory(0);
     }
 
@@ -108,7 +113,7 @@ public sealed class CategoryBar : Component
         Current = -1;
     }
 
-    /// <summary>The child has enough of this category. The bar stays, and any of them can be opened again.</summary>
+    /// <summary>Closes the open category. The bar stays, and each category can be opened again.</summary>
     public void CloseCategory()
     {
         if (Current < 0) return;
@@ -123,6 +128,7 @@ public sealed class CategoryBar : Component
         if (number == Current) return;
         var before = Current;
         Current = number;
+        visited.Add(number);
         foreach (var button in Buttons) button.SetSelected(button.Id == number);
         if (before >= 0)
         {

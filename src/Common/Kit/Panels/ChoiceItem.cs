@@ -1,13 +1,13 @@
 namespace Common.Kit.Panels;
 
-/// <summary>One thing to choose from: its number, its picture, and what opens it.</summary>
+/// <summary>One thing to choose from, with its number, picture and lock.</summary>
 /// <param name="Picture">A square picture that can be recognised at a height of 90 pixels.</param>
 public sealed record ChoiceItem(int Id, string Picture)
 {
-    /// <summary>A smaller picture that is drawn on top.</summary>
+    /// <summary>The name of a smaller picture that is drawn on top.</summary>
     public string? Motif { get; init; }
 
-    /// <summary>A picture of the same size that lies on it, and is not tinted.</summary>
+    /// <summary>The name of a picture of the same size that is drawn on top without the tint.</summary>
     public string? Cover { get; init; }
 
     /// <summary>The tint of a picture that is drawn in light greys.</summary>
@@ -15,7 +15,7 @@ public sealed record ChoiceItem(int Id, string Picture)
 
     public LockType Lock { get; init; } = LockType.Free;
 
-    /// <summary>The name of a locked item in the player's data. It must never change.</summary>
+    /// <summary>The name under which a locked item is saved in the player's data. It must never change.</summary>
     public string UniqueID { get; init; } = "";
 
     public int SidekickID { get; init; } = -1;

@@ -1,8 +1,6 @@
 namespace Common.Kit.Panels;
 
-/// <summary>
-/// The button that ends a step which a child may end whenever it likes, such as decorating. It pops up beside the panel, and pulses.
-/// </summary>
+/// <summary>The button that ends a step whose end the child decides, such as decorating. It pops up beside the panel, and pulses.</summary>
 public sealed class CompleteStepButton : Component
 {
     const float PopSeconds = 0.3f;
@@ -36,7 +34,7 @@ public sealed class CompleteStepButton : Component
         OnClicked?.Invoke();
     }
 
-    /// <summary>Stops the pulse, and a show that is still to come.</summary>
+    /// <summary>Stops the pulse, and cancels a delayed <see cref="Show"/>.</summary>
     public void ReloadState()
     {
         showing?.Stop();

@@ -1,6 +1,6 @@
 namespace Common.Kit.Panels;
 
-/// <summary>Darkens the whole screen for a moment, so that the stage can be changed unseen. Nothing can be touched meanwhile.</summary>
+/// <summary>Darkens the whole screen for a moment, so that the stage can be changed unseen. Touches are blocked meanwhile.</summary>
 public sealed class FakeFadeService : Component
 {
     const int InFrontOfGame = 800;
@@ -23,7 +23,7 @@ public sealed class FakeFadeService : Component
         return FadeTo(1, FadeInTime);
     }
 
-    /// <summary>What is new on the stage has to be there when it is seen again.</summary>
+    /// <summary>Shows the stage again, as soon as the pictures of its new things are loaded.</summary>
     public async Task<bool> FadeOut()
     {
         if (!IsStageReady()) await Delay.Until(IsStageReady);
@@ -32,7 +32,7 @@ public sealed class FakeFadeService : Component
         return isClear;
     }
 
-    static bool IsStageReady() => Camera.Main?.IsReadyFor(Screen.Width, Screen.Height) != false;
+    static bool IsStageReady() => Camera.Main?.IsReadyFor(Screen.Width, Screen.Height, isSharp: false) != false;
 
     Task<bool> FadeTo(float alpha, float time)
     {

@@ -1,7 +1,7 @@
 namespace Common.Kit.Panels;
 
 /// <summary>
-/// Puts the chosen things on stage, one after the other. Of the choices that come while one is being put there, only the last one counts.
+/// Puts chosen things on stage one after the other. Of several choices that come while one is being put there, only the last counts.
 /// </summary>
 sealed class LastChoice(Func<int, Task> put)
 {
@@ -9,7 +9,7 @@ sealed class LastChoice(Func<int, Task> put)
 
     public int Id { get; private set; }
 
-    /// <summary>False before the first choice, and after a choice that failed: there is nothing to confirm.</summary>
+    /// <summary>Whether there is something to confirm: false before the first choice, and after a choice that failed.</summary>
     public bool HasAny => wanted != null;
 
     public bool IsWorking { get; private set; }

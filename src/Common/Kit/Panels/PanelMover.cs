@@ -1,6 +1,6 @@
 namespace Common.Kit.Panels;
 
-/// <summary>Slides a panel in and out. A new slide takes the place of the running one, which then never reports its end.</summary>
+/// <summary>Slides a panel in and out. A new slide replaces the running one, whose end is then never reported.</summary>
 public sealed class PanelMover : Component
 {
     Tween? slide;
@@ -11,14 +11,14 @@ public sealed class PanelMover : Component
     /// <summary>Called when the panel has slid out.</summary>
     public event Action? OnHide;
 
-    /// <summary>The frame's place while it is shown, counted from its anchors.</summary>
+    /// <summary>The frame's place while the panel is shown, counted from its anchors.</summary>
     public required Vector2 ShowPosition { get; set; }
     public required Vector2 HidePosition { get; set; }
 
     public float ShowTime { get; init; } = 0.3f;
     public float HideTime { get; init; } = 0.25f;
 
-    /// <summary>True: the panel is shown when the scene begins. Otherwise it is hidden.</summary>
+    /// <summary>Whether the panel is shown when the scene begins.</summary>
     public bool StartsShown { get; init; }
 
     public bool IsShown { get; private set; }
@@ -54,7 +54,7 @@ public sealed class PanelMover : Component
         });
     }
 
-    /// <summary>An ease that goes about 3 % beyond its goal and comes back.</summary>
+    /// <summary>Overshoots the goal by about 3 % and comes back.</summary>
     static float Overshooting(float time)
     {
         const float swing = 0.9f;

@@ -23,22 +23,20 @@ public sealed class PullPanel : Component
 
     public PanelMover Mover => view.Mover;
 
-    /// <summary>
-    /// True: a tapped thing flies to the first place by itself. Otherwise a tapped thing only shows in which direction to pull it.
-    /// </summary>
-    public bool TapBrings { get; set; }
+    /// <summary>Whether a tapped thing flies to the first place by itself. Otherwise it only shows in which direction to pull it.</summary>
+    public bool TapBrings { get; set; } = true;
 
     /// <summary>
-    /// True: what is tapped while another thing is still flying comes next. For places that are filled one after the other.
+    /// Whether a thing that is tapped while another one is still flying comes next, for places that are filled one after the other.
     /// </summary>
     public bool RemembersTaps { get; set; }
 
     /// <summary>The panel's buttons by the numbers of their items.</summary>
     public IReadOnlyDictionary<int, DragNDropButton> Buttons { get; private init; } = null!;
 
-    /// <summary>Builds the whole panel on a canvas, hidden. The scene needs its <see cref="DragNDrop2DInputSystem"/>.</summary>
-    /// <param name="size">How large a thing's longer side is on stage, in units.</param>
-    /// <param name="make">Creates the thing for an item. If null, it is the picture of its button.</param>
+    /// <summary>Builds the whole panel on a canvas, hidden. The scene needs a <see cref="DragNDrop2DInputSystem"/>.</summary>
+    /// <param name="size">The length of a thing's longer side on stage, in units.</param>
+    /// <param name="make">Creates the thing for an item. If null, the thing is the picture of its button.</param>
     public static PullPanel AddTo(Node canvas, IReadOnlyList<ChoiceItem> items, float size = 2, Func<int, Node>? make = null,
         string name = "Things")
     {
@@ -103,7 +101,7 @@ public sealed class PullPanel : Component
 
     int IdOf(DragNDropButton button) => Buttons.First(one => one.Value == button).Key;
 
-    /// <summary>A random button that is open and visible, or null.</summary>
+    /// <summary>Returns a random button that is open and visible, or null.</summary>
     public Node? PickForHint()
     {
         var all = Buttons.Values.Where(button => button is { IsLive: true, IsLocked: false }
@@ -132,12 +130,17 @@ public sealed class PullPanel : Component
     }
 
     /// <summary>
-    /// Waits until the child has brought something to one of the places. It glides into the middle of it and stays there, out of the hand.
+    /// Waits until the child has brought something to one of the places. The thing glides into the middle of the place and stays there, out
+    /// of the hand.
     /// </summary>
     /// <param name="whenLetGo">
-    /// True: the thing arrives when it is let go over a place, and stays exactly there. False: it arrives as soon as it touches a place.
+    /// Whether the thing arrives when it is let go over a place, and stays exactly there. Otherwise it arrives as soon as it touches a
+    /// place.
     /// </param>
-    /// <param name="reach">If given, the thing arrives when it is let go so near to the middle of a place, however large either is.</param>
+    /// <param name="reach">
+    /// If this is more than 0, the thing arrives at the nearest place when it is let go this near to the place's middle, whatever the size
+    /// of either.
+    /// </param>
     public async Task<PulledThing> Bring(IReadOnlyList<DragZoneObject> places, bool whenLetGo = false, float reach = 0)
     {
         PulledThing? arrived = null;
@@ -161,7 +164,8 @@ public sealed class PullPanel : Component
         bool Drop(DragNDrop2D thing)
         {
             if (arrived != null) return true;
-            var place = reach > 0 ? places.FirstOrDefault(place => Vector2.Distance(place.Node.WorldPosition, thing.Goal) <= reach)
+            float Distance(DragZoneObject place) => Vector2.Distance(place.Node.WorldPosition, thing.Goal);
+            var place = reach > 0 ? places.Where(place => Distance(place) <= reach).MinBy(Distance)
                 : thing.Node.Require<DragNDrop2DByTargets>().ReachedTarget is { } target ? PlaceOf(target) : null;
             if (place == null) return false;
             Arrive(thing, place, whenLetGo ? thing.Goal : place.Node.WorldPosition);

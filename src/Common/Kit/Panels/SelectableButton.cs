@@ -1,6 +1,6 @@
 namespace Common.Kit.Panels;
 
-/// <summary>A button of a group of which only the one that was clicked last shows as chosen.</summary>
+/// <summary>A button of a group in which only the one clicked last shows as chosen.</summary>
 public abstract class SelectableButton : Component
 {
     static readonly List<SelectableButton> all = [];
@@ -11,7 +11,7 @@ public abstract class SelectableButton : Component
 
     public required ISelectable SelectedHighlight { get; init; }
 
-    /// <summary>What choosing it does.</summary>
+    /// <summary>Does what choosing the button stands for.</summary>
     protected abstract void OnClick();
 
     public void Click()

@@ -1,19 +1,18 @@
 namespace Common.Kit.Panels;
 
 /// <summary>
-/// One option of a panel. Taps pass its lock, if it has one; an open option then tells its owner, who decides what shows as chosen.
-/// It ignores taps until <see cref="Enable"/>.
+/// One option of a panel. A locked option handles a tap with its lock; an open one tells its owner, who decides what shows as chosen. It
+/// ignores taps until <see cref="Enable"/>.
 /// </summary>
 public class SelectableDataButton<T> : Component
 {
     const float ScaleDuration = 0.5f;
 
-    /// <summary>A hasty tap as the options pop up buys nothing: so long it takes until a price can be seen.</summary>
+    /// <summary>Seconds until a tap may buy the option. The price can be seen only then, so that a hasty tap buys nothing.</summary>
     const float PriceIsSeenAfter = 0.7f;
 
     Button button = null!;
     Tween? scaling;
-    bool isEnabled;
     double enabledAt;
 
     /// <summary>Called when a tap has chosen the option, if it was not chosen before.</summary>
@@ -27,10 +26,13 @@ public class SelectableDataButton<T> : Component
 
     public ContentItem? ContentItem => Node.Get<ContentItem>();
 
-    /// <summary>True if the option isn't locked.</summary>
+    /// <summary>Whether the option isn't locked.</summary>
     public bool IsAvailable => ContentItem?.IsAvailable ?? true;
 
     public bool IsSelected => View.IsSelected;
+
+    /// <summary>Whether the option takes taps.</summary>
+    public bool IsEnabled { get; private set; }
 
     protected override void OnPlaced() => button = Node.Require<Button>();
 
@@ -38,15 +40,15 @@ public class SelectableDataButton<T> : Component
 
     public void Enable()
     {
-        if (isEnabled) return;
-        (isEnabled, enabledAt) = (true, Time.RealNow);
+        if (IsEnabled) return;
+        (IsEnabled, enabledAt) = (true, Time.RealNow);
         button.Clicked += Tap;
         if (ContentItem != null) ContentItem.OnSucceededClick += NotifySelected;
     }
 
     public void Disable()
     {
-        isEnabled = false;
+        IsEnabled = false;
         button.Clicked -= Tap;
         if (ContentItem != null) ContentItem.OnSucceededClick -= NotifySelected;
     }
@@ -57,7 +59,7 @@ public class SelectableDataButton<T> : Component
         else if (IsAvailable || Time.RealNow - enabledAt >= PriceIsSeenAfter) ContentItem.Click();
     }
 
-    /// <summary>Chooses it without a tap, unless it is locked: only a tap may buy.</summary>
+    /// <summary>Chooses the option without a tap. A locked one is ignored, because only a tap may buy.</summary>
     public void ForceSelect()
     {
         if (IsAvailable) NotifySelected();

@@ -1,8 +1,8 @@
 namespace Common.Kit.Panels;
 
 /// <summary>
-/// The panel at the right edge from which a child chooses. Opening it chooses the first open item and never buys. The simplest use is
-/// <see cref="Choose"/>; a panel without a confirm button tells each choice by <see cref="OnSelected"/>.
+/// The panel at the right edge from which a child chooses. Opening it chooses the first open item and never buys. The simplest use is <see
+/// cref="Choose"/>; a panel without a confirm button reports each choice by <see cref="OnSelected"/>.
 /// </summary>
 public sealed class SelectableItemsPanel : Component
 {
@@ -19,6 +19,12 @@ public sealed class SelectableItemsPanel : Component
 
     /// <summary>The button that confirms. It shows a second after a choice.</summary>
     public ApplyButton? Apply { get; init; }
+
+    /// <summary>Whether the child itself has chosen something since the panel was opened.</summary>
+    public bool WasUsed { get; private set; }
+
+    /// <summary>The point of the screen where the child has let go of the option that it chooses now; null for a tap.</summary>
+    public Vector2? DroppedAt { get; internal set; }
 
     public SelectableIdButton? Selected => SelectButtons.FirstOrDefault(button => button.IsSelected);
 
@@ -44,7 +50,7 @@ public sealed class SelectableItemsPanel : Component
     }
 
     /// <summary>Enables the items, without moving the panel, and chooses one.</summary>
-    /// <param name="preselects">True: the first open item is chosen if <paramref name="chosen"/> is null.</param>
+    /// <param name="preselects">Whether the first open item is chosen if <paramref name="chosen"/> is null.</param>
     internal void Open(bool preselects, SelectableIdButton? chosen = null)
     {
         Apply?.StandBeside(Mover.Panel.FullSize.X);
@@ -56,6 +62,7 @@ public sealed class SelectableItemsPanel : Component
             button.Enable();
         }
         (chosen ?? (preselects ? SelectButtons.FirstOrDefault(button => button.IsAvailable) : null))?.ForceSelect();
+        WasUsed = false;
     }
 
     public void Hide()
@@ -72,7 +79,7 @@ public sealed class SelectableItemsPanel : Component
         Mover.Put(shown: false);
     }
 
-    /// <summary>A random item that is open, visible and not chosen, or null.</summary>
+    /// <summary>Returns a random item that is open, visible and not chosen, or null.</summary>
     public SelectableIdButton? PickForHint()
     {
         var all = SelectButtons.Where(button => button.IsAvailable && !button.IsSelected
@@ -82,6 +89,7 @@ public sealed class SelectableItemsPanel : Component
 
     void Select(int id)
     {
+        WasUsed = true;
         foreach (var button in SelectButtons) button.SetSelected(button.Id == id);
         Selected?.Node.PunchScale(0.12f, 0.35f, 4);
         Apply?.ShowByTimer();
@@ -100,9 +108,9 @@ public sealed class SelectableItemsPanel : Component
     }
 
     /// <summary>
-    /// Opens the panel, lets the child choose and change its mind, and closes it when the choice is confirmed and stands there.
+    /// Opens the panel, lets the child choose and change its mind, and closes it when the choice is confirmed and on stage.
     /// </summary>
-    /// <param name="put">Puts the chosen thing on stage. While it works, further choices wait; the last of them wins.</param>
+    /// <param name="put">Puts the chosen thing on stage. While it runs, further choices wait, and only the last of them counts.</param>
     /// <returns>The number of the chosen item.</returns>
     public async Task<int> Choose(Func<int, Task> put)
     {

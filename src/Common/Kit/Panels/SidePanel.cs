@@ -7,7 +7,7 @@ sealed class SidePanel
     const float ColumnStep = 180, Rim = 50;
     const float SlotSize = 192, PictureSize = 132;
 
-    /// <summary>In a longer list the last row is cut in half, which tells that there is more.</summary>
+    /// <summary>The distance between rows. In a longer list the last visible row is cut in half, which shows that there is more.</summary>
     const float UsualRowStep = 184, RowStepOfLongList = 202;
 
     public const float Width = 416;
@@ -15,7 +15,7 @@ sealed class SidePanel
     readonly Node content;
     readonly float rowStep, top;
 
-    /// <param name="rows">The least number of rows, so that panels that take each other's place are equally high.</param>
+    /// <param name="rows">The least number of rows, so that panels which replace each other are equally high.</param>
     public SidePanel(Node canvas, int count, string name, int rows = 0)
     {
         var itemRows = RowsFor(count);
@@ -47,10 +47,11 @@ sealed class SidePanel
     public SelectableItemsPanel Fill(IReadOnlyList<ChoiceItem> items, ApplyButton? apply)
     {
         var buttons = items.Select((item, i) => AddSlot(item, i, items.Count).Add(new SelectableIdButton { Data = item.Id })).ToArray();
+        foreach (var button in buttons) button.Node.Add(new PulledChoice(button, button.Node.Require<LockView>().Icon));
         return Panel.Add(new SelectableItemsPanel { SelectButtons = buttons, Mover = Mover, VisionMask = Window, Apply = apply });
     }
 
-    /// <summary>The place of a slot. A last slot that is alone in its row stands in the middle.</summary>
+    /// <summary>Returns the place of a slot. A last slot that is alone in its row stands in the middle.</summary>
     public Vector2 PlaceOf(int number, int count)
     {
         var isAlone = number == count - 1 && number % Columns == 0;

@@ -1,6 +1,6 @@
 namespace Common.Kit.Photos;
 
-/// <summary>The collections of pictures that the player makes. The name is that of the file, so it never changes.</summary>
+/// <summary>The collections of pictures that the player makes. The names are those of the files, so they never change.</summary>
 public enum CollectionType
 {
     None = 0,

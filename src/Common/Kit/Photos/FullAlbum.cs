@@ -1,8 +1,8 @@
 namespace Common.Kit.Photos;
 
 /// <summary>
-/// An album that has no room for the new picture beside it: the child says which one goes. A tapped picture changes places with the one
-/// that lies outside, as often as the child likes. Only the bin takes that one away, and it comes with the first tap.
+/// Shows an album that has no room for the new picture, so that the child decides which one goes. A tapped picture changes places with the
+/// one outside the album, as often as the child likes. Only the bin, which shows after the first tap, throws the outer picture away.
 /// </summary>
 public sealed class FullAlbum : Component
 {
@@ -11,10 +11,10 @@ public sealed class FullAlbum : Component
 
     static readonly Vector2 cell = new(150, 164), printSize = new(168, 182), outside = new(-515, 0), middle = new(190, 0);
 
-    /// <summary>In the order of the collection, the newest last.</summary>
+    /// <summary>The pictures in the order of the collection, the newest last.</summary>
     readonly List<Button> prints = [];
 
-    /// <summary>Where each lies, or is on its way to.</summary>
+    /// <summary>The place where each picture lies, or to which it is on its way.</summary>
     readonly Dictionary<Button, Vector2> places = [];
     Picture[] old = [];
     DefaultHintService hints = null!;
@@ -25,9 +25,9 @@ public sealed class FullAlbum : Component
 
     public required Picture Newest { get; init; }
 
-    /// <summary>Waits until one picture has left the collection. With Escape all stay.</summary>
-    /// <param name="newest">The last one of the collection, which lies outside at first.</param>
-    /// <returns>False if it was the newest.</returns>
+    /// <summary>Waits until one picture has left the collection. Escape keeps all of them.</summary>
+    /// <param name="newest">The last picture of the collection, which lies outside the album at first.</param>
+    /// <returns>Whether the newest picture was kept.</returns>
     public static async Task<bool> MakeRoom(Node root, CollectionType collection, Picture newest)
     {
         var album = root.AddCanvas("Full album", InFrontOfGame).Node.Add(new FullAlbum { Newest = newest });
@@ -81,7 +81,7 @@ public sealed class FullAlbum : Component
         return print;
     }
 
-    /// <summary>One picture after the other hops until the child has taken one.</summary>
+    /// <summary>Lets one picture after the other hop until the child has tapped one.</summary>
     async Task Invite()
     {
         while (leaving == null)
@@ -91,7 +91,7 @@ public sealed class FullAlbum : Component
         }
     }
 
-    /// <summary>The picture comes out, and the one that was outside takes its place.</summary>
+    /// <summary>Moves a picture out of the album, and the one that was outside into its place.</summary>
     void Take(Button taken)
     {
         if (isOver || old.Length == 0) return;
@@ -112,7 +112,7 @@ public sealed class FullAlbum : Component
 
     void Move(Button print, float scale)
     {
-        print.Node.KillTweens(); // of a quicker tap before
+        print.Node.KillTweens(); // stops the movement that an earlier tap has started
         print.Node.SiblingIndex = print.Node.Parent!.Children.Count - 1;
         print.Node.Frame.MoveTo(places[print], Seconds).With(Ease.InOutSine);
         print.Node.ScaleTo(scale, Seconds).With(Ease.InOutSine);

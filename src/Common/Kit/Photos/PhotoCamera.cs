@@ -18,14 +18,14 @@ public sealed class PhotoCamera : Component
     /// <summary>Takes a photo. If the collection was full, the child chooses which picture leaves it.</summary>
     public void TryToDoPhoto() => Run(() => Take());
 
-    /// <summary>Takes a photo however full the collection is.</summary>
+    /// <summary>Takes a photo, however full the collection is.</summary>
     public void DoPhoto() => Run(() => Take(int.MaxValue));
 
     /// <summary>
-    /// Takes the photo of this moment. It is drawn and written on worker threads, before anybody is asked: who leaves the game then loses
-    /// nothing.
+    /// Takes a photo of this moment. It is drawn and saved on worker threads before the child is asked which picture to throw away, so that
+    /// it isn't lost if the game is closed.
     /// </summary>
-    /// <returns>False if the child has thrown it away again.</returns>
+    /// <returns>Whether the photo was kept; false if the child has thrown it away again.</returns>
     public async Task<bool> Take(int most = MostPictures)
     {
         OnBeforePhoto?.Invoke();

@@ -6,7 +6,7 @@ public sealed class PhotoCollectEffect : Component
     const int InFrontOfGame = 700;
     const float FlashSeconds = 0.1f, UntilCard = 0.3f, SlideSeconds = 1, FlySeconds = 1.5f;
 
-    /// <summary>The number of flashes. More of them within a second, or brighter ones, can harm sensitive eyes.</summary>
+    /// <summary>The number of flashes. More than three within a second, or brighter ones, can harm people with sensitive eyes.</summary>
     const int Flashes = 3;
     const float Brightness = 0.5f;
 
@@ -19,7 +19,7 @@ public sealed class PhotoCollectEffect : Component
     Node card = null!;
     Sequence? running;
 
-    /// <summary>Called if there is no photo, or if another one is still flying.</summary>
+    /// <summary>There is no photo to show, or another one is still flying.</summary>
     public event Action? OnSkip;
     public event Action? OnCompleted;
 
@@ -37,7 +37,7 @@ public sealed class PhotoCollectEffect : Component
 
     public void Skip() => OnSkip?.Invoke();
 
-    /// <summary>Only the light and the click.</summary>
+    /// <summary>Plays only the flash and the click.</summary>
     public void Flash()
     {
         AudioController.PlaySound("sfx_camera");

@@ -23,15 +23,15 @@ public static class SavedPicture
     static string PathOf(string name) => $"pictures/{name}.png";
 
     /// <summary>
-    /// Keeps the picture as it is now, and returns what makes a PNG of it. That takes long, and works on any thread, also after the picture
-    /// was disposed.
+    /// Keeps the picture's present pixels, and returns a function that encodes them as PNG. The function takes long, and works on any
+    /// thread, even after the picture was disposed.
     /// </summary>
     internal static Func<byte[]> Encoder(Picture picture)
     {
-        var image = picture.Pixels(1);
+        var image = picture.PixelsToKeep(1);
         using var copy = picture.IsLive ? SKBitmap.FromImage(image) : null;
         using var kept = copy == null ? null : SKImage.FromBitmap(copy);
-        var (size, look) = (new SKImageInfo(image.Width, image.Height), (kept ?? image).ToShader()); // it keeps the pixels
+        var (size, look) = (new SKImageInfo(image.Width, image.Height), (kept ?? image).ToShader()); // the shader keeps the pixels alive
         return () =>
         {
             using (look)

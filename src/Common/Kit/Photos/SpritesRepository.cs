@@ -3,8 +3,9 @@ using SkiaSharp;
 namespace Common.Kit.Photos;
 
 /// <summary>
-/// The pictures that the player makes, in one file for each collection, the newest last. A damaged file is set aside and the collection
-/// begins anew; one that another program holds is left alone. Writing happens on a worker thread, and whoever reads waits for it.
+/// Stores the pictures that the player makes, in one file for each collection, the newest last. A damaged file is set aside and the
+/// collection begins anew; a file that another program has locked is left alone. Files are written on a worker thread, and readers wait for
+/// that.
 /// </summary>
 public static class SpritesRepository
 {
@@ -19,9 +20,9 @@ public static class SpritesRepository
         if (picture != null) AddToRepository(collection, SavedPicture.Encoder(picture));
     }
 
-    /// <summary>Goes on whatever becomes of the scene.</summary>
-    /// <param name="encode">Makes the PNG, on a worker thread.</param>
-    /// <returns>How many pictures there are now; 0 if the disk does not take it yet.</returns>
+    /// <summary>Adds a picture to a collection, even if the scene ends meanwhile.</summary>
+    /// <param name="encode">Encodes the PNG; called on a worker thread.</param>
+    /// <returns>The number of pictures in the collection; 0 if the file can't be written yet.</returns>
     internal static async Task<int> AddToRepository(CollectionType collection, Func<byte[]> encode)
     {
         var count = 0;
@@ -50,7 +51,7 @@ public static class SpritesRepository
     static Picture Unreadable => Picture.From(SKImage.FromPixelCopy(new SKImageInfo(1, 1), new byte[4]), "unreadable");
 
     /// <summary>Small copies of the oldest pictures, which take little memory. The caller has to dispose them.</summary>
-    /// <param name="side">Their longer side in pixels.</param>
+    /// <param name="side">The longer side of the copies, in pixels.</param>
     internal static Picture[] GetPrints(CollectionType collection, int most, int side) =>
         [.. Read(collection).Take(most).AsParallel().AsOrdered().Select(bytes => Shrink(bytes, side) ?? Unreadable)];
 

@@ -1,8 +1,8 @@
 namespace Common.Kit.Pools;
 
 /// <summary>
-/// Things that come and go often are made once and used again. One is free when its node is switched off, unless <see cref="IsUsed"/> says
-/// otherwise; whoever is done with it does that.
+/// Reuses things that come and go often. An element is free when its node is inactive, unless <see cref="IsUsed"/> says otherwise; whoever
+/// is done with it deactivates it.
 /// </summary>
 /// <param name="create">Creates an element and adds it to the tree.</param>
 public sealed class Pool<T>(Func<T> create) where T : Component
@@ -27,10 +27,9 @@ public sealed class Pool<T>(Func<T> create) where T : Component
         }
     }
 
-    /// <summary>The elements that are in use.</summary>
     public IEnumerable<T> UsedElements => Elements.Where(element => IsUsed(element));
 
-    /// <summary>A free element, made active; null if all are in use and no more may be created.</summary>
+    /// <summary>Returns a free element, made active; null if all are in use and no more may be created.</summary>
     public T? GetFreeElement()
     {
         elements.RemoveAll(element => !element.IsAlive);

@@ -6,8 +6,8 @@ public sealed class InputRaycastService(IInputService inputService)
     /// <summary>The mask of node layers that are searched.</summary>
     public int Layers { get; set; } = RaycastService.DefaultLayers;
 
-    /// <summary>All components of this type under the pointer, the top-most first.</summary>
-    /// <param name="reach">If nothing lies under the pointer, things up to this distance are found, because small hands miss.</param>
+    /// <summary>Returns all components of this type under the pointer, the top-most first.</summary>
+    /// <param name="reach">The distance up to which things are found if nothing lies under the pointer, because small hands miss.</param>
     public T[] RaycastAll<T>(float reach = 0) where T : class
     {
         var place = inputService.GetWorldTouchPosition();

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Common.Kit.Raycasts;
 
-/// <summary>Tells whether something of a kind lies in a place; the top-most one wins.</summary>
+/// <summary>Finds components of a type at a place, the top-most first.</summary>
 public sealed class RaycastService
 {
     /// <summary>All layers apart from the one that rays ignore.</summary>
@@ -10,7 +10,7 @@ public sealed class RaycastService
 
     public int Layers { get; private set; } = DefaultLayers;
 
-    /// <summary>False: triggers are not found.</summary>
+    /// <summary>Whether triggers are found, too.</summary>
     public bool UseTriggers { get; private set; }
 
     public void SetFilter(int layers, bool useTriggers = false) => (Layers, UseTriggers) = (layers, useTriggers);

@@ -1,6 +1,6 @@
 namespace Common.Kit.Raycasts;
 
-/// <summary>Tells others what touches the triggers on its node.</summary>
+/// <summary>Raises events when something touches the triggers on its node, or leaves them.</summary>
 public sealed class TriggerObserver : Component, ITriggerEnter, ITriggerExit
 {
     public event Action<Collider>? OnTriggerEnter, OnTriggerExit;

@@ -1,14 +1,14 @@
 namespace Common.Kit.Recipes;
 
 /// <summary>
-/// What a recipe shows on the screen besides its choices: the steps at the left edge, ticked off from the bottom up, and a bar for things
-/// that fill slowly. Both slide in when they are needed.
+/// Shows a recipe's progress: its steps at the left edge, ticked off from the bottom up, and a bar for things that fill slowly. Both slide
+/// in when they are needed.
 /// </summary>
 public sealed class DefaultUIService : Component
 {
     const float Left = 104, MostHeight = 570, MostStep = 200, Ends = 75, SlideSeconds = 0.35f;
 
-    /// <summary>So that the child sees the tick.</summary>
+    /// <summary>Seconds for which the steps stay after a tick, so that the child sees it.</summary>
     const float LeavesAfter = 0.8f;
 
     const float FillPace = 14;
@@ -22,7 +22,7 @@ public sealed class DefaultUIService : Component
     float filled;
 
     /// <param name="stages">
-    /// In the order in which they are done: a value of the game's list of steps, and its picture. None: only the bar.
+    /// The steps in their order, each with a value of the game's list of steps and a picture. If empty, there is only the bar.
     /// </param>
     public static DefaultUIService AddTo(Node canvas, params (Enum Stage, string Picture)[] stages)
     {
@@ -57,7 +57,9 @@ public sealed class DefaultUIService : Component
             .After(show ? 0 : LeavesAfter).InRealTime();
     }
 
-    /// <summary>The green way grows to the next one. A step that stands there several times is ticked off one by one.</summary>
+    /// <summary>
+    /// Ticks off a step, and fills the green way up to the next icon. A step that has several icons is ticked off one by one.
+    /// </summary>
     public void SetIngredientAsPassed(Enum stage)
     {
         var passed = Find(stage);
@@ -66,7 +68,7 @@ public sealed class DefaultUIService : Component
         FillWay(passed, 1);
     }
 
-    /// <summary>A step that takes several moves: the green way goes part of the way to the next one.</summary>
+    /// <summary>Fills a part of the green way to the next icon, for a step that takes several moves.</summary>
     public void FillToNextIngredient(Enum stage, float share)
     {
         var i = Find(stage);
@@ -85,7 +87,7 @@ public sealed class DefaultUIService : Component
         for (var i = 0; i < recipeIcons.Length; i++) recipeIcons[i].SetAsCurrentInteracted(i == current);
     }
 
-    /// <summary>The first icon of the step that is still to do; if all are done, the last one. -1 if there is none.</summary>
+    /// <summary>Returns the first icon of the step that isn't done; if all are done, the last one; -1 if there is none.</summary>
     int Find(Enum stage)
     {
         var id = Convert.ToInt32(stage);
@@ -93,7 +95,7 @@ public sealed class DefaultUIService : Component
         return next >= 0 ? next : Array.FindLastIndex(recipeIcons, icon => icon.Id == id);
     }
 
-    /// <summary>It comes empty.</summary>
+    /// <summary>Shows or hides the bar, which starts empty.</summary>
     public void ShowProgressBar(bool show)
     {
         if (show) progress.Value = filled = 0;
@@ -101,9 +103,9 @@ public sealed class DefaultUIService : Component
         barSlide = progressBar.MoveTo(show ? barShown : barHidden, SlideSeconds).With(show ? Ease.OutBack : Ease.InQuad).InRealTime();
     }
 
-    /// <param name="fill">From 0 to 1.</param>
+    /// <param name="fill">The new progress, from 0 to 1.</param>
     public void UpdateProgressFill(float fill) => filled = fill;
 
-    /// <summary>The bar glides, also when a single stroke has done much.</summary>
+    /// <summary>Lets the bar glide to the new progress, even if a single stroke has done much.</summary>
     protected override void OnUpdate() => progress.Value += (filled - progress.Value) * (1 - MathF.Exp(-FillPace * Time.RealDelta));
 }

@@ -1,8 +1,8 @@
 namespace Common.Kit.Recipes;
 
 /// <summary>
-/// Something that is used up in one step: it comes onto the stage, is carried to its place, tips out there and leaves again. A spoon of
-/// sugar, a pack of milk, a bucket of ice.
+/// Something that is used up in one step, such as a spoon of sugar, a pack of milk or a bucket of ice. It comes onto the stage, is carried
+/// to its place, tips out there and leaves again.
 /// </summary>
 public sealed class Ingredient : Component
 {
@@ -14,28 +14,32 @@ public sealed class Ingredient : Component
 
     public DragToZone DragToZone => field ??= Node.Require<DragToZone>();
 
-    /// <summary>Where it waits to be taken, and where it waits before and after, out of sight. In the world.</summary>
+    /// <summary>The place where it waits to be taken, and the hidden place where it waits before and after, both in the world.</summary>
     public required Vector2 ShowPosition { get; init; }
     public required Vector2 HidePosition { get; init; }
 
-    /// <summary>From its place to where it stands while it tips out.</summary>
+    /// <summary>The way from the target place to where the ingredient stands while it tips out.</summary>
     public Vector2 PourOffset { get; init; }
 
-    /// <summary>From its middle to the lip that is to be over the place when it is tipped; the offset then counts from there.</summary>
+    /// <summary>
+    /// The way from the ingredient's middle to its lip. If it is set, the lip is brought over the place when the ingredient is tipped, and
+    /// <see cref="PourOffset"/> counts from the lip.
+    /// </summary>
     public Vector2? Mouth { get; init; }
 
-    /// <summary>Degrees counter-clockwise.</summary>
+    /// <summary>The angle at which the ingredient tips out, in degrees counter-clockwise.</summary>
     public float PourAngle { get; init; } = 100;
 
     /// <summary>
-    /// A light thing: it tips in half a second, and is gone with a pop when it is empty. A heavy one goes back to where it came from.
+    /// Whether the ingredient is light: it then tips in half a second, and vanishes with a pop when it is empty. A heavy one returns to
+    /// where it came from.
     /// </summary>
     public bool IsLight { get; init; }
 
-    /// <summary>From its middle to where the helping hand takes it.</summary>
+    /// <summary>The way from the ingredient's middle to where the helping hand takes it.</summary>
     public Vector2 Grip { get; init; }
 
-    /// <summary>Makes a node with a picture or collider one that can be carried.</summary>
+    /// <summary>Turns a node with a picture or collider into an ingredient that can be carried.</summary>
     public static Ingredient AddTo(Node item, Ingredient settings)
     {
         DragToZone.AddTo(item);
@@ -55,14 +59,14 @@ public sealed class Ingredient : Component
         AudioLauncher.PlaySound(moveSound);
     }
 
-    /// <param name="empty">What happens while it is tipped.</param>
+    /// <param name="empty">Runs while the ingredient is tipped.</param>
     public async Task PourAt(Vector2 place, Func<Task> empty)
     {
         await MoveOver(place);
         await TipOut(empty);
     }
 
-    /// <summary>To where it will tip out into that place.</summary>
+    /// <summary>Moves the ingredient to where it can tip out into that place.</summary>
     public Task MoveOver(Vector2 place)
     {
         var mouth = ((Mouth ?? default) * size).Turned(PourAngle);

@@ -1,6 +1,6 @@
 namespace Common.Kit.Recipes;
 
-/// <summary>One step on the way: still to do, the present one, or done.</summary>
+/// <summary>The icon of one step: still to do, the present one, or done.</summary>
 public sealed class StageIcon : Component
 {
     const float Size = 128, NowSize = 144, PictureSize = 66;

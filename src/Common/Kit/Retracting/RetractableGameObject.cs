@@ -3,8 +3,8 @@ namespace Common.Kit.Retracting;
 public enum RetractState { None = 0, ShowStart = 1, Shown = 2, HideStart = 3, Hidden = 4 }
 
 /// <summary>
-/// A tool that slides onto the stage when it is needed, and away again. Turning round halfway is fine: the end of the broken-off slide
-/// is never reported.
+/// A tool that slides onto the stage when it is needed, and away again. It can turn round halfway; the end of the interrupted slide is then
+/// never reported.
 /// </summary>
 public sealed class RetractableGameObject : Component
 {
@@ -12,33 +12,33 @@ public sealed class RetractableGameObject : Component
 
     public event Action? OnStartShow, OnCompleteShow, OnStartHide, OnCompleteHide;
 
-    /// <summary>In the parent's space.</summary>
+    /// <summary>The places of the tool in its parent's space.</summary>
     public required Vector2 ShowPosition { get; set; }
     public required Vector2 HiddenPosition { get; set; }
 
     public float Duration { get; init; } = 0.4f;
     public Ease Ease { get; init; } = Ease.InOutSine;
 
-    /// <summary>Of the way out, where it differs from the way in.</summary>
+    /// <summary>The duration and ease of the way out, if they differ from those of the way in.</summary>
     public float? HideDuration { get; init; }
     public Ease? HideEase { get; init; }
 
-    /// <summary>It wobbles when it has arrived.</summary>
+    /// <summary>The wobble of the tool when it has arrived.</summary>
     public Jelly? ShowJelly { get; init; }
 
-    /// <summary>It wobbles at its hidden place, and counts as hidden after that.</summary>
+    /// <summary>The wobble of the tool at its hidden place, after which it counts as hidden.</summary>
     public Jelly? HideJelly { get; init; }
 
-    /// <summary>The next show first jumps to the hidden place, wherever it stood until then.</summary>
+    /// <summary>Whether the next <see cref="Show"/> starts at the hidden place, wherever the tool stands now.</summary>
     public bool ResetFirstTimeToHidePos { get; set; }
 
-    /// <summary>It leaves at the height where it is.</summary>
+    /// <summary>Whether the tool keeps its height when it leaves.</summary>
     public bool HideOnlyPosX { get; init; }
 
-    /// <summary>Hidden, it takes no part in anything.</summary>
+    /// <summary>Whether the tool's node is deactivated while it is hidden.</summary>
     public bool DeactivateOnHide { get; init; }
 
-    /// <summary>As it sets off, and as it arrives.</summary>
+    /// <summary>The sounds of the start and the end of each way.</summary>
     public string ShowSound { get; init; } = "";
     public string ShownSound { get; init; } = "";
     public string HideSound { get; init; } = "";
@@ -48,7 +48,7 @@ public sealed class RetractableGameObject : Component
     public bool IsShown => CurrentRetractState == RetractState.Shown;
     public bool IsHidden => CurrentRetractState == RetractState.Hidden;
 
-    /// <param name="delay">Seconds before it moves; it counts as coming at once.</param>
+    /// <param name="delay">Seconds before the tool moves. Its state changes at once.</param>
     public Tween Show(float? time = null, float delay = 0)
     {
         Node.Active = true;
@@ -92,7 +92,7 @@ public sealed class RetractableGameObject : Component
         return slide = Node.MoveLocalTo(goal, time).With(ease).After(delay).OnDone(arrived);
     }
 
-    /// <summary>At once, and nobody hears of it.</summary>
+    /// <summary>Puts the tool there at once, without an event.</summary>
     public void SetOnShowPos()
     {
         Node.Active = true;

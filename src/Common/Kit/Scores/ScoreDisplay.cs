@@ -1,6 +1,6 @@
 namespace Common.Kit.Scores;
 
-/// <summary>A number in a corner of the screen, with a picture that says what it counts.</summary>
+/// <summary>A number in a corner of the screen, with an icon of what it counts.</summary>
 public sealed class ScoreDisplay : Component
 {
     static readonly Vector2 size = new(272, 96);
@@ -9,7 +9,7 @@ public sealed class ScoreDisplay : Component
     Node icon = null!;
     CountingJump? jump;
 
-    /// <summary>Changes with a little bounce.</summary>
+    /// <summary>The number; a change makes it bounce.</summary>
     public int Value
     {
         get;
@@ -22,7 +22,7 @@ public sealed class ScoreDisplay : Component
         }
     }
 
-    /// <summary>Where sparks fly to.</summary>
+    /// <summary>The icon, to which sparks fly.</summary>
     public Node Icon => icon;
 
     /// <param name="at">The point of the canvas from which the position of its middle counts.</param>
@@ -38,7 +38,7 @@ public sealed class ScoreDisplay : Component
         });
     }
 
-    /// <summary>On the dark screen of a machine that is drawn with one, 230 x 140 pixels large.</summary>
+    /// <summary>Adds a display to the dark screen that is drawn on a machine, 230 x 140 pixels large.</summary>
     public static ScoreDisplay AddToScreen(Node machine, string icon, Vector2 place, int order)
     {
         var screen = machine.AddWorldCanvas("Score", place, new(230, 140), order).Node;

@@ -1,7 +1,8 @@
 namespace Common.Kit.Scores;
 
 /// <summary>
-/// Points rise from where they were won, and a spark carries them to whatever counts them. It belongs on a canvas that covers the screen.
+/// Shows points that rise from where they were won, and a spark that carries them to their counter. Add it to a canvas that covers the
+/// screen.
 /// </summary>
 public sealed class ScoreEffects : Component
 {
@@ -20,11 +21,11 @@ public sealed class ScoreEffects : Component
     Pool<Label> numbers = null!;
     Pool<Particles> sparks = null!;
 
-    /// <summary>How far a number rises, in pixels of the layout, and for how long.</summary>
+    /// <summary>How far a number rises, in pixels of the layout, and in how many seconds.</summary>
     public Vector2 Rise { get; init; } = new(0, 130);
     public float RiseTime { get; init; } = 0.9f;
 
-    /// <summary>To both sides, in degrees.</summary>
+    /// <summary>The greatest angle by which a number swings to both sides, in degrees.</summary>
     public float PunchAngle { get; init; } = 15;
 
     protected override void OnCreate()
@@ -39,7 +40,7 @@ public sealed class ScoreEffects : Component
         sparks = new(MakeSpark) { IsUsed = spark => spark.IsPlaying };
     }
 
-    /// <param name="text">"5" or "+5".</param>
+    /// <param name="text">The text to show, such as "5" or "+5".</param>
     public void Float(string text, Vector2 world)
     {
         var label = numbers.GetFreeElement()!;
@@ -52,8 +53,8 @@ public sealed class ScoreEffects : Component
             .OnDone(() => node.Active = false).BoundTo(node);
     }
 
-    /// <param name="to">In the world or in the interface.</param>
-    /// <param name="arrived">Only if it gets there.</param>
+    /// <param name="to">The goal of the spark, in the world or in the interface.</param>
+    /// <param name="arrived">Called when the spark has arrived; not called if it is destroyed on the way.</param>
     public void Fly(Vector2 world, Node to, float seconds = 1, Action? arrived = null)
     {
         var spark = sparks.GetFreeElement()!;

@@ -1,6 +1,6 @@
 namespace Common.Kit.Scores;
 
-/// <summary>3, 2, 1 over the whole screen, before a round begins.</summary>
+/// <summary>Counts 3, 2, 1 over the whole screen, before a round begins.</summary>
 public sealed class StartCountdown : Component
 {
     static readonly Color[] colors = [Color.Hex("#FFC52E"), Color.Hex("#5FCF50"), Color.Hex("#FF5299"), Color.Hex("#5CC4FF")];
@@ -14,18 +14,18 @@ public sealed class StartCountdown : Component
     public int From { get; init; } = 3;
     public int Last { get; init; } = 1;
 
-    /// <summary>How long each number stays.</summary>
+    /// <summary>Seconds for which each number stays.</summary>
     public float DigitTime { get; init; } = 1;
 
-    /// <summary>Before the first number and after the last one.</summary>
+    /// <summary>The seconds of fading in before the first number, and of fading out after the last one.</summary>
     public float FadeTime { get; init; } = 0.5f;
 
-    /// <summary>After the last number; none is heard with null.</summary>
+    /// <summary>The sound after the last number; null for none.</summary>
     public string? EndSound { get; init; } = "sfx_whistle";
 
     public bool IsRunning => Node.Active;
 
-    /// <summary>It waits unseen until <see cref="Play"/>.</summary>
+    /// <summary>Adds a countdown that is hidden until <see cref="Play"/>.</summary>
     public static StartCountdown AddTo(Node canvas, StartCountdown countdown)
     {
         var frame = canvas.AddFrame("Countdown", size: new(600, 600));
@@ -37,7 +37,7 @@ public sealed class StartCountdown : Component
         return frame.Node.Add(countdown);
     }
 
-    /// <summary>It ends silently with its node.</summary>
+    /// <summary>Plays the countdown. If the node is destroyed meanwhile, <see cref="OnComplete"/> isn't raised.</summary>
     public async Task Play()
     {
         Node.Active = true;

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Common.Kit.Seasons;
 
-/// <summary>All games of the feasts, each with the choices that open it.</summary>
+/// <summary>Knows all games of the feasts, and the player's choice that opens each.</summary>
 public static class AddressableSceneLoader
 {
     static readonly (AddressableSceneProviderAttribute Provider, Type Scene)[] _sceneProviders =
@@ -12,11 +12,11 @@ public static class AddressableSceneLoader
             .OrderBy(entry => entry.provider is not AccessorySceneProviderAttribute).ThenBy(entry => entry.scene.Name),
     ];
 
-    /// <summary>False for a game that is still being built.</summary>
+    /// <summary>Whether there is a game for such a choice.</summary>
     public static bool Has(Func<AddressableSceneProviderAttribute, bool> provider) =>
         Array.Exists(_sceneProviders, entry => provider(entry.Provider));
 
-    /// <summary>The game that was chosen. Without a choice it is the first one.</summary>
+    /// <summary>Creates the scene of the chosen game; without a choice, that of the first one.</summary>
     internal static Scene? MakeScene()
     {
         var chosen = Array.Find(_sceneProviders, entry => entry.Provider.IsCanProvideScene).Scene ?? _sceneProviders.FirstOrDefault().Scene;

@@ -1,7 +1,8 @@
 namespace Common.Kit.Seasons;
 
 /// <summary>
-/// Makes a scene a game of a feast, and says by which choice of the player <see cref="EventScene"/> opens it. A scene may have several.
+/// Marks a scene as a game of a feast, and tells for which choice of the player <see cref="EventScene"/> opens it. A scene may have several
+/// such attributes.
 /// </summary>
 [AttributeUsage(AttributeTargets.Class, AllowMultiple = true)]
 public abstract class AddressableSceneProviderAttribute : Attribute
@@ -9,7 +10,9 @@ public abstract class AddressableSceneProviderAttribute : Attribute
     public abstract bool IsCanProvideScene { get; }
 }
 
-/// <summary>An accessory that was chosen in the workshop and is made elsewhere. These are asked first.</summary>
+/// <summary>
+/// Opens a scene for an accessory that was chosen in the workshop and is made elsewhere. Accessories are checked before all other choices.
+/// </summary>
 public sealed class AccessorySceneProviderAttribute(AccessoryType accessoryType) : AddressableSceneProviderAttribute
 {
     const string _prevScene = nameof(Scenes.AccessorySelectType);
@@ -20,7 +23,7 @@ public sealed class AccessorySceneProviderAttribute(AccessoryType accessoryType)
         SceneLoaderBase.GetPreviousSceneName() == _prevScene && SceneLoaderParams.AccessoryType == accessoryType;
 }
 
-/// <summary>A dish of the fresh bar.</summary>
+/// <summary>Opens a scene for a dish of the fresh bar.</summary>
 public sealed class HealthyBarSceneProviderAttribute(DishType dishType) : AddressableSceneProviderAttribute
 {
     public DishType DishType => dishType;
@@ -28,12 +31,12 @@ public sealed class HealthyBarSceneProviderAttribute(DishType dishType) : Addres
     public override bool IsCanProvideScene => Preferences.GetInt(PickedDish.Key, -1) == (int)dishType;
 }
 
-/// <summary>A dish that the fresh bar has only at Halloween or in winter.</summary>
+/// <summary>Opens a scene for a dish that the fresh bar has only at Halloween or in winter.</summary>
 public sealed class HalloweenSceneProviderAttribute(Dishes dishType) : AddressableSceneProviderAttribute
 {
     public Dishes DishType => dishType;
 
-    /// <summary>The games of the feasts leave no room for an advertisement, unless one says so.</summary>
+    /// <summary>Whether the game leaves room for an advertisement.</summary>
     public bool NeedBaner { get; init; }
 
     public override bool IsCanProvideScene

@@ -1,12 +1,12 @@
 namespace Common.Kit.Seasons;
 
 /// <summary>
-/// Brings what feasts add to a scene: it waits for the calendar, and ends in any case. Without a calendar, or when its content is broken,
-/// the scene stays as on any day.
+/// Adds a feast's content to a scene. It waits for the calendar, and always finishes: without a calendar, or if the content is broken, the
+/// scene stays as on any day.
 /// </summary>
 public abstract class EventAssetLoader : AssetLoader
 {
-    /// <summary>The calendar is there. When this ends, the loader has finished.</summary>
+    /// <summary>Loads the content, when the calendar has been read. The loader has finished when this routine ends.</summary>
     protected abstract IEnumerator OnEventDataLoaded();
 
     protected sealed override IEnumerator OnRemoteAddressablesDownloaded()
@@ -17,7 +17,7 @@ public abstract class EventAssetLoader : AssetLoader
         Finish();
     }
 
-    /// <summary>Adds parts without a hitch, and waits until all are there.</summary>
+    /// <summary>Waits until all parts are loaded, and logs those that failed.</summary>
     protected static IEnumerator Load(IEnumerable<Task<Node>> parts)
     {
         Task<Node>[] all = [.. parts];

@@ -1,6 +1,6 @@
 namespace Common.Kit.Seasons;
 
-/// <summary>The place of all games of the feasts. It opens the one that was chosen on the floor.</summary>
+/// <summary>The scene for all games of the feasts. It opens the game that was chosen on the floor.</summary>
 [SceneName(nameof(Scenes.EventScene))]
 public sealed class EventScene : Scene
 {

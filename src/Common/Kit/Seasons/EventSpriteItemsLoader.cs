@@ -1,9 +1,9 @@
 namespace Common.Kit.Seasons;
 
-/// <summary>Pictures that take the place of others while a feast lasts.</summary>
+/// <summary>Loads pictures that replace others while a feast lasts.</summary>
 public sealed class EventSpriteItemsLoader : EventAssetLoader
 {
-    /// <summary>All of them, only during the feast.</summary>
+    /// <summary>All pictures are loaded. Raised only during the feast.</summary>
     public event Action<IReadOnlyList<string>>? OnLoaded;
 
     public required Event Event { get; init; }

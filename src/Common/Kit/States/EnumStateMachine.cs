@@ -1,6 +1,6 @@
 namespace Common.Kit.States;
 
-/// <summary>One state for each value of an enumeration.</summary>
+/// <summary>A state machine with one state for each value of an enumeration.</summary>
 public class EnumStateMachine<TEnum> : StateMachine<TEnum> where TEnum : struct, Enum
 {
     public EnumStateMachine(params (TEnum Value, IState State)[] states)
@@ -10,6 +10,6 @@ public class EnumStateMachine<TEnum> : StateMachine<TEnum> where TEnum : struct,
 
     public void SwitchToState(TEnum value) => ChangeState(value).Enter();
 
-    /// <summary>Leaves the old state and gives back the new one, not yet entered.</summary>
+    /// <summary>Leaves the old state and returns the new one, which isn't entered yet.</summary>
     public IState ChangeState(TEnum value) => Change<IState>(value);
 }

@@ -1,6 +1,6 @@
 namespace Common.Kit.States;
 
-/// <summary>Its node is active exactly while the state lasts.</summary>
+/// <summary>A state whose node is active exactly while the state lasts.</summary>
 public abstract class StateBase : Component
 {
     public void Enter()

@@ -1,6 +1,6 @@
 namespace Common.Kit.States;
 
-/// <summary>Tells a <see cref="StateChanger"/> to go on.</summary>
+/// <summary>The condition on which a <see cref="StateChanger"/> goes on.</summary>
 public class StateChangeConditionBase : Component
 {
     public event Action? OnConditionSatisfied;

@@ -1,9 +1,9 @@
 namespace Common.Kit.States;
 
-/// <summary>What happens in one turn of a <see cref="StateChanger"/>, and what ends it.</summary>
+/// <summary>The states of one turn of a <see cref="StateChanger"/>, and the condition that ends it.</summary>
 public sealed record StateElement(StateChangeConditionBase Condition, params StateBase[] States);
 
-/// <summary>Goes through its elements again and again for as long as its scene lives.</summary>
+/// <summary>Goes through its elements in turn, again and again, for as long as its scene lives.</summary>
 public sealed class StateChanger(params StateElement[] elements) : Component
 {
     readonly List<StateElement> elements = [.. elements];

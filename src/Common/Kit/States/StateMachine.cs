@@ -1,8 +1,8 @@
 namespace Common.Kit.States;
 
 /// <summary>
-/// States found by a key, one of them the present one. A switch looks the new state up first, so an unknown one changes nothing. Switching
-/// to the present state leaves and enters it anew.
+/// States by their keys, one of them the present one. A change looks the new state up first, so that an unknown key leaves the present
+/// state as it is. Changing to the present state leaves and enters it anew.
 /// </summary>
 public abstract class StateMachine<TKey> where TKey : notnull
 {
@@ -11,7 +11,7 @@ public abstract class StateMachine<TKey> where TKey : notnull
 
     protected void Add(TKey key, IExitableState state) => states.Add(key, state);
 
-    /// <summary>Leaves the present state. A second call does nothing.</summary>
+    /// <summary>Leaves the present state. Further calls are ignored.</summary>
     public void ExitCurrentState()
     {
         var old = current;

@@ -3,7 +3,7 @@ namespace Common.Kit.Touching;
 public enum DragEvent { Begin = 0, Drag = 1, End = 2, Dropped = 3 }
 
 /// <summary>
-/// Tells others how its node is dragged, and when something is dropped on it; a drag event comes only in frames with a movement.
+/// Raises events when its node is dragged or something is dropped on it. A drag event comes only in frames with a movement.
 /// </summary>
 public sealed class DragEventObserver : Component, IDragStart, IDrag, IDragEnd, IDrop
 {

@@ -1,6 +1,6 @@
 namespace Common.Kit.Touching;
 
-/// <summary>A button that counts from the press on, not from the release, and for as long as it is held. Keys do the same.</summary>
+/// <summary>A button that reacts to the press, not to the release, and for as long as it is held. The given keys do the same.</summary>
 public sealed class HoldButton(params Key[] keys) : Component, IPointerDown, IPointerUp
 {
     Button button = null!;
@@ -10,7 +10,7 @@ public sealed class HoldButton(params Key[] keys) : Component, IPointerDown, IPo
 
     public bool IsHeld { get; private set; }
 
-    /// <summary>False: the button ignores presses, and a present one ends.</summary>
+    /// <summary>Whether the button reacts. Setting it to false ends a present press.</summary>
     public bool Interactable
     {
         get => button.Interactable;

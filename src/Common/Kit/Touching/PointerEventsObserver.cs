@@ -2,7 +2,7 @@ namespace Common.Kit.Touching;
 
 public enum PointerEventKind { Up = 0, Down = 1, Exit = 2, Enter = 3, Click = 4 }
 
-/// <summary>Tells others what a pointer does to its node, in the interface or in the world.</summary>
+/// <summary>Raises an event for whatever a pointer does to its node, in the interface or in the world.</summary>
 public sealed class PointerEventsObserver : Component, IPointerDown, IPointerUp, IPointerClick, IPointerEnter, IPointerExit
 {
     public event Action<PointerEventKind, PointerEvent>? OnPointerEvent;

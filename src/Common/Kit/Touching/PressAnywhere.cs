@@ -1,6 +1,6 @@
 namespace Common.Kit.Touching;
 
-/// <summary>The whole screen is one button, apart from what lies on it. Keys do the same.</summary>
+/// <summary>Makes the whole screen one button, apart from what lies on it. The given keys do the same.</summary>
 public sealed class PressAnywhere(params Key[] keys) : Component
 {
     Key? key;
@@ -9,7 +9,7 @@ public sealed class PressAnywhere(params Key[] keys) : Component
 
     public bool IsHeld { get; private set; }
 
-    /// <summary>Things that move by physics answer within the same frame.</summary>
+    /// <summary>Checks the press in physics steps, too, so that things that move by physics react within the same frame.</summary>
     protected override void OnPhysicsStep() => Look();
 
     protected override void OnUpdate() => Look();

@@ -1,20 +1,20 @@
 namespace Common.Kit.Touching;
 
 /// <summary>
-/// Tilts what a phone would tilt: the child pulls the ball in the dish aside, and it rolls back when it is let go. The arrow keys do the
+/// Replaces the tilt of a phone: the child pulls the ball in the dish aside, and it rolls back when it is let go. The arrow keys do the
 /// same.
 /// </summary>
 public sealed class TiltDish : Component, IPointerDown, IPointerUp
 {
-    /// <summary>How far the ball goes, in pixels of the layout, and how quickly it follows.</summary>
+    /// <summary>The greatest way of the ball, in pixels of the layout, and how quickly it follows.</summary>
     const float Reach = 74, Haste = 16;
 
     Node ball = null!;
 
-    /// <summary>To the right and upwards, in units of the earth's gravity. Its length is 1 at most.</summary>
+    /// <summary>The tilt to the right and upwards, in units of the earth's gravity. Its length is 1 at most.</summary>
     public Vector2 Tilt { get; private set; }
 
-    /// <summary>How it is tilted while nobody touches it. A phone that lies flat has none; one that is held leans downwards.</summary>
+    /// <summary>The tilt while nobody touches the dish: none for a phone that lies flat, downwards for one that is held.</summary>
     public Vector2 Rest { get; init; }
 
     public bool IsHeld { get; private set; }

@@ -1,7 +1,7 @@
 namespace Common.Kit.Touching;
 
 /// <summary>
-/// Every touch of the stage is answered by a ring, also where there is nothing to do. It is as large on the screen at any zoom.
+/// Shows a ring at every touch of the stage, even where there is nothing to do. It has the same size on the screen at any zoom.
 /// </summary>
 public sealed class TouchRing : Component
 {

@@ -1,6 +1,6 @@
 namespace Common.Kit.Values;
 
-/// <summary>What all mini-games share. Times are in seconds.</summary>
+/// <summary>Values that all mini-games share. Times are in seconds.</summary>
 public static class CommonIndents
 {
     public const string FunTouchSound = "SFX_fun_movement";

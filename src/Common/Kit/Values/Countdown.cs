@@ -1,6 +1,6 @@
 namespace Common.Kit.Values;
 
-/// <summary>Game time that runs out, or that adds up to a goal.</summary>
+/// <summary>Counts game time down or up to a target.</summary>
 public sealed class Countdown : Component
 {
     public event Action? OnTargetTimeReached;
@@ -12,7 +12,7 @@ public sealed class Countdown : Component
     /// <summary>The speed at which the time runs.</summary>
     public float TimeMultiplier { get; set; } = 1;
 
-    /// <summary>True while the time runs. It becomes false at the goal; set to true again, the time goes on from where it is.</summary>
+    /// <summary>Whether the time runs. It becomes false at the goal; set to true again, the time goes on from where it is.</summary>
     public bool IsActive { get => Enabled; set => Enabled = value; }
 
     protected override void OnUpdate()

@@ -1,6 +1,6 @@
 namespace Common.Kit.Values;
 
-/// <summary>What is heard in the workshops, on their floor and in their games. The names' sounds stand in assets/sounds/floor4.</summary>
+/// <summary>The sounds of the workshops, on their floor and in their games. The files are in assets/sounds/floor4.</summary>
 public sealed record Floor4SoundData
 {
     public static readonly Floor4SoundData Sounds = new();

@@ -1,6 +1,6 @@
 namespace Common.Kit.Values;
 
-/// <summary>Health points that damage reduces. The end is reported once, until a reset.</summary>
+/// <summary>Health points that damage reduces. Reaching 0 is reported once, until a reset.</summary>
 public sealed class HealthModel(float maxHealth)
 {
     bool isDamageHandled = true;

@@ -1,6 +1,6 @@
 namespace Common.Kit.Values;
 
-/// <summary>Counts how long the game has been played, through all launches, in whole steps.</summary>
+/// <summary>Counts the seconds of play, through all launches of the game, in whole steps.</summary>
 public sealed class InGameTimer : Component
 {
     const float Step = 30;

@@ -1,9 +1,9 @@
 namespace Common.Kit.Water;
 
-/// <summary>What is far away moves along with the camera.</summary>
+/// <summary>Moves far-away things along with the camera, so that they seem far.</summary>
 public sealed class FollowsEye : Component
 {
-    /// <summary>0 stays where it is, 1 stays in view.</summary>
+    /// <summary>How far the node follows the camera: 0 stays where it is, 1 stays in view.</summary>
     public required float Share { get; init; }
 
     protected override void OnStart() => Follow();

@@ -1,9 +1,9 @@
 namespace Common.Kit.Water;
 
-/// <summary>The great pool at one time of day: a view, an edge and water of their own.</summary>
-/// <param name="Name">What its pictures begin with.</param>
-/// <param name="Shine">Of what glints on the water.</param>
-/// <param name="Veil">What stands behind the pool is multiplied with it, so that the dolls in the water stand out.</param>
+/// <summary>The look of the great pool at one time of day, with its view, edge and water.</summary>
+/// <param name="Name">The beginning of its pictures' names.</param>
+/// <param name="Shine">The colour of the glints on the water.</param>
+/// <param name="Veil">The colour that darkens everything behind the pool, so that the dolls in the water stand out.</param>
 public sealed record PoolLight(string Name, Color Shine, Color Veil)
 {
     public static readonly PoolLight Noon = new("noon", Color.White, Color.Hex("#E4F4FF")),
@@ -12,7 +12,7 @@ public sealed record PoolLight(string Name, Color Shine, Color Veil)
 
     Color[] Water => field ??= [.. ArtPoints.Word($"pool/{Name}-basin", "water")!.Split(' ').Select(Color.Hex)];
 
-    /// <summary>The colour of the water there, from the far edge (0) to the eye (1).</summary>
+    /// <summary>Returns the water's colour at a distance, from 0 at the far edge to 1 at the viewer.</summary>
     public Color WaterAt(float way)
     {
         var place = Math.Clamp(way, 0, 1) * (Water.Length - 1);

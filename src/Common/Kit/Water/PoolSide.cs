@@ -1,14 +1,14 @@
 namespace Common.Kit.Water;
 
 /// <summary>
-/// The great pool from close by: sky and sea behind its edge, then the water up to the eye, with a net of light on its ground.
+/// The great pool from close by: sky and sea behind its far edge, then the water up to the viewer, with a net of light on its ground.
 /// </summary>
 public sealed class PoolSide
 {
-    /// <summary>Where the far edge lies, and where the water meets it, in pixels of the stage.</summary>
+    /// <summary>The heights of the far edge and of the line where the water meets it, in pixels of the stage.</summary>
     public const float Edge = 452, FarLine = 528;
 
-    /// <summary>Orders of what stands behind the pool, and on its far edge.</summary>
+    /// <summary>The sorting orders of things behind the pool, and of things on its far edge.</summary>
     public const int Behind = -170, OnEdge = -110;
 
     const float Bottom = 1092, Rim = 1020, ThingSize = 124, Net = 5.2f, NetDrift = 38, ViewShare = 0.45f;
@@ -32,7 +32,7 @@ public sealed class PoolSide
         shine.Node.MoveBy(new(9.6f, 0), NetDrift).With(Ease.Linear).Loop();
     }
 
-    /// <summary>The water of those who swim or stand along a line, in pixels of the stage.</summary>
+    /// <summary>Adds the water along a line on which somebody swims or stands, in pixels of the stage.</summary>
     public WaterSheet AddWater(float line, int order) => stage.Add("Water", new(0, StageArt.At(0, line).Y)).Add(new WaterSheet(left, right)
     {
         ColorAt = depth => light.WaterAt((line + depth * 100 - FarLine) / (Bottom - FarLine)),
@@ -40,8 +40,8 @@ public sealed class PoolSide
         SortingOrder = order,
     });
 
-    /// <summary>The near edge of the pool, with things that somebody has left there.</summary>
-    /// <param name="things">What lies how far to the right of the middle of the stage.</param>
+    /// <summary>Adds the near edge of the pool, with things that somebody has left there.</summary>
+    /// <param name="things">The things, each with its distance to the right of the stage's middle.</param>
     public void AddRim(int order, params ReadOnlySpan<(string Picture, float X)> things)
     {
         Repeat(stage, $"pool/{light.Name}-rim", new(left, StageArt.At(0, Rim - 20).Y), right - left, order);
@@ -56,8 +56,8 @@ public sealed class PoolSide
         }
     }
 
-    /// <summary>Puts something on a far place: it stands in the light of the day and moves less than what is near.</summary>
-    /// <param name="share">0 moves with the pool, 1 with the eye.</param>
+    /// <summary>Adds a far-away thing, which is tinted by the light of the day and moves less than near ones.</summary>
+    /// <param name="share">How far the thing follows the camera: 0 moves with the pool, 1 with the camera.</param>
     public Sprite AddFar(string picture, Vector2 at, int order, float scale = 1, float share = 0)
     {
         var place = stage.Add("Far");
@@ -67,8 +67,8 @@ public sealed class PoolSide
         return sprite;
     }
 
-    /// <summary>Something that swims, in one picture or in two halves, and goes up and down with the waves.</summary>
-    /// <param name="y">In pixels of the stage.</param>
+    /// <summary>Adds something that floats, drawn in one picture or in two halves, and lets it go up and down with the waves.</summary>
+    /// <param name="y">The height of its water line, in pixels of the stage.</param>
     public Node AddFloat(string picture, float x, float y, float scale, int order)
     {
         var place = stage.Add("Float", new(x, StageArt.At(0, y).Y));
@@ -81,11 +81,11 @@ public sealed class PoolSide
         return place;
     }
 
-    /// <summary>Flags or lanterns on a rope, over the whole length.</summary>
+    /// <summary>Hangs flags or lanterns on a rope over the whole length of the pool.</summary>
     public Sprite Hang(string picture, float y, int order = -140) =>
         Repeat(stage, picture, new(left, StageArt.At(0, y).Y), right - left, order);
 
-    /// <summary>Puts a picture side by side with itself, from its upper left corner on.</summary>
+    /// <summary>Repeats a picture side by side, starting with its upper left corner at the given place.</summary>
     public static Sprite Repeat(Node parent, string picture, Vector2 at, float length, int order, float scale = 1)
     {
         var node = parent.Add(picture, at);

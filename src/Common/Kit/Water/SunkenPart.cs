@@ -2,17 +2,17 @@ using SkiaSharp;
 
 namespace Common.Kit.Water;
 
-/// <summary>
-/// What is seen of a body below the water: everything that was drawn there before is bent by the ripples, and turns blue.
-/// </summary>
+/// <summary>Draws a body's part below the water: whatever was drawn there before is bent by the ripples, and turns blue.</summary>
 sealed class SunkenPart : IDisposable
 {
-    /// <summary>For a body of size 1: how far the legs reach down, and how wide and deep the waist is at the water line.</summary>
+    /// <summary>
+    /// The measures of a body of size 1: how far the legs reach down, and how wide and deep the waist is at the water line.
+    /// </summary>
     const float Depth = 1.95f, Waist = 0.46f, Dip = 0.075f, SoftRim = 0.3f;
 
     const float Bend = 16, BendLength = 46, BendPace = 34, FarthestBend = 3.4f, Row = 5;
 
-    /// <summary>Takes the red out: skin that is only covered with blue looks grey.</summary>
+    /// <summary>The colour that takes the red out of the skin, which would look grey if it was only covered with blue.</summary>
     static readonly SKColor cold = new(96, 226, 255);
 
     readonly SKPaint chill = new() { BlendMode = SKBlendMode.Multiply }, murk = new(), layer = new();
@@ -20,7 +20,7 @@ sealed class SunkenPart : IDisposable
         [new(74, 128, 128), new(90, 128, 128), new(166, 128, 128), new(182, 128, 128)], [0, 0.2f, 0.8f, 1], SKShaderTileMode.Mirror);
     readonly float size, half;
 
-    /// <param name="reach">How far it goes to both sides, for a body of size 1.</param>
+    /// <param name="reach">How far the part reaches to both sides, for a body of size 1.</param>
     public SunkenPart(Func<float, Color> colorAt, float size, float reach)
     {
         (this.size, half) = (size * 100, size * reach * 100);
@@ -33,7 +33,7 @@ sealed class SunkenPart : IDisposable
         chill.Shader = SKShader.CreateRadialGradient(default, 1, [cold, cold, SKColors.White], [0, 0.55f, 1], SKShaderTileMode.Clamp);
     }
 
-    /// <param name="place">Where the body meets the water, in units.</param>
+    /// <param name="place">The place where the body meets the water, in units.</param>
     public void Draw(SKCanvas canvas, Vector2 place, float time)
     {
         var before = canvas.Save();
@@ -60,7 +60,7 @@ sealed class SunkenPart : IDisposable
         DrawBent(canvas, bend, new(-half, 0, half, Depth * size));
     }
 
-    /// <summary>A processor is six times as fast when it moves row by row to the side.</summary>
+    /// <summary>Bends the picture by moving whole rows sideways, which is six times as fast on a processor as bending each pixel.</summary>
     void BendRows(SKCanvas canvas, float wave)
     {
         var smooth = new SKSamplingOptions(SKFilterMode.Linear);
@@ -75,14 +75,14 @@ sealed class SunkenPart : IDisposable
         }
     }
 
-    /// <summary>What was drawn there before is drawn once more, through the filter.</summary>
+    /// <summary>Draws what is there already once more, through the filter.</summary>
     void DrawBent(SKCanvas canvas, SKImageFilter bend, SKRect area)
     {
         canvas.SaveLayer(new SKCanvasSaveLayerRec { Bounds = area, Backdrop = bend, Paint = layer });
         canvas.Restore();
     }
 
-    /// <summary>The near side of the waist lies a little lower than the water beside it.</summary>
+    /// <summary>The outline of the part. The near side of the waist lies a little lower than the water beside it.</summary>
     SKPath Outline()
     {
         using var path = new SKPathBuilder();

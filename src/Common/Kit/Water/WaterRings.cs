@@ -1,25 +1,24 @@
 namespace Common.Kit.Water;
 
-/// <summary>Rings that go out from whoever is in the water, half behind the body and half before it.</summary>
+/// <summary>Rings on the water around a body, half behind the body and half in front of it.</summary>
 public sealed class WaterRings : Component
 {
     const float Seconds = 1.8f;
 
     readonly List<Sprite> halves = [];
 
-    /// <summary>The water that they lie on.</summary>
     public required WaterSheet Water { get; init; }
 
     /// <summary>The width of the body in the water, in units of the stage.</summary>
     public float Size { get; init; } = 1;
 
-    /// <summary>The body lies in the water, so that it is seen far to both sides.</summary>
+    /// <summary>Whether the body lies in the water, and so shows far to both sides.</summary>
     public bool IsSwimming { get; set; }
 
-    /// <summary>The orders behind and before the body.</summary>
+    /// <summary>The sorting orders behind and in front of the body.</summary>
     public required (int Behind, int Before) Orders { get; init; }
 
-    /// <summary>Out of it there are no rings.</summary>
+    /// <summary>Whether the body is in the water. If not, there are no rings.</summary>
     public bool IsInWater { get; set; } = true;
 
     protected override void OnCreate()

@@ -3,10 +3,10 @@ using SkiaSharp;
 namespace Common.Kit.Water;
 
 /// <summary>
-/// The surface of a pool along one line, where somebody swims or stands: from the waist down she is seen through the water, which bends
-/// her legs and takes them in with its colour.
+/// The surface of a pool along one line, where somebody swims or stands. The body below the waist is seen through the water, which bends
+/// and colours it.
 /// </summary>
-/// <param name="left">Where it begins and ends, in units of its node.</param>
+/// <param name="left">The ends of the surface, in units of its node.</param>
 public sealed class WaterSheet(float left, float right) : Renderer
 {
     const float BumpLife = 1.4f, BumpSpeed = 1.7f, Flatness = 0.2f, Broad = 0.2f;
@@ -14,34 +14,34 @@ public sealed class WaterSheet(float left, float right) : Renderer
     /// <summary>How far down the glints lie, in units.</summary>
     const float Near = 3.2f;
 
-    /// <summary>How far to both sides a body is seen under water, for a size of 1.</summary>
+    /// <summary>How far a body shows to both sides under water, for a size of 1: standing, and swimming.</summary>
     const float Upright = 0.75f, Stretched = 2.1f;
 
     readonly SKPaint glint = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round };
     readonly List<(float X, float Strength, float Start)> bumps = [];
     readonly List<(WaterRings Rings, SunkenPart Standing, SunkenPart Swimming)> bodies = [];
 
-    /// <summary>The colour of the water so many units below the line.</summary>
+    /// <summary>Returns the colour of the water this many units below the line.</summary>
     public required Func<float, Color> ColorAt { get; init; }
 
     public Color Shine { get; init; } = Color.White;
 
     public float Swell { get; init; } = 0.04f;
 
-    /// <summary>Little lights that drift over it, for each unit of its length.</summary>
+    /// <summary>The number of drifting glints for each unit of the surface's length.</summary>
     public float Glints { get; init; } = 1.2f;
 
     public override Box Bounds => new(new(left, -Near - 1), new(right, 1));
 
-    /// <summary>Lets a wave run to both sides.</summary>
-    /// <param name="x">In the node's space, as for <see cref="HeightAt"/>.</param>
+    /// <summary>Starts a wave that runs to both sides.</summary>
+    /// <param name="x">The place in the node's space.</param>
     public void Stir(float x, float strength = 0.3f)
     {
         if (bumps.Count > 8) bumps.RemoveAt(0);
         bumps.Add((x, strength, (float)Time.Now));
     }
 
-    /// <summary>How high the water stands there above its rest.</summary>
+    /// <summary>Returns how high the water stands above its rest at this place.</summary>
     public float HeightAt(float x)
     {
         var time = (float)(Time.Now % 600);
@@ -56,7 +56,7 @@ public sealed class WaterSheet(float left, float right) : Renderer
         return height;
     }
 
-    /// <summary>Somebody is in it.</summary>
+    /// <summary>Adds somebody who is in the water.</summary>
     internal void Hold(WaterRings body) => bodies.Add((body, new(ColorAt, body.Size, Upright), new(ColorAt, body.Size, Stretched)));
 
     protected override void OnUpdate()
@@ -77,7 +77,7 @@ public sealed class WaterSheet(float left, float right) : Renderer
         DrawBumps(canvas);
     }
 
-    /// <summary>What has fallen in sends a ring over the water.</summary>
+    /// <summary>Draws the rings that things have made by falling in.</summary>
     void DrawBumps(SKCanvas canvas)
     {
         foreach (var (place, strength, start) in bumps)

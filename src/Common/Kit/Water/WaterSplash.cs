@@ -1,12 +1,12 @@
 namespace Common.Kit.Water;
 
-/// <summary>Something falls into the water: a crown rises around it, and drops fly.</summary>
+/// <summary>Shows a splash for something that falls into the water: a crown that rises around it, and drops.</summary>
 public static class WaterSplash
 {
     static readonly ParticleEffect drops = Effects.Splash with { Speed = (2.5f, 6), Fan = 110 };
 
-    /// <param name="at">In the space of <paramref name="parent"/>, whose scale it takes.</param>
-    /// <param name="size">1 for a doll that jumps in.</param>
+    /// <param name="at">The place in the space of <paramref name="parent"/>, whose scale the splash takes.</param>
+    /// <param name="size">The size of the splash; 1 is for a doll that jumps in.</param>
     public static void Show(Node parent, Vector2 at, int order, float size = 1)
     {
         var node = parent.Add("Splash", at);

@@ -1,11 +1,11 @@
 namespace Common.Kit.Winning;
 
-/// <summary>A visitor wants an accessory of one kind.</summary>
+/// <summary>A visitor's wish for an accessory of one kind.</summary>
 public sealed class AccessoryTaskData(int id, AccessoryType accessoryType) : TaskData(id)
 {
     static AccessoryTaskData() => World.RunEnded += () => LastCreatedAccessoryType = AccessoryType.None;
 
-    /// <summary>The kind that was made last while a visitor waited.</summary>
+    /// <summary>The kind of accessory that was made last while a visitor waited.</summary>
     public static AccessoryType LastCreatedAccessoryType { get; set; }
 
     public override bool IsCompleted() => LastCreatedAccessoryType == accessoryType;

@@ -1,6 +1,6 @@
 namespace Common.Kit.Winning;
 
-/// <summary>The fashion challenge that a finished game brings, once in a run of the program. Never stored.</summary>
+/// <summary>The fashion challenge that follows a finished game, once in a run of the program. It is never saved.</summary>
 public static class ChallengeSessionData
 {
     static readonly List<FashionChangeItemData> enemyOutfit = [];
@@ -10,7 +10,7 @@ public static class ChallengeSessionData
     public static bool IsChallengeActive { get; private set; }
     public static bool HasTriggeredOnce { get; private set; }
 
-    /// <summary>The next show has the rival of the challenge.</summary>
+    /// <summary>Whether the rival of the challenge takes part in the next show.</summary>
     public static bool UseSavedEnemyOutfitNextGame { get; private set; }
 
     public static bool HasEnemyGenerated => enemyOutfit.Count > 0;
@@ -34,7 +34,7 @@ public static class ChallengeSessionData
 
     public static void SetUseSavedEnemyOutfitNextGame(bool value) => UseSavedEnemyOutfitNextGame = value;
 
-    /// <summary>What the rival wears, from when it is first seen until the challenge is over.</summary>
+    /// <summary>Keeps the rival's clothes from when it is first seen until the challenge is over.</summary>
     public static void SaveEnemyOutfit(IReadOnlyList<FashionChangeItemData> items)
     {
         FashionChangeItemData[] outfit = [.. items];

@@ -1,17 +1,17 @@
 namespace Common.Kit.Winning;
 
 /// <summary>A task that a visitor of the first floor gives.</summary>
-/// <param name="id">Stored in the preferences, so it never changes.</param>
+/// <param name="id">The task's number in the preferences, which never changes.</param>
 public abstract class TaskData(int id)
 {
     public int ID => id;
 
-    /// <summary>True: the visitor receives a gift box.</summary>
+    /// <summary>Whether the visitor receives a gift box.</summary>
     public bool NeedBox { get; init; } = true;
 
     public abstract bool IsCompleted();
 
-    /// <summary>Leads to the game, and forgets an earlier success of the same kind.</summary>
+    /// <summary>Opens the task's game, and forgets an earlier success of the same kind.</summary>
     protected abstract void OnBeginTask();
 
     public void BeginTask()
@@ -21,7 +21,7 @@ public abstract class TaskData(int id)
     }
 }
 
-/// <summary>A mini-game of the salon, named by its first scene.</summary>
+/// <summary>The task to play a mini-game of the salon, which is named by its first scene.</summary>
 public sealed class MiniGameTaskData(int id, Scenes game) : TaskData(id)
 {
     static readonly HashSet<Scenes> completed = [];

@@ -1,6 +1,8 @@
 namespace Common.Kit.Winning;
 
-/// <summary>The task that the player has accepted from a visitor, from scene to scene until it is closed on the first floor.</summary>
+/// <summary>
+/// The task that the player has accepted from a visitor. It is kept from scene to scene until it is closed on the first floor.
+/// </summary>
 public static class TaskInfo
 {
     /// <summary>The diamonds that a mini-game adds when it was what the visitor wanted.</summary>
@@ -10,7 +12,7 @@ public static class TaskInfo
 
     static TaskInfo() => World.RunEnded += () => (TaskInProgress, CurrentTask, wasComplete) = (false, null, null);
 
-    /// <summary>True while a task is accepted and not closed.</summary>
+    /// <summary>Whether a task is accepted and not closed.</summary>
     public static bool TaskInProgress { get; set; }
 
     /// <summary>The task that was accepted last.</summary>

@@ -12,8 +12,8 @@ public abstract class WellDoneYouWinBaseState(string middle, string inscription,
     public PlayingSound Praise() => AudioController.PlaySound(Chance.Pick(sounds), StreamGroup.VOICE);
 }
 
-/// <summary>The game is finished.</summary>
+/// <summary>The end of a game that is simply finished.</summary>
 public sealed class WellDoneState() : WellDoneYouWinBaseState("ui/win/star", "well_done", "well-done-1", "well-done-2");
 
-/// <summary>The player has beaten somebody.</summary>
+/// <summary>The end of a game in which the player has beaten somebody.</summary>
 public sealed class YouWinState() : WellDoneYouWinBaseState("icons/trophy", "you_win", "you-win-1", "you-win-2");

@@ -3,8 +3,8 @@ using Common.Kit.Lessons;
 namespace Common.Kit.Winning;
 
 /// <summary>
-/// The panel at the end of a game. It stands at the right side; what the child has made stays visible beside it, in the light. What
-/// happens on it runs in real time, so that it also works after a game that was slowed or paused.
+/// The panel at the end of a game. It stands at the right side, and what the child has made stays visible beside it, in the light. It runs
+/// in real time, so that it also works after a game that was slowed or paused.
 /// </summary>
 public sealed class WinPanel : Component
 {
@@ -31,7 +31,7 @@ public sealed class WinPanel : Component
         return made;
     }
 
-    /// <summary>Sets the way out on which OK leads.</summary>
+    /// <summary>Sets what the OK button does.</summary>
     public WinPanel SetOnOKButtonClick(Action action)
     {
         leave = action;
@@ -59,7 +59,7 @@ public sealed class WinPanel : Component
             clicked: Leave);
     }
 
-    /// <summary>One press is enough. If the floor could not be loaded, the next one tries again.</summary>
+    /// <summary>Leaves the game. One press is enough, but if the floor couldn't be loaded, the next press tries again.</summary>
     void Leave()
     {
         if (!SceneLoaderBase.IsLoadingLevel()) leave?.Invoke();
@@ -99,7 +99,7 @@ public sealed class WinPanel : Component
         Pop(panel, 0.32f, 1.05f, from: 0.7f);
     }
 
-    /// <summary>Adds a star to the animation. Stars come 180 ms apart, and each one turns.</summary>
+    /// <summary>Shows one star, and waits 180 ms for the next one.</summary>
     object ShowStar(string picture, Vector2 at, float size, float tilt)
     {
         var star = panel.AddImage(picture, at, new(size), name: "Star").Node;

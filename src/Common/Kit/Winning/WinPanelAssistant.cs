@@ -1,8 +1,8 @@
 namespace Common.Kit.Winning;
 
 /// <summary>
-/// Shows the panel at the end of every mini-game, and remembers the last reward for the counter of the floor, which lets it fly in. It
-/// pays nothing: see <see cref="Missions.MiniGameController"/>.
+/// Shows the panel at the end of every mini-game, and remembers the last reward, which the counter of the next floor shows. It pays
+/// nothing: see <see cref="Missions.MiniGameController"/>.
 /// </summary>
 public static class WinPanelAssistant
 {
@@ -12,7 +12,7 @@ public static class WinPanelAssistant
 
     public static int LastReward => Economy.LastReward.Count;
 
-    /// <summary>The id of the last reward. Each reward has another one.</summary>
+    /// <summary>The ID of the last reward, which is new for each reward.</summary>
     public static string GUID => Economy.LastReward.Id;
 
     /// <typeparam name="T">How the game ended: <see cref="WellDoneState"/> or <see cref="YouWinState"/>.</typeparam>
@@ -20,7 +20,7 @@ public static class WinPanelAssistant
     public static void LoadWinPanel<T>(Scenes scene, int rewardCount, WinPanelType winPanelType) where T : WellDoneYouWinBaseState
     {
         AnalyticsFinishLocation.SendEvent(ExitType.COMPLETED);
-        StreamGroup.FX.Container().StopLoops(LoopsEnd); // no tool goes on working behind the panel
+        StreamGroup.FX.Container().StopLoops(LoopsEnd); // stops the sounds of tools, which would go on behind the panel
         Remember(rewardCount, winPanelType.Currency);
         if (MainGameController.Instance?.IsTutorialFinidhed() == true) ChallengeSessionData.ActivateChallenge();
         var target = SceneLoader.GetCurrentScene() == Scenes.FashionShow ? LeaveShow(scene) : scene;
@@ -29,7 +29,7 @@ public static class WinPanelAssistant
             .SetState<T>(rewardCount);
     }
 
-    /// <summary>The counter of the next floor lets it fly in.</summary>
+    /// <summary>Remembers the reward, so that it flies into the counter of the next floor.</summary>
     public static void Remember(int reward, ResourceType currency)
     {
         if (currency == ResourceType.Diamonds) Economy.LastReward.Set(reward);

@@ -1,6 +1,6 @@
 namespace Common.Kit.Winning;
 
-/// <summary>A photo of what the child has made. The win panel shows it where a game has paid nothing, instead of a 0.</summary>
+/// <summary>A photo of what the child has made. The win panel shows it instead of a 0 where a game has paid nothing.</summary>
 sealed class WorkPhoto : Component
 {
     const float Tilt = -3, Rim = 18, Closeness = 0.8f;
@@ -9,7 +9,7 @@ sealed class WorkPhoto : Component
 
     Picture? picture;
 
-    /// <summary>Of what is seen at this moment. It pops up when it is ready.</summary>
+    /// <summary>Photographs what is seen at this moment, and lets the photo pop up when it is ready.</summary>
     public static async Task AddTo(Node panel, Vector2 at)
     {
         if (Camera.Main is not { } camera) return;

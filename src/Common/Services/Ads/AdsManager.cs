@@ -1,8 +1,8 @@
 namespace Common.Services;
 
 /// <summary>
-/// The one door to adverts. A desktop has none: what an advert would pay for is given without it, at the next frame. As on a phone, they
-/// are there five seconds after the start. Whoever waits for the end of one is always called, and never before his own call has returned.
+/// Shows adverts. A desktop has none: whatever an advert would pay for is given without it, in the next frame. In phone mode, adverts are
+/// ready five seconds after the start. A request's callback is always called, and never before the request has returned.
 /// </summary>
 public static class AdsManager
 {
@@ -23,20 +23,20 @@ public static class AdsManager
         onFail.Clear();
     };
 
-    /// <summary>None before the adverts are there.</summary>
+    /// <summary>The source of adverts; null until it is ready.</summary>
     public static IMediationManager? current { get; private set; }
 
-    /// <summary>For <see cref="PremiumInterAdOffer"/>.</summary>
+    /// <summary>The source of the adverts for <see cref="PremiumInterAdOffer"/>.</summary>
     public static IMediationManager? promo { get; private set; }
 
     public static BaseBannerLifecycle? bannerLifecycle { get; internal set; }
 
-    /// <summary>Makes the company's program for one of its identifiers.</summary>
+    /// <summary>Creates the company's source of adverts for one of its identifiers.</summary>
     public static Func<AdTypeFlags, IMediationManager>? Build { get; set; }
 
     static AdsSettings Settings => ServiceSettings.Current.Ads;
 
-    /// <summary>The adverts are there, or an error tells why not. Whoever comes later is called at once.</summary>
+    /// <summary>The adverts are ready, or the argument tells the error. Late subscribers are called at once.</summary>
     public static event Action<string?> onCASManagerInitialized
     {
         add
@@ -57,7 +57,7 @@ public static class AdsManager
     public static event Action OnRewardedComplete { add => rewardedComplete += value; remove => rewardedComplete -= value; }
     public static event Action OnRewardedClosed { add => rewardedClosed += value; remove => rewardedClosed -= value; }
 
-    /// <summary>The start-up step.</summary>
+    /// <summary>Prepares the adverts at start-up.</summary>
     internal static void AwakeManager()
     {
         Phone.OnBegan += () =>
@@ -69,7 +69,7 @@ public static class AdsManager
         Phone.OnEnded += Stop;
     }
 
-    /// <summary>A failure leaves the adverts off.</summary>
+    /// <summary>Creates the sources of adverts. If that fails, there are no adverts.</summary>
     internal static void CreateManager()
     {
         if (current != null || !Phone.IsOn) return;
@@ -116,14 +116,17 @@ public static class AdsManager
         if (AdsInterop.isFullscreenAdVisible) Take(new(visible, AdMoment.FailedToShow, "There are no adverts any more"));
     }
 
-    /// <summary>Buttons show a film badge only for <see cref="AdTypeFlags.Rewarded"/>.</summary>
+    /// <summary>Whether all these kinds of adverts are switched on.</summary>
     public static bool IsAdsEnabled(AdTypeFlags kinds) => (AdsInterop.enabledAds & kinds) == kinds;
 
-    /// <summary>A reward can always be had where there are no films.</summary>
+    /// <summary>
+    /// Whether an advert can be shown. Rewarded ones are always ready where films are switched off, because the reward is then given
+    /// without one.
+    /// </summary>
     public static bool IsAdReady(AdType type) =>
         (type == AdType.Rewarded && !IsAdsEnabled(AdTypeFlags.Rewarded)) || current?.IsReady(type) == true;
 
-    /// <summary>Any advert that fills the screen, not only a film.</summary>
+    /// <summary>Whether any advert fills the screen, not only a rewarded film.</summary>
     public static bool IsDisplayedRewardedVideo => AdsInterop.isFullscreenAdVisible;
 
     public static bool GetBannerVisible() => bannerLifecycle?.visibleNow == true;
@@ -132,10 +135,10 @@ public static class AdsManager
 
     public static Vector2 GetBannerSizeInPX() => current?.BannerSize ?? default;
 
-    /// <summary>Who has shown the last one, also at an earlier start.</summary>
+    /// <summary>Returns the network that has shown the last advert of a type, even if that was in an earlier run.</summary>
     public static string GetInfoLastActiveAd(AdType type) => Preferences.GetString(LastActiveNetwork + type);
 
-    /// <summary>Until the end of the scene, whatever the scene's own rule is.</summary>
+    /// <summary>Shows the banner until the end of the scene, whatever the scene's own rule is.</summary>
     public static void ShowSmallBanner() => bannerLifecycle?.Show();
 
     public static void ShowSmallBanner(AdPosition position)
@@ -148,7 +151,7 @@ public static class AdsManager
 
     public static void SetBannerPosition(AdPosition position) => bannerLifecycle?.SetPositionInternal(position);
 
-    /// <summary>The scene's own rule counts again.</summary>
+    /// <summary>Returns to the scene's own rule for the banner.</summary>
     public static void RefreshSmallBannerForCurrentScene() => bannerLifecycle?.RefreshForCurrentScene();
 
     internal static void SetBannerActiveInternal(bool isActive)
@@ -167,7 +170,10 @@ public static class AdsManager
     /// <returns>Whether the request was taken.</returns>
     public static bool ShowRewardedVideoAd() => ShowRewardedAd(null);
 
-    /// <summary>One of the two is called later. A film that runs already counts for this request, too; another advert refuses it.</summary>
+    /// <summary>
+    /// Shows a rewarded film; one of the two callbacks is called later. If a film runs already, it counts for this request, too. If another
+    /// advert fills the screen, the request is refused.
+    /// </summary>
     /// <returns>Whether the request was taken.</returns>
     public static bool ShowRewardedAd(Action? success, Action? fail = null)
     {
@@ -184,7 +190,7 @@ public static class AdsManager
         return isTaken;
     }
 
-    /// <summary>The common step of all full-screen adverts. True if somebody else will tell of the end.</summary>
+    /// <summary>Shows an advert that fills the screen. Returns true if a callback will report its end.</summary>
     internal static bool ShowInternal(AdType type, IMediationManager? manager)
     {
         if (type == AdType.Banner) return false;
@@ -238,7 +244,9 @@ public static class AdsManager
         rewardedComplete.Invoke();
     }
 
-    /// <summary>A film that was left early has failed. The change of scenes that waits for it goes on last.</summary>
+    /// <summary>
+    /// Handles the end of a film. One that was left early counts as failed. A change of scenes that waits for the film goes on last.
+    /// </summary>
     static void CallbackRewardClosed()
     {
         OvraDebug.ADS.Log("Callback Rewarded Ad Closed");

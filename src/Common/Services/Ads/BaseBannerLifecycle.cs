@@ -1,7 +1,8 @@
 namespace Common.Services;
 
 /// <summary>
-/// Decides when the small banner shows: by scene, until a scene says otherwise; never while scenes change or another panel lies on top.
+/// Decides when the small banner shows. The rule is made by scene, and a scene can override it. The banner never shows while scenes change
+/// or another panel lies on top.
 /// </summary>
 public class BaseBannerLifecycle : IFadeCallbackReceiver, IOrderedView
 {
@@ -9,7 +10,7 @@ public class BaseBannerLifecycle : IFadeCallbackReceiver, IOrderedView
     bool? visibleByAPI;
     bool screenIsFaded, shouldVisible;
 
-    /// <param name="previous">Gives way to this one, which takes its state over.</param>
+    /// <param name="previous">The lifecycle that this one replaces, and whose state it takes over.</param>
     public BaseBannerLifecycle(BaseBannerLifecycle? previous = null)
     {
         if (previous != null)
@@ -29,12 +30,12 @@ public class BaseBannerLifecycle : IFadeCallbackReceiver, IOrderedView
 
     protected virtual AdPosition GetPositionOnScene(string scene) => AdPosition.BottomCenter;
 
-    /// <summary>Undefined: the banner hides while scenes change.</summary>
+    /// <summary>The banner's place while scenes change; with Undefined, it is hidden.</summary>
     protected virtual AdPosition GetPositionOnScreenFade() => AdPosition.Undefined;
 
     protected virtual void OnPositionChanged(AdPosition position) { }
 
-    /// <summary>Below everything else that is ordered.</summary>
+    /// <summary>The banner's order among the ordered views: below all others.</summary>
     protected virtual int GetVisibleOrder() => int.MinValue;
 
     public void Show()
@@ -64,7 +65,7 @@ public class BaseBannerLifecycle : IFadeCallbackReceiver, IOrderedView
         RestoreImpression();
     }
 
-    /// <summary>Brings the banner into the state that the scene, or its code, wants.</summary>
+    /// <summary>Shows or hides the banner as the scene's rule, or its code, wants.</summary>
     public void RestoreImpression()
     {
         if (screenIsFaded) return;
@@ -89,7 +90,7 @@ public class BaseBannerLifecycle : IFadeCallbackReceiver, IOrderedView
     public AdPosition GetPosition(string? scene) =>
         positionByAPI != AdPosition.Undefined ? positionByAPI : scene == null ? AdsManager.GetAdPos() : GetPositionOnScene(scene);
 
-    /// <summary>An old lifecycle never shows the banner.</summary>
+    /// <summary>Whether the banner may show now. A lifecycle that was replaced never shows it.</summary>
     bool IsAllowedToShow()
     {
         var reason = AdsManager.bannerLifecycle != this ? ""

@@ -2,9 +2,7 @@ using System.Text;
 
 namespace Common.Services;
 
-/// <summary>
-/// The page of the hidden menu on which every kind of advert can be tried. While it is open, adverts may follow each other at once.
-/// </summary>
+/// <summary>The page of the hidden menu for trying every kind of advert. While it is open, adverts may follow each other at once.</summary>
 public sealed class HiddenMenuAdsExtension : CanvasConstructor
 {
     const float RowHeight = 75, TextHeight = 32, TextSize = 26, BannerShare = 0.17f;
@@ -51,7 +49,7 @@ public sealed class HiddenMenuAdsExtension : CanvasConstructor
     float OnCreateMenuInstance(float height)
     {
         Settings.InterstitialInterval = 0;
-        baseObject.Active = false; // the page's own parts lie on the menu's content
+        baseObject.Active = false; // hidden, because the page's own parts lie on the menu's content
         MakeRoomForBanner(isBelow: AdsManager.GetAdPos() > AdPosition.TopRight);
         AddLine("- - - ADS - - -", height);
         height += TextHeight;
@@ -103,7 +101,7 @@ public sealed class HiddenMenuAdsExtension : CanvasConstructor
         return label;
     }
 
-    /// <summary>The menu is out of the way until the advert has ended.</summary>
+    /// <summary>Hides the menu until the advert has ended.</summary>
     void Try(Action show)
     {
         SetMenu(false);
@@ -166,7 +164,7 @@ public sealed class HiddenMenuAdsExtension : CanvasConstructor
 
     void Take(AdNews news) => adFormats[(int)news.Type]?.Show(news);
 
-    /// <summary>The banner comes and goes by itself too: it is hidden while the menu opens.</summary>
+    /// <summary>Shows the banner and updates its switch, because the opening menu hides the banner without the switch.</summary>
     void ShowBanner()
     {
         bannerToggle.Set(true);
@@ -179,7 +177,7 @@ public sealed class HiddenMenuAdsExtension : CanvasConstructor
         Take(new(AdType.Banner, AdMoment.Closed));
     }
 
-    /// <summary>What was tried with the banner is forgotten when the scene before is back.</summary>
+    /// <summary>Restores the settings and the banner's rule when the page is closed.</summary>
     void OnClosedInstance()
     {
         Settings.InterstitialInterval = interstitialInterval;
@@ -188,7 +186,7 @@ public sealed class HiddenMenuAdsExtension : CanvasConstructor
         DelayedCallHandler.DelayedCallScaled(AdsManager.RefreshSmallBannerForCurrentScene, 1);
     }
 
-    /// <summary>What is known of one kind.</summary>
+    /// <summary>The page's state of one kind of advert.</summary>
     sealed class AdFormat(AdType type, Label adReadyInfo, Label adStatus)
     {
         bool completeCalled;

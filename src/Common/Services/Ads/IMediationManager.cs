@@ -1,6 +1,6 @@
 namespace Common.Services;
 
-/// <summary>The numbers are those of the companies.</summary>
+/// <summary>The types of adverts. The numbers are those that the companies use.</summary>
 public enum AdType { Banner = 0, Interstitial = 1, Rewarded = 2 }
 
 public enum AdPosition
@@ -11,24 +11,24 @@ public enum AdPosition
 
 public enum AdMoment { Loaded, FailedToLoad, Impression, FailedToShow, Clicked, Completed, Closed }
 
-/// <summary>Who has shown an advert, and what it brings: dollars for a thousand times.</summary>
+/// <summary>The network that has shown an advert, and what it earns: dollars for a thousand views.</summary>
 public sealed record AdImpression(string Network, string Creative = "", double Cpm = 0);
 
-/// <param name="Error">Of what failed.</param>
+/// <param name="Error">The error, if something has failed.</param>
 public readonly record struct AdNews(AdType Type, AdMoment Moment, string Error = "", AdImpression? Impression = null)
 {
-    /// <summary>The error of a company that has no advert at present.</summary>
+    /// <summary>The error of a network that has no advert at present.</summary>
     public const string NoFill = "No fill";
 }
 
-/// <summary>A company's program that loads adverts of several others and shows them.</summary>
+/// <summary>A company's library that loads adverts of several networks and shows them.</summary>
 public interface IMediationManager : IDisposable
 {
     event Action<AdNews> Happened;
 
     bool IsReady(AdType type);
 
-    /// <summary>A full-screen one. Its end, or its failure, is told.</summary>
+    /// <summary>Shows an advert that fills the screen. Its end or failure is reported by <see cref="Happened"/>.</summary>
     void Show(AdType type);
 
     void Enable(AdType type, bool isEnabled);
@@ -37,7 +37,7 @@ public interface IMediationManager : IDisposable
 
     bool IsBannerVisible { get; set; }
 
-    /// <summary>In pixels of the screen.</summary>
+    /// <summary>The banner's size in pixels of the screen.</summary>
     Vector2 BannerSize { get; }
 
     void TryOpenDebugger();

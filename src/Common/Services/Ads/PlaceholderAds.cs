@@ -1,6 +1,6 @@
 namespace Common.Services;
 
-/// <summary>Stands in for the adverts' company: plain plates that a developer closes, watches to the end or makes fail.</summary>
+/// <summary>Replaces the adverts' company for tests: plain plates that a developer closes, watches to the end or makes fail.</summary>
 sealed class PlaceholderAds : IMediationManager
 {
     const float LoadSeconds = 1;
@@ -53,7 +53,7 @@ sealed class PlaceholderAds : IMediationManager
 
     public Vector2 BannerSize => bannerPlate * banner.GetInParents<Canvas>()!.ScreenScale;
 
-    /// <summary>Where the banner sticks to the screen.</summary>
+    /// <summary>Returns the anchor of a banner's position on the screen.</summary>
     internal static Vector2 AnchorOf(AdPosition position) => position switch
     {
         AdPosition.TopCenter => At.Top,
@@ -82,7 +82,7 @@ sealed class PlaceholderAds : IMediationManager
         Tell(type, hasAdverts ? AdMoment.Loaded : AdMoment.FailedToLoad, hasAdverts ? "" : AdNews.NoFill);
     }, LoadSeconds);
 
-    /// <summary>The game stands still meanwhile, as on a phone.</summary>
+    /// <summary>Shows the plate, and pauses the game meanwhile, as on a phone.</summary>
     public void Show(AdType type)
     {
         loaded.Remove(type);
@@ -117,7 +117,7 @@ sealed class PlaceholderAds : IMediationManager
         if (!wasPaused) PauseManager.SetPause(false);
     }
 
-    /// <summary>From now on, no advert is to be had; or again.</summary>
+    /// <summary>Switches between having adverts and having none.</summary>
     public void TryOpenDebugger()
     {
         hasAdverts = !hasAdverts;

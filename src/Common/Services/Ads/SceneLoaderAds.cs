@@ -1,19 +1,22 @@
 namespace Common.Services;
 
-/// <summary>What the scene loader does with adverts. It lies below them and can't know them itself.</summary>
+/// <summary>Connects the scene loader, which can't know adverts, with them.</summary>
 public static class SceneLoaderAds
 {
     extension(SceneLoader)
     {
         /// <summary>
-        /// Covers the screen, calls back, and uncovers it; the scene stays. An advert comes in between only if one is ready, never on a
-        /// desktop.
+        /// Covers the screen, calls back, and uncovers it again, while the scene stays. An advert comes in between if one is ready, which
+        /// is never so on a desktop.
         /// </summary>
         public static TransitionHandler? SimulateTransition(Action? on_screen_obscured, bool show_ads, float override_duration = -1) =>
             SceneLoaderBase.SimulateTransition(on_screen_obscured,
                 show_ads && AdsManager.IsAdReady(AdType.Interstitial) ? AdsManager.ShowInterstitial : null, override_duration);
 
-        /// <summary>For the rest of the scene. Without <paramref name="visible"/> the small banner only moves.</summary>
+        /// <summary>
+        /// Overrides the scene's rule for the small banner until the scene ends. If <paramref name="visible"/> is null, the banner only
+        /// moves.
+        /// </summary>
         public static void OverrideBannerSettings(bool? visible, AdPosition pos)
         {
             AdsManager.SetBannerPosition(pos);

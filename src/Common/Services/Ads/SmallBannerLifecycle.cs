@@ -2,13 +2,13 @@ using static Common.Infrastructure.Scenes;
 
 namespace Common.Services;
 
-/// <summary>The banner shows in every scene. A new one takes over from the one that rules at present.</summary>
+/// <summary>Shows the banner in every scene. A new lifecycle replaces the present one.</summary>
 public class SmallBannerAdLifecycle(BaseBannerLifecycle? previous) : BaseBannerLifecycle(previous)
 {
     public SmallBannerAdLifecycle() : this(AdsManager.bannerLifecycle) { }
 }
 
-/// <summary>The game's own rules: floors and most games have no banner.</summary>
+/// <summary>The game's own rules for the banner: floors and most games have none.</summary>
 public sealed class SmallBannerLifecycle : SmallBannerAdLifecycle
 {
     static readonly HashSet<Scenes> gamesWithBanner = [Barber, IterationBarber, FittingScene, AccessoryCreation];

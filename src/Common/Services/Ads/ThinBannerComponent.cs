@@ -1,21 +1,21 @@
 namespace Common.Services;
 
-/// <summary>A banner that belongs to a scene. While it is there, the small one stays away.</summary>
+/// <summary>A banner that belongs to a scene. While it exists, the small banner is hidden.</summary>
 public sealed class BannerAdObject : Component;
 
 /// <summary>
-/// A thin banner at the upper edge, for games that need the lower one. They switch it off while they need all of the screen.
+/// A thin banner at the upper edge, for games that need the lower one. They can switch it off while they need the whole screen.
 /// </summary>
 public sealed class ThinBannerComponent : Component
 {
     Routine? delayedActivation;
 
-    /// <summary>Only as on a phone.</summary>
+    /// <summary>The scene's banner; null on a desktop.</summary>
     public static ThinBannerComponent? Instance => World.Scene?.Root.GetBelow<ThinBannerComponent>();
 
     public required Node Banner { get; init; }
 
-    /// <summary>0: it waits until it is asked for.</summary>
+    /// <summary>Seconds until the banner shows; 0 waits until it is switched on.</summary>
     public float DelayForActivation { get; init; }
 
     public bool IsEnabled

@@ -1,7 +1,7 @@
 namespace Common.Services;
 
 /// <summary>
-/// Notes the time on a floor: every minute, and the rest when the player leaves. 150 seconds are (60, 60), (60, 120), (30, 150).
+/// Logs the time on a floor: every minute, and the rest when the player leaves. 150 seconds are logged as (60, 60), (60, 120), (30, 150).
 /// </summary>
 static class AnalitycsReceptionFloorTime
 {

@@ -1,6 +1,6 @@
 namespace Common.Services;
 
-/// <summary>Notes the beginning of each visit. Floors have none.</summary>
+/// <summary>Logs the beginning of each visit, except on floors.</summary>
 static class AnalitycsStartLocation
 {
     static string? previousLocation, activeDoubleSession;

@@ -1,6 +1,6 @@
 namespace Common.Services;
 
-/// <summary>What several events tell.</summary>
+/// <summary>Values that several events report.</summary>
 public static class AnalyticsBase
 {
     public const string AVATAR_NAME_BUY_KEY = "avatar_name_buy";
@@ -9,12 +9,12 @@ public static class AnalyticsBase
 
     static AnalyticsBase() => World.RunEnded += locationStartCount.Clear;
 
-    /// <summary>The doll that is sent into a cabinet.</summary>
+    /// <summary>Remembers the kind of the doll that is sent into a cabinet.</summary>
     public static void SaveAvatarNameBuy(DollTypeBuy kind) => Preferences.SetString(AVATAR_NAME_BUY_KEY, kind.ToString());
 
     public static string GetAvatarNameBuy() => Preferences.GetString(AVATAR_NAME_BUY_KEY, "default");
 
-    /// <summary>In this run.</summary>
+    /// <summary>Returns how often the place was entered in this run.</summary>
     public static int GetLocationCount(string location) => locationStartCount.GetValueOrDefault(location);
 
     public static int IncreaseLocationCount(string location) => locationStartCount[location] = GetLocationCount(location) + 1;

@@ -1,6 +1,6 @@
 namespace Common.Services;
 
-/// <summary>Things that belong to the present visit, each once.</summary>
+/// <summary>The things of the present visit, such as those bought. Each is listed once.</summary>
 public sealed class AnalyticsDataItems
 {
     public static readonly AnalyticsDataItems Bought = new(), Used_ReceptionCustomization = new();
@@ -9,7 +9,7 @@ public sealed class AnalyticsDataItems
 
     AnalyticsDataItems() => World.RunEnded += Clear;
 
-    /// <param name="id">Negative for a thing without a number.</param>
+    /// <param name="id">The thing's number; negative if it has none.</param>
     public void AddItem(int id, string name)
     {
         var item = $"{Math.Max(id, -1)}_{name.Replace("(Clone)", "")}";

@@ -2,7 +2,7 @@ namespace Common.Services;
 
 public enum ExitType { NONE = 0, COMPLETED = 1, EXIT = 2, RAGE_QUIT = 3 }
 
-/// <summary>Notes how each visit of a mini-game or another place ended, how long it took, and what was won, spent and bought.</summary>
+/// <summary>Logs how each visit of a mini-game or another place ended, how long it took, and what was won, spent and bought.</summary>
 public static class AnalyticsFinishLocation
 {
     static string currentLocation = LocationsData.None;
@@ -14,7 +14,7 @@ public static class AnalyticsFinishLocation
     static AnalyticsFinishLocation() => World.RunEnded += () =>
         (currentLocation, since, isFinishEventSent) = (LocationsData.None, 0, false);
 
-    /// <summary>Once for the whole game, before its first scene.</summary>
+    /// <summary>Starts to follow visits. Called once, before the first scene.</summary>
     public static void Prepare()
     {
         SceneLoader.OnSceneLoaded += Change;
@@ -40,8 +40,8 @@ public static class AnalyticsFinishLocation
     }
 
     /// <summary>
-    /// Every call is noted, also a second one in the same visit. A game that is entered from a floor and is no place of its own, such as a
-    /// feast's, ends none. One that goes on in such a scene, as a fitting ends in the photo room, does.
+    /// Logs the end of a visit, each time that it is called. A completed game isn't logged if it was entered from a floor and is no place
+    /// of its own, such as a feast's. It is logged if it only ends in such a scene, as a fitting ends in the photo room.
     /// </summary>
     public static void SendEvent(ExitType exit)
     {
@@ -63,7 +63,7 @@ public static class AnalyticsFinishLocation
     }
 }
 
-/// <summary>The button on its node leaves a place before its end.</summary>
+/// <summary>Logs that a place is left before its end, when the button on the same node is pressed.</summary>
 public sealed class AnalyticsButtonSentEventFinishLocation : Component
 {
     protected override void OnEnable() => Node.Require<Button>().Clicked += Send;

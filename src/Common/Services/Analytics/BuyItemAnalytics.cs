@@ -1,6 +1,6 @@
 namespace Common.Services;
 
-/// <summary>Notes what is bought for diamonds on its node.</summary>
+/// <summary>Logs what is bought for diamonds on its node.</summary>
 public sealed class BuyItemAnalytics(AnalyticPurchaseType type) : Component
 {
     ResourceBilling billing = null!;

@@ -1,13 +1,13 @@
 namespace Common.Services;
 
-/// <summary>Whether the program of the events' company can work on this phone.</summary>
+/// <summary>Checks whether the events' library can work on this phone.</summary>
 public static class CloudInit
 {
     static CloudInit() => World.RunEnded += () => IsCloudReady = false;
 
     public static bool IsCloudReady { get; private set; }
 
-    /// <summary>Asks at the start of the game; the answer comes a little later.</summary>
+    /// <summary>Starts the check at the start of the game; the answer comes a little later.</summary>
     internal static void InitializeCloud() => Phone.OnBegan += () => CoroutineHandler.Start(Check());
 
     static IEnumerator Check()

@@ -17,8 +17,8 @@ public enum AnalyticTutorialStep
 public enum AnalyticPurchaseType { custom, game, ball, doll, custom_reception }
 
 /// <summary>
-/// How far new players get: their first minutes, the steps of tutorials and mini-games, what diamonds are spent on. Most events are
-/// noted once for each player. They stay on this computer.
+/// Logs how far new players get: their first minutes, the steps of tutorials and mini-games, and what diamonds are spent on. Most events
+/// are logged once for each player. They stay on this computer.
 /// </summary>
 public static class CustomAnalyticsService
 {
@@ -34,7 +34,7 @@ public static class CustomAnalyticsService
 
     static string Place => SceneLoader.GetCurrentScene().ToString();
 
-    /// <summary>Once at each launch.</summary>
+    /// <summary>Called once at each launch.</summary>
     public static void SetFirstApplicationLaunch(bool value)
     {
         if (value) Preferences.SetInt(NewPlayerKey, 1);
@@ -65,7 +65,7 @@ public static class CustomAnalyticsService
         SendOfNewPlayer(AnalyticEvent.Tutorial_road, "_" + step, (AnalyticParam.Place, step.ToString()),
             (AnalyticParam.Playtime, LaunchedTimeSecond));
 
-    /// <summary>A step of the mini-game that is being played, from the game's own list of steps.</summary>
+    /// <summary>Logs a step of the present mini-game, from the game's own list of steps.</summary>
     public static void SendMinigameStepByCurrentScene(Enum step) => SendMinigameStep(SceneLoader.GetCurrentScene(), step);
 
     public static void SendMinigameStep(Scenes scene, Enum step) =>
@@ -77,7 +77,7 @@ public static class CustomAnalyticsService
         SendOnce(AnalyticEvent.Minigame_Complete.ToString(), "_" + scene,
             new() { [AnalyticsManager.default_field_name] = scene.ToString() });
 
-    /// <summary>Every purchase counts.</summary>
+    /// <summary>Logs every purchase, not only the first.</summary>
     public static void SendCrystalShopItem(AnalyticPurchaseType type, int cost) =>
         AnalyticsManager.Log(AnalyticEvent.Crystal_shoping.ToString(),
         Fields((AnalyticParam.Place, Place), (AnalyticParam.Purchase_type, type.ToString()), (AnalyticParam.Cost, cost),

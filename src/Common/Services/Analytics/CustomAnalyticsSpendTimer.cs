@@ -1,6 +1,6 @@
 namespace Common.Services;
 
-/// <summary>Notes when a new player has stayed for half a minute, one, three and five.</summary>
+/// <summary>Logs when a new player has stayed for half a minute, one, three and five minutes.</summary>
 sealed class CustomAnalyticsSpendTimer : Component
 {
     static readonly (float Seconds, string Event)[] thresholds =

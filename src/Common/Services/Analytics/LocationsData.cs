@@ -2,12 +2,12 @@ using static Common.Infrastructure.Scenes;
 
 namespace Common.Services;
 
-/// <summary>The places of the house by the names under which visits are noted. Two scenes can be one place.</summary>
+/// <summary>The names of the house's places in the analytics. Two scenes can belong to one place.</summary>
 public static class LocationsData
 {
     public const string None = "NONE";
 
-    /// <summary>Those that are no games.</summary>
+    /// <summary>The places that are no games.</summary>
     static readonly Dictionary<Scenes, string> LocationsDict = new()
     {
         [Sidekick] = "MYSTERY_BALL_Floor_1",
@@ -22,7 +22,7 @@ public static class LocationsData
         [ReceptionFloor_Roof] = "RECEPTION_FLOOR_5_ROOF",
     };
 
-    /// <summary>Leaving one of these ends no visit, nor does leaving a floor.</summary>
+    /// <summary>The scenes that end no visit when they are left. Floors end none either.</summary>
     static readonly HashSet<Scenes> SceneExceptions =
     [
         Scenes.None, Scenes.MainMenu, Scenes.RateMeScene, NewAdsDemo, Scenes.EventScene, DebugScene, Cabinets, MakeUpStart, BarberStart,
@@ -36,10 +36,10 @@ public static class LocationsData
     public static string? TryGetLocation(Scenes scene) =>
         LocationsDict.TryGetValue(scene, out var place) ? place : GameRecords.Find(scene)?.Visits is { } visits and not None ? visits : null;
 
-    /// <summary>A floor: entering it begins no visit.</summary>
+    /// <summary>Whether the scene is a floor, which begins no visit.</summary>
     public static bool IsFloor(Scenes scene) => SceneFloors.All.Contains(scene);
 
-    /// <summary>One of two scenes that are one place.</summary>
+    /// <summary>Whether the scene belongs to a place of several scenes.</summary>
     public static bool IsDouble(Scenes scene) => GameRecords.Find(scene) is { Parts.Length: > 0 };
 
     public static bool IsSceneException(Scenes scene) => SceneExceptions.Contains(scene) || IsFloor(scene);

@@ -1,6 +1,6 @@
 namespace Common.Services;
 
-/// <summary>Notes once in a run with how many diamonds the player came to the main menu, and how long ago that was.</summary>
+/// <summary>Logs once in a run how many diamonds the player had on reaching the main menu, and how long ago that was.</summary>
 public static class StartBalance
 {
     static bool isSent;

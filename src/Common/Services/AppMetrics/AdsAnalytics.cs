@@ -1,6 +1,6 @@
 namespace Common.Services.AppMetrics;
 
-/// <summary>Counts adverts: how many came, which were seen, which were missing, and what they brought.</summary>
+/// <summary>Counts adverts: how many were loaded, seen and missing, and what they earned.</summary>
 sealed class AdsAnalytics : Component
 {
     readonly int[] numbers = new int[3];

@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Common.Services.AppMetrics;
 
 /// <summary>
-/// Tells a company how players move through the game: sessions, scenes, times. Only events that the switches allow get through. It lives
-/// only as on a phone; on a desktop nothing is reported or stored.
+/// Reports to an analytics company how players move through the game: sessions, scenes, times. Only events that the switches allow are
+/// sent. It exists only in phone mode; on a desktop nothing is reported or stored.
 /// </summary>
 public sealed class AnalyticsManager : AgentObject<AnalyticsManager>
 {
@@ -24,20 +24,20 @@ public sealed class AnalyticsManager : AgentObject<AnalyticsManager>
 
     static AnalyticsManager() => World.RunEnded += () => (client, SessionCount, IsFirstInit) = (null, 0, false);
 
-    /// <summary>The number of this start; 0 on a desktop.</summary>
+    /// <summary>The number of this launch; 0 on a desktop.</summary>
     public static int SessionCount { get; private set; }
 
-    /// <summary>Until the first way into the game has been found.</summary>
+    /// <summary>Whether this is the first launch, and the player hasn't found a way into the game yet.</summary>
     public static bool IsFirstInit { get; private set; }
 
-    /// <summary>From now on events can be reported.</summary>
+    /// <summary>Starts to report events to a client.</summary>
     internal static void Begin(IAnalyticsClient newClient)
     {
         client = newClient;
         CheckAgent();
     }
 
-    /// <summary>An event that isn't allowed is dropped.</summary>
+    /// <summary>Sends an event, unless the switches forbid it.</summary>
     public static void ReportEvent(string name, Dictionary<string, object>? parameters = null)
     {
         if (client != null && FBRemoteConfig.IsOn(ConfigKey.AppMetEnabled) && FBRemoteConfig.HasEvent(name)) client.Send(name, parameters);
@@ -56,13 +56,13 @@ public sealed class AnalyticsManager : AgentObject<AnalyticsManager>
         });
     }
 
-    /// <summary>A step of those who start the game for the first time.</summary>
+    /// <summary>Reports a step in the menu at the first launch.</summary>
     public static void FirstLaunchMenuEvent(string milestone)
     {
         if (IsFirstInit) ReportEvent("First_launch", milestone, "");
     }
 
-    /// <summary>No later step of this session counts.</summary>
+    /// <summary>Ends the steps of the first launch; later ones aren't reported.</summary>
     internal static void EndFirstLaunch() => IsFirstInit = false;
 
     protected override void OnCreate()
@@ -76,7 +76,7 @@ public sealed class AnalyticsManager : AgentObject<AnalyticsManager>
         _sceneDictionary = Read<Dictionary<string, int>>(SceneEntersKey) ?? [];
     }
 
-    /// <summary>What is damaged begins anew.</summary>
+    /// <summary>Reads a stored value; returns null if it is missing or damaged.</summary>
     static T? Read<T>(string key) where T : class
     {
         try
@@ -126,7 +126,8 @@ public sealed class AnalyticsManager : AgentObject<AnalyticsManager>
     }
 
     /// <summary>
-    /// Asks once where the player comes from. The answer chooses switches at every start, because each fetch brings the plain ones back.
+    /// Asks once where the player comes from. The answer is stored, and applied to the switches at every start, because each fetch brings
+    /// the plain values back.
     /// </summary>
     void SendInstallReferrer()
     {
@@ -186,7 +187,7 @@ public sealed class AnalyticsManager : AgentObject<AnalyticsManager>
     static void ChangeSceneEvent(string scene, string move) =>
         ReportEvent("funnel", scene, new Dictionary<string, object> { [move] = ToClock((int)Math.Ceiling(Time.Now)) });
 
-    /// <summary>Such as 3:07.</summary>
+    /// <summary>Formats seconds as minutes and seconds, such as 3:07.</summary>
     public static string ToClock(int seconds) => $"{seconds / 60}:{seconds % 60:00}";
 
     void SaveData(bool paused)
@@ -203,6 +204,6 @@ public sealed class AnalyticsManager : AgentObject<AnalyticsManager>
         Preferences.Save();
     }
 
-    /// <summary>How the list is stored.</summary>
+    /// <summary>The stored form of a list.</summary>
     sealed record JsonListWrapper(List<string> list);
 }

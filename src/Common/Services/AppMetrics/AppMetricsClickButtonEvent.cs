@@ -1,6 +1,6 @@
 namespace Common.Services.AppMetrics;
 
-/// <summary>Tells that somebody who starts the game for the first time has found the way in.</summary>
+/// <summary>Reports that a player has found the way into the game at the first launch.</summary>
 public sealed class AppMetricsClickButtonEvent : Component
 {
     protected override void OnEnable() => Node.Require<Button>().Clicked += Tell;

@@ -1,6 +1,6 @@
 namespace Common.Services.AppMetrics;
 
-/// <summary>Activates the company's program that takes the events of the <see cref="AnalyticsManager"/>.</summary>
+/// <summary>Activates the company's library that receives the events of the <see cref="AnalyticsManager"/>.</summary>
 static class AppMetricsInit
 {
     public static void Init()

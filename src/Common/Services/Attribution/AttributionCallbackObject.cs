@@ -1,7 +1,7 @@
 namespace Common.Services;
 
 /// <summary>
-/// Connects the attribution again whenever the game comes back to the foreground, and carries its routines. It outlives all scenes.
+/// Reconnects the attribution whenever the game returns to the foreground, and runs its routines. It outlives all scenes.
 /// </summary>
 sealed class AttributionCallbackObject : Component
 {

@@ -1,6 +1,6 @@
 namespace Common.Services;
 
-/// <summary>Once the adverts are there, asks once for each installation whether the player found the game without one.</summary>
+/// <summary>Finds out, once for each installation, whether the player came by an advert. It asks when the adverts are ready.</summary>
 public static class AttributionProvider
 {
     const string FirstOpenKey = "AttributionFirstOpenComplete", OrganicKey = "OrganicUser";
@@ -22,10 +22,10 @@ public static class AttributionProvider
 
     public static bool IsAttributionInfoRecieved { get; private set; }
 
-    /// <summary>Also as long as nobody knows.</summary>
+    /// <summary>Whether the player came without an advert; true as long as that isn't known.</summary>
     public static bool IsOrganicUser => Preferences.GetInt(OrganicKey, 1) == 1;
 
-    /// <summary>Missing only where nothing may ask for them: in a player's game.</summary>
+    /// <summary>The settings of the attribution. They are missing in a player's game, where nothing may ask for them.</summary>
     public static AttributionSettings Settings => ServiceSettings.Current.Attribution ??
         throw new InvalidOperationException(
             "Attribution settings not found. To create settings select: Assets/Attribution/Attribution Settings in editor menu");
@@ -37,7 +37,7 @@ public static class AttributionProvider
     static AttributionCallbackObject Behaviour =>
         _behaviour ??= World.Persistent.Add(nameof(AttributionCallbackObject)).Add<AttributionCallbackObject>();
 
-    /// <summary>The start-up step.</summary>
+    /// <summary>Registers the attribution at start-up.</summary>
     internal static void Init() => AdsManager.onCASManagerInitialized += OnCASManagerInitCallback;
 
     public static void SendEvent(string name, int? value = null)
@@ -47,7 +47,7 @@ public static class AttributionProvider
 
     public static string GetAnalyticsInstallationId() => Client.InstallationId;
 
-    /// <summary>It goes on while scenes change.</summary>
+    /// <summary>Runs a routine that goes on while scenes change.</summary>
     public static Routine StartCoroutine(IEnumerator routine) => Behaviour.Run(routine);
 
     static void OnCASManagerInitCallback(string? error)

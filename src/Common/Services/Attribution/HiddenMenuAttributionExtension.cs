@@ -2,7 +2,7 @@ using static Ovra.CanvasConstructor;
 
 namespace Common.Services;
 
-/// <summary>A block of the hidden menu that says who finds out where players come from, and whether they count as children.</summary>
+/// <summary>A block of the hidden menu that shows who finds out where players come from, and whether players count as children.</summary>
 public static class HiddenMenuAttributionExtension
 {
     const float LineHeight = 25, TextSize = 20, RowHeight = 50;

@@ -1,24 +1,24 @@
 namespace Common.Services;
 
-/// <summary>A company's program that finds out where a player has come from.</summary>
+/// <summary>A company's library that finds out where a player has come from.</summary>
 public interface IAttributionClient
 {
     string InstallationId { get; }
 
     void SetStoreType(string store);
 
-    /// <summary>Children are never asked: for them it only checks.</summary>
+    /// <summary>Returns whether consent was given. Children are never asked for it.</summary>
     bool CheckConsent();
 
     void OptIn();
 
     void Connect();
 
-    /// <summary>Calls back with what it knows, or with nothing.</summary>
+    /// <summary>Calls back with what the company knows of the player's origin; with null if it knows nothing.</summary>
     void AskForAttribution(Action<Dictionary<string, string>?> answer);
 
     void SendEvent(string name, string? value = null);
 
-    /// <summary>From now on it also learns what adverts bring.</summary>
+    /// <summary>Reports to the company from now on what adverts earn.</summary>
     void FollowRevenue(IMediationManager adverts);
 }

@@ -1,8 +1,7 @@
 namespace Common.Services;
 
 /// <summary>
-/// Stands in for the company that knows where players come from: everybody has found the game by himself. What it is told becomes a line of
-/// the log.
+/// Replaces the attribution company: every player counts as having come without an advert. Whatever the company would be told is logged.
 /// </summary>
 sealed class LocalAttribution(string key) : IAttributionClient
 {

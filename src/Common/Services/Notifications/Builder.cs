@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Common.Services.Notifications;
 
-/// <summary>One reminder. Its fields, in this order, are what the phone reads.</summary>
+/// <summary>One reminder. The phone reads its fields in this order.</summary>
 public sealed class Builder
 {
     internal const int FirstFreeId = 50, LastFreeId = 1499;
@@ -14,12 +14,12 @@ public sealed class Builder
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping
     };
 
-    /// <summary>-1: a free one is chosen.</summary>
+    /// <summary>The reminder's ID; -1 chooses a free one.</summary>
     public int id = -1;
 
     public string title = "", message = "";
 
-    /// <summary>Milliseconds since 1970, and between two times.</summary>
+    /// <summary>The time of the reminder, in milliseconds since 1970, and the milliseconds between repetitions.</summary>
     public long targetTime, repeatRate;
 
     public string intentInfo = "";
@@ -58,7 +58,7 @@ public sealed class Builder
         return this;
     }
 
-    /// <summary>Hands it to the phone. False if there is none, or if it has failed.</summary>
+    /// <summary>Hands the reminder to the phone. Returns false if there is no phone, or if it has failed.</summary>
     public bool Build()
     {
         if (targetTime == 0)

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Common.Services.Notifications;
 
-/// <summary>Reminders that a phone shows, also when the game doesn't run. On a desktop every call does nothing.</summary>
+/// <summary>Reminders that a phone shows even when the game isn't running. On a desktop every call does nothing.</summary>
 public static class NativeNotifications
 {
     const string ObsoleteNotifications = nameof(ObsoleteNotifications);
@@ -20,7 +20,7 @@ public static class NativeNotifications
 
     public static string? GetAllNotifications() => plugin.Call("getAllSavedNotificationsString") as string;
 
-    /// <summary>Reminders of versions before this one are cancelled once for each installation.</summary>
+    /// <summary>Plans a reminder. The first call of an installation cancels the reminders of older versions.</summary>
     internal static bool InitNotification(Builder notification)
     {
         if (!Phone.IsOn) return false;
@@ -43,7 +43,7 @@ public static class NativeNotifications
         if (GetAllNotifications() is { Length: > 0 } planned) text.AppendLine(planned);
     }
 
-    /// <summary>The reminder is due in ten seconds, and is to be seen with the game closed.</summary>
+    /// <summary>Plans a reminder in ten seconds and quits, because it shows only while the game is closed.</summary>
     static void CreateTestNotificationAndQuit()
     {
         new Builder(10020, "Test Title", "Test message", custom: true).DelaySeconds(10).Build();

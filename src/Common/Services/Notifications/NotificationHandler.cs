@@ -1,17 +1,17 @@
 namespace Common.Services.Notifications;
 
-/// <summary>The reminder that is planned at present, by its feast. The numbers are stored.</summary>
+/// <summary>The reminder that is planned at present, named by its feast. The numbers are stored.</summary>
 public enum NotificationState { Missing = -1, Default = 0, Easter = 1, Summer = 2, Halloween = 3, WinterHolidays = 4 }
 
 /// <summary>
-/// Keeps one reminder planned, each day at two o'clock, in the dress of the present feast. It is planned anew only when that changes.
+/// Keeps one reminder planned for two o'clock each day, in the look of the present feast. It is planned again only when the feast changes.
 /// </summary>
 public static class NotificationHandler
 {
     const string PREFS_STATE_KEY = "NotificationState";
     const int Hour = 14;
 
-    /// <summary>By the numbers of the states, which are also those of the reminders.</summary>
+    /// <summary>The backgrounds, indexed by the states' numbers, which are also those of the reminders.</summary>
     static readonly string[] backgrounds = ["default_push", "easter", "summer", "halloween", "winter"];
 
     public static NotificationState GetCurrentState() =>

@@ -1,6 +1,6 @@
 namespace Common.Services;
 
-/// <summary>Adverts between scenes. How often they come is up to their company; a desktop has none.</summary>
+/// <summary>Shows adverts between scenes. Their company decides how often; a desktop has none.</summary>
 public abstract class InterstitialAdsBaseOffer : ISceneOffer
 {
     public virtual int priority => -300;
@@ -16,7 +16,7 @@ public abstract class InterstitialAdsBaseOffer : ISceneOffer
     public virtual bool CanBeShown(string current_scene, string target_scene) =>
         current_scene != SceneLoaderBase.zero_scene && !ScenesList.Contains(current_scene) && AdsManager.IsAdReady(AdType.Interstitial);
 
-    /// <summary>The change of scenes waits until the advert is closed.</summary>
+    /// <summary>Shows the advert. The change of scenes waits until it is closed.</summary>
     public virtual OfferReply TryShow(string current_scene, string target_scene)
     {
         if (Manager == null || !AdsManager.ShowInternal(AdType.Interstitial, Manager)) return OfferReply.Skipped;
@@ -27,7 +27,7 @@ public abstract class InterstitialAdsBaseOffer : ISceneOffer
     protected virtual void OnShow(string current_scene) { }
 }
 
-/// <summary>After every scene but these.</summary>
+/// <summary>Shows adverts after every scene except these.</summary>
 [InitializeSceneOffer]
 public sealed class InterstitialAdsOffer : InterstitialAdsBaseOffer
 {
@@ -37,7 +37,7 @@ public sealed class InterstitialAdsOffer : InterstitialAdsBaseOffer
     public override IReadOnlyCollection<string> ScenesList => not_allowed_interstitial;
 }
 
-/// <summary>Special adverts, only after the scenes of its list. It has none yet, so that nobody asks it.</summary>
+/// <summary>Shows special adverts after the scenes of its list. The list is empty, so the offer is never used.</summary>
 [InitializeSceneOffer]
 public sealed class PremiumInterAdOffer : InterstitialAdsBaseOffer
 {

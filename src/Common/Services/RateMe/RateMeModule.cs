@@ -1,8 +1,8 @@
 namespace Common.Services;
 
 /// <summary>
-/// Asks on a phone how the game pleases. Many stars lead to a review in the store. After one good answer, two bad ones or three refusals
-/// nobody is asked again.
+/// Asks players on a phone how they like the game. Many stars lead to a review in the store. After one good answer, two bad ones or three
+/// refusals, the question doesn't come again.
 /// </summary>
 public static class RateMeModule
 {
@@ -22,10 +22,10 @@ public static class RateMeModule
         (dialogState, rate_me_panel, delayToAutoReciew, lastDialogTime, positive, DialogInterval) = (DialogState.Hide, null, null, 0,
             false, UsualInterval);
 
-    /// <summary>In a scene of its own, or as a panel over the present one.</summary>
+    /// <summary>Whether the question shows in a scene of its own, or as a panel over the present one.</summary>
     public enum DialogState { Hide, ShowWithScene, ShowPrefabOnly }
 
-    /// <summary>The question is over; true after a good answer.</summary>
+    /// <summary>The question was closed. True after a good answer.</summary>
     public static event Action<bool> OnCloseDialogue { add => closeDialogue += value; remove => closeDialogue -= value; }
 
     /// <summary>Seconds for which <see cref="CanShow"/> refuses after a question.</summary>
@@ -33,7 +33,7 @@ public static class RateMeModule
 
     public static bool IsVisible => dialogState != DialogState.Hide;
 
-    /// <summary>An answer is still wanted.</summary>
+    /// <summary>Whether an answer is still wanted.</summary>
     public static bool IsValidEvaluation => Preferences.GetInt(Positive) <= 0 &&
         Preferences.GetInt(Negative) < blockDialogAfterNegativeReviewLimit && Preferences.GetInt(Closed) < blockDialogAfterCloseLimit;
 
@@ -45,7 +45,7 @@ public static class RateMeModule
         return (ignoreDelay || CanShow(Time.Now)) && SetDialogueState(withScene ? DialogState.ShowWithScene : DialogState.ShowPrefabOnly);
     }
 
-    /// <returns>Whether the question is shown now.</returns>
+    /// <returns>Whether the question shows now.</returns>
     public static bool SetDialogueState(DialogState state)
     {
         if (!Phone.IsOn) return false;
@@ -62,10 +62,10 @@ public static class RateMeModule
         return state != DialogState.Hide;
     }
 
-    /// <summary>Opens the store's question without ours.</summary>
+    /// <summary>Opens the store's own question at once, without the game's.</summary>
     public static void RateApplication() => InAppReview.Launch();
 
-    /// <summary>A good answer goes on by itself, for children who look for no button.</summary>
+    /// <summary>Handles a tap on a star. A good answer is sent by itself after a moment, for children who look for no button.</summary>
     internal static void OnRateStarClicked(bool isPositive)
     {
         positive = isPositive;
@@ -99,7 +99,9 @@ public static class RateMeModule
         NextFrameCall.SavePrefs();
     }
 
-    /// <summary>Whoever opened the question's scene by itself is led back to the game's beginning.</summary>
+    /// <summary>
+    /// Closes the question. If its scene wasn't opened by <see cref="SetDialogueState"/>, the game returns to its first scene.
+    /// </summary>
     static void OnReviewCompleted()
     {
         var isAlone = dialogState == DialogState.Hide;

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Common.Services;
 
-/// <summary>Leads from a finished game to the <see cref="RateMeScene"/>: at the second and the fourth one of a run.</summary>
+/// <summary>Leads from a finished game to the <c>RateMeScene</c>, after the second and the fourth game of a run.</summary>
 public sealed class RateMeOffer : SceneOfferBase
 {
     static readonly HashSet<string> rate_me_after_end =
@@ -28,10 +28,10 @@ public sealed class RateMeOffer : SceneOfferBase
     public override string OfferScene => nameof(Scenes.RateMeScene);
     public override IReadOnlyCollection<string> ScenesList => rate_me_after_end;
 
-    /// <summary>The start-up step.</summary>
+    /// <summary>Registers the offer at start-up.</summary>
     internal static void Prepare() => Phone.OnBegan += () => SceneLoaderBase.AddOffer(new RateMeOffer());
 
-    /// <summary>The barber's counts as soon as it was finished, whether or not there is a net.</summary>
+    /// <summary>Counts a finished game and decides whether the question comes. The barber's game counts even without a network.</summary>
     public override bool CanBeShown(string current_scene)
     {
         if (current_scene == nameof(Scenes.IterationBarber))

@@ -1,8 +1,6 @@
 namespace Common.Services;
 
-/// <summary>
-/// The question's words and voice. Where the game's own table or sounds lack them, those that belong to the question itself stand in.
-/// </summary>
+/// <summary>The question's text and voice. If the game's own table or sounds lack them, the question's own files are used.</summary>
 static class RateMeQuestion
 {
     public const string Key = "ovra_rateme_dialogue";
@@ -11,7 +9,7 @@ static class RateMeQuestion
 
     static string[] Languages => [LocalizationManager.GetLanguage().ToString(), nameof(Ovra.Languages.Language.English)];
 
-    /// <summary>Each line begins with its language; another one than these gets the English words.</summary>
+    /// <summary>Returns the text in the player's language, or else in English. Each line of the file begins with its language.</summary>
     public static string GetLocalisedText()
     {
         if (Assets.Find(Words) is not { } file)

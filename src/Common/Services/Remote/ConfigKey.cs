@@ -1,9 +1,9 @@
 namespace Common.Services;
 
-/// <summary>Switches of the game, by the names in <c>data/switches.json</c>. A variant is on when its value is 2.</summary>
+/// <summary>The game's switches, by their names in <c>data/switches.json</c>. A variant is on when its value is 2.</summary>
 public enum ConfigKey
 {
-    /// <summary>Event analytics.</summary>
+    /// <summary>Switches the event analytics on.</summary>
     AppMetEnabled = 0,
 
     /// <summary>The names of the events that may be logged.</summary>

@@ -15,7 +15,7 @@ public sealed class ConfigService : Ovra.Services.RemoteConfig.IService
 
     public ConfigService() => CoroutineHandler.Start(Update());
 
-    /// <summary>Each subscriber is called once.</summary>
+    /// <summary>The values were updated. Each subscriber is called only once.</summary>
     public event Action OnUpdated { add => updated += value; remove => updated -= value; }
 
     public string identifier => "Remote Config update";
@@ -31,7 +31,7 @@ public sealed class ConfigService : Ovra.Services.RemoteConfig.IService
 
     public void Dispose() { }
 
-    /// <summary>A step that fails leaves what counted before.</summary>
+    /// <summary>Activates earlier values, then fetches and activates new ones. A step that fails leaves the values as they were.</summary>
     IEnumerator Update()
     {
         foreach (var step in new Func<Task>[] { remote.Activate, remote.Fetch, remote.Activate })

@@ -2,17 +2,17 @@ using Metrics = Common.Services.AppMetrics.AnalyticsManager;
 
 namespace Common.Services;
 
-/// <summary>Fetches the switches once at each start on a phone; then the analytics begin.</summary>
+/// <summary>Fetches the switches once at each start on a phone, then starts the analytics.</summary>
 public static class FBRController
 {
     const float SecondsToRetry = 100;
 
     static SafeEvent<Action>? remoteLoadingDone;
 
-    /// <summary>The names are sent.</summary>
+    /// <summary>The events' names, which are sent as they stand here.</summary>
     enum FBRType { Received_remote, Received_remote_first_launch }
 
-    /// <summary>The fetched values count now. At most once in a run.</summary>
+    /// <summary>The fetched values are active. Raised at most once in a run.</summary>
     public static event Action OnRemoteLoadingDone { add => remoteLoadingDone += value; remove => remoteLoadingDone -= value; }
 
     public static void Init() => CoroutineHandler.Start(Load());
@@ -46,7 +46,7 @@ public static class FBRController
         remoteLoadingDone.Invoke();
     }
 
-    /// <summary>If it fails, the values of an earlier start go on counting.</summary>
+    /// <summary>Fetches and activates the values. If that fails, those of an earlier start stay active.</summary>
     static IEnumerator Fetch()
     {
         OvraDebug.Game.Log("FBRemote: IMMEDIATE REFRESH INTERVAL = 0.");

@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace Common.Services;
 
 /// <summary>
-/// The game's switches. They can be read at any time, also before the first scene. On a phone they begin with what the last start brought,
+/// The game's switches. They can be read at any time, even before the first scene. On a phone they start with the values of the last run,
 /// and <see cref="FBRController"/> fetches new ones.
 /// </summary>
 public static class FBRemoteConfig
@@ -23,16 +23,16 @@ public static class FBRemoteConfig
 
     public static IRemoteConfigClient Client { get => client ??= new LocalRemoteConfig(); internal set => client = value; }
 
-    /// <summary>By the names of <see cref="ConfigKey"/>.</summary>
+    /// <summary>The values of all switches, by the names of <see cref="ConfigKey"/>.</summary>
     public static IReadOnlyDictionary<string, string> ConfigDataList => Live;
 
     static Dictionary<string, string> Live => values ??= SetDefaultConfig();
 
-    /// <summary>Without a phone nothing is fetched later, so that nothing has to be remembered either.</summary>
+    /// <summary>Returns the values at the start. Stored ones are used only on a phone, because a desktop never fetches any.</summary>
     static Dictionary<string, string> SetDefaultConfig() => Enum.GetNames<ConfigKey>().Where(Client.Values.ContainsKey)
         .ToDictionary(name => name, name => Phone.IsOn ? Preferences.GetString(name, Client.Values[name]) : Client.Values[name]);
 
-    /// <summary>-1 for one that is missing, 0 for one that is no number.</summary>
+    /// <summary>Returns a switch's value; -1 if it is missing, 0 if it is no number.</summary>
     public static int GetValue(ConfigKey key)
     {
         if (!Live.TryGetValue(key.ToString(), out var text)) return -1;
@@ -45,14 +45,14 @@ public static class FBRemoteConfig
 
     public static string GetValueString(ConfigKey key) => Live.GetValueOrDefault(key.ToString(), "");
 
-    /// <summary>By hand: it counts at once, also for <see cref="HasEvent"/>.</summary>
+    /// <summary>Sets a switch by hand. It takes effect at once, even for <see cref="HasEvent"/>.</summary>
     public static void SetValue(ConfigKey key, string value)
     {
         SetValue(key.ToString(), value);
         if (key == ConfigKey.AppMetOptions) events = [];
     }
 
-    /// <summary>Names of no switch change nothing.</summary>
+    /// <summary>Sets a switch by its name. A name that belongs to no switch is ignored.</summary>
     public static void SetValue(string name, string value)
     {
         if (!Live.TryGetValue(name, out var old)) return;
@@ -68,8 +68,8 @@ public static class FBRemoteConfig
     }
 
     /// <summary>
-    /// Takes the fetched values: a switch's own, and one for everybody that ends with "_clone", which the source of the install doesn't
-    /// change.
+    /// Takes over the fetched values: those with a switch's own name, and those that end with "_clone", which stay the same wherever the
+    /// player came from.
     /// </summary>
     public static void RefreshRemoteConfig(IEnumerable<KeyValuePair<string, string>> fetched)
     {
@@ -84,7 +84,7 @@ public static class FBRemoteConfig
         }
     }
 
-    /// <summary>Who found the game without an advert gets the values that end with "_org"; everybody else the plain ones.</summary>
+    /// <summary>Gives players who came without an advert the values that end with "_org", and all others the plain ones.</summary>
     public static void RefreshOrganicConfig(bool isOrganic)
     {
         OvraDebug.Game.Log($"Is Organic user = {isOrganic}");
@@ -115,7 +115,9 @@ public static class FBRemoteConfig
         }
     }
 
-    /// <summary>Whether an event of this name may be reported. The first list that has any counts until the game ends.</summary>
+    /// <summary>
+    /// Whether an event of this name may be reported. The list of events is read until it has any, and then stays until the game ends.
+    /// </summary>
     public static bool HasEvent(string name)
     {
         if (events.Length == 0) events = ReadEvents();

@@ -1,16 +1,16 @@
 namespace Common.Services;
 
-/// <summary>A company's program that brings the values of switches from outside.</summary>
+/// <summary>A company's library that brings the values of switches from outside.</summary>
 public interface IRemoteConfigClient
 {
-    /// <summary>False if it can't work on this machine.</summary>
+    /// <summary>Returns false if the library can't work on this device.</summary>
     Task<bool> CheckDependencies();
 
-    /// <summary>Asks for the newest values. They count once they are activated.</summary>
+    /// <summary>Asks for the newest values, which take effect when they are activated.</summary>
     Task<bool> Fetch();
 
     Task Activate();
 
-    /// <summary>What counts at present.</summary>
+    /// <summary>The active values.</summary>
     IReadOnlyDictionary<string, string> Values { get; }
 }

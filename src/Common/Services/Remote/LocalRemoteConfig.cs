@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Common.Services;
 
 /// <summary>
-/// Stands in for the service that would change switches from outside. It knows <c>data/switches.json</c>, at once; as on a phone it also
-/// brings <c>data/phone/remote.json</c>. What a developer has set by hand counts before both, also after a restart.
+/// Replaces the service that would change switches from outside. It reads <c>data/switches.json</c> at once, and in phone mode also fetches
+/// <c>data/phone/remote.json</c>. Values that a developer has set by hand override both, even after a restart.
 /// </summary>
 public sealed class LocalRemoteConfig : IRemoteConfigClient
 {

@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Engine.Drawing.Effects;
 
 /// <summary>
-/// Draws one pixel for sixty-four. Steam that fills the screen many times over takes a processor long, and is too soft to show the
-/// difference.
+/// Draws at an eighth of the width and height, and enlarges the result. A processor takes long for steam that fills the screen many times
+/// over, and such soft things look the same.
 /// </summary>
 sealed class CoarseLayer : IDisposable
 {
@@ -17,7 +17,7 @@ sealed class CoarseLayer : IDisposable
     {
         var area = canvas.DeviceClipBounds;
         if (area.IsEmpty) return;
-        var (left, top) = (area.Left / Pixel * Pixel, area.Top / Pixel * Pixel); // large pixels that moved along would flicker
+        var (left, top) = (area.Left / Pixel * Pixel, area.Top / Pixel * Pixel); // whole coarse pixels, so that none flickers
         var needed = new SKSizeI((area.Right - left) / Pixel + 1, (area.Bottom - top) / Pixel + 1);
         if (surface == null || needed != size)
         {

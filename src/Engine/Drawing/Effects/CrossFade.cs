@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine.Drawing.Effects;
 
-/// <summary>Turns a sprite's picture into another one without letting the background through.</summary>
+/// <summary>Fades a sprite's picture into another one without letting the background through.</summary>
 public sealed class CrossFade(Picture other) : Shading(program)
 {
     static readonly Lazy<SKRuntimeEffect> program = Program("""

@@ -2,10 +2,12 @@ using SkiaSharp;
 
 namespace Engine.Drawing.Effects;
 
-/// <summary>Draws a swarm in one call.</summary>
+/// <summary>Draws all particles of a swarm in one call.</summary>
 sealed class ParticleDrawing : IDisposable
 {
-    /// <summary>In pixels that the particles cover together, measured in whole screens.</summary>
+    /// <summary>
+    /// From this covered area on, a processor draws the particles on a coarse layer, in screens: for usual ones and for soft ones.
+    /// </summary>
     const float MuchForProcessor = 1, MuchOfSoft = 0.1f;
 
     readonly ParticleSheet sheet = new();
@@ -67,7 +69,10 @@ sealed class ParticleDrawing : IDisposable
         return cell % sheet.Cells.Length;
     }
 
-    /// <summary>The whole of the lists is drawn, so they stay near the number of particles; what is left over has no size.</summary>
+    /// <summary>
+    /// Makes room in the lists for this many particles. The lists are always drawn whole, so they stay near that number; unused entries
+    /// have no size.
+    /// </summary>
     void MakeRoom(int count)
     {
         if (count <= places.Length && count >= places.Length / 4) return;

@@ -1,13 +1,13 @@
 namespace Engine.Drawing.Effects;
 
-/// <summary>What particles bump into.</summary>
+/// <summary>Finds the colliders that particles bump into.</summary>
 static class ParticleGround
 {
-    /// <summary>So far from a collider a particle comes to rest, so that its next step does not begin inside.</summary>
+    /// <summary>The distance from a collider at which a particle comes to rest, so that its next step doesn't begin inside.</summary>
     const float Gap = 0.01f;
 
     /// <summary>Moves a particle up to the collider in its way and turns it back from there. False: nothing is in its way.</summary>
-    /// <param name="met">All that lies in the way is added to it, also triggers, which stop nothing.</param>
+    /// <param name="met">Gets all colliders in the way, also triggers, which stop nothing.</param>
     public static bool Hit(ref Particle particle, Vector2 step, ParticleEffect effect, in Matrix3x2 toWorld, ICollection<Collider>? met)
     {
         var from = Vector2.Transform(particle.Position, toWorld);

@@ -1,6 +1,6 @@
 namespace Engine.Drawing.Effects;
 
-/// <summary>A scene's particles that play once, wherever they are wanted.</summary>
+/// <summary>A scene's spare nodes for effects that play once, wherever they are wanted.</summary>
 sealed class ParticlePool : Component
 {
     readonly List<Particles> all = [];

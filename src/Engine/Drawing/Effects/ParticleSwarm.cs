@@ -25,7 +25,7 @@ sealed class ParticleSwarm
 
     public void Clear() => Count = 0;
 
-    /// <param name="place">From the source to the space in which the particles move.</param>
+    /// <param name="place">The matrix from the source to the space in which the particles move.</param>
     /// <param name="kinds">How many different pictures there are.</param>
     public void Add(ParticleEffect effect, in Matrix3x2 place, int kinds)
     {
@@ -44,7 +44,7 @@ sealed class ParticleSwarm
         };
     }
 
-    /// <summary>On the rim of an ellipse, particles fly outwards, whatever the direction.</summary>
+    /// <summary>Picks where a particle begins. On the rim of an ellipse, particles fly outwards, whatever the effect's direction.</summary>
     static Vector2 PickPlace(ParticleEffect effect, float turn, out float angle)
     {
         angle = (effect.Direction + (turn - 0.5f) * effect.Fan) * (MathF.PI / 180);
@@ -77,7 +77,7 @@ sealed class ParticleSwarm
         }
     }
 
-    /// <param name="radius">Of the largest picture at size 1, in units.</param>
+    /// <param name="radius">The radius of the largest picture at size 1, in units.</param>
     public Box Bounds(float radius)
     {
         var bounds = Box.Nothing;

@@ -16,7 +16,7 @@ public sealed class Particles : Renderer
 
     public Particles(ParticleEffect effect, int order = 0) => (Effect, SortingOrder) = (effect, order);
 
-    /// <summary>May change at any time; particles that are already there keep their course.</summary>
+    /// <summary>The effect that is shown. It may change at any time; particles that are already there keep their course.</summary>
     public ParticleEffect Effect
     {
         get;
@@ -27,30 +27,33 @@ public sealed class Particles : Renderer
         }
     }
 
-    /// <summary>Changes the pictures of all particles, also of those that are already there.</summary>
+    /// <summary>Shades the pictures of all particles, also of those that are already there.</summary>
     public Shading? Shading { get; set; }
 
     public bool StartsByItself { get; set; } = true;
 
-    /// <summary>New particles come.</summary>
+    /// <summary>True while new particles come.</summary>
     public bool IsRunning { get; private set; }
 
-    /// <summary>Something can still be seen or is yet to come.</summary>
+    /// <summary>True while particles can be seen or are still to come.</summary>
     public bool IsPlaying => IsRunning || swarm.Count > 0;
 
     public int Count => swarm.Count;
 
-    /// <summary>The last particle is gone.</summary>
+    /// <summary>Raised when the last particle is gone.</summary>
     public event Action? Ended;
 
     /// <summary>
-    /// Some of them met a collider on a layer of <see cref="ParticleEffect.CollidesWith"/>: once a frame for each, also for triggers.
+    /// Raised when particles meet a collider on a layer of <see cref="ParticleEffect.CollidesWith"/>, once a frame for each collider, also
+    /// for triggers.
     /// </summary>
     public event Action<Collider>? Met;
 
     public override Box Bounds => bounds;
 
-    /// <summary>In the interface, nothing stays behind: panels move as a whole.</summary>
+    /// <summary>
+    /// Whether particles stay where they are when the node moves. In the interface they never do: panels move as a whole.
+    /// </summary>
     bool StaysBehind => Effect.StaysBehind && !isInInterface;
 
     protected internal override Matrix3x2 ToWorld => StaysBehind ? Matrix3x2.Identity : Node.ToWorld;
@@ -72,19 +75,18 @@ public sealed class Particles : Renderer
         return (root.Get<ParticlePool>() ?? root.Add(new ParticlePool())).Show(effect, at, sortingLayer, order);
     }
 
-    /// <summary>Starts it anew, and all particles below its node.</summary>
+    /// <summary>Starts the effect anew, and all other effects below its node.</summary>
     public void Play()
     {
         foreach (var one in Node.AllBelow<Particles>()) one.Begin();
     }
 
-    /// <summary>No more come; those that are there live out their time.</summary>
+    /// <summary>Stops new particles from coming; those that are there live out their time.</summary>
     public void Stop()
     {
         foreach (var one in Node.AllBelow<Particles>()) one.IsRunning = false;
     }
 
-    /// <summary>Takes all away at once.</summary>
     public void Clear()
     {
         IsRunning = false;
@@ -92,7 +94,7 @@ public sealed class Particles : Renderer
         bounds = Box.Nothing;
     }
 
-    /// <summary>Lets that many come at once, whether it runs or not.</summary>
+    /// <summary>Adds that many particles at once, whether the effect runs or not.</summary>
     public void Emit(int count)
     {
         var place = StaysBehind ? Node.ToWorld : Matrix3x2.Identity;

@@ -84,7 +84,7 @@ sealed class Ribbon(SKPath path, bool isClosed, Line line, float scale)
         }
     }
 
-    /// <summary>In pixels of the art.</summary>
+    /// <summary>The length of line that one copy of the picture covers, in pixels of the art.</summary>
     float CopyLength => line.PictureLength * 100 ?? line.Width * 100 * line.Picture!.Size.X / line.Picture.Size.Y;
 
     Color ColorAt(float share)

@@ -1,7 +1,7 @@
 namespace Engine.Drawing.Effects;
 
 /// <summary>
-/// A plant or a curtain that moves when the pointer brushes it, or whoever calls <see cref="Brush"/>. Stands on a sprite's node.
+/// Makes the sprite on its node, such as a plant or a curtain, sway when the pointer brushes it or code calls <see cref="Brush"/>.
 /// </summary>
 public sealed class SwayWhenBrushed : Component
 {
@@ -15,15 +15,15 @@ public sealed class SwayWhenBrushed : Component
     /// <summary>How far the free edge may go, in pixels of the art.</summary>
     public float Most { get; set; } = 60;
 
-    /// <summary>The share of its height that stands still, such as a pot.</summary>
+    /// <summary>The share of the picture's height that stands still, such as a pot.</summary>
     public float Foot { get => bend.Foot; set => bend.Foot = value; }
 
-    /// <summary>It is held at the upper edge, like a curtain.</summary>
+    /// <summary>True for a picture that is held at its upper edge, like a curtain.</summary>
     public bool Hangs { get => bend.Hangs; set => bend.Hangs = value; }
 
     protected internal override void OnCreate() => sprite = Node.Require<Sprite>();
 
-    /// <param name="push">In pixels of the art a second, to the right.</param>
+    /// <param name="push">The speed that the free edge gets, in pixels of the art a second, to the right.</param>
     public void Brush(float push) => speed = Math.Clamp(speed + push, -Most * 8, Most * 8);
 
     protected internal override void OnUpdate()

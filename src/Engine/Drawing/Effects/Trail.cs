@@ -1,13 +1,13 @@
 namespace Engine.Drawing.Effects;
 
 /// <summary>
-/// A line that its node draws behind it, like a brush. It stays where it is in the world; its start is at the node.
+/// A line that its node draws behind it, like a brush. The points stay where they are in the world; the line's start is at the node.
 /// </summary>
 public sealed class Trail : Line
 {
     readonly List<double> times = [];
 
-    /// <summary>How long each point of it stays. None: for good.</summary>
+    /// <summary>How long each point stays; null: for good.</summary>
     public float? Seconds { get; set; }
 
     /// <summary>How far the node moves between two points, in units.</summary>

@@ -12,17 +12,17 @@ sealed class PaintCount(SKBitmap memory, SKBitmap original)
     int all, visible, changed;
     bool isKnown;
 
-    /// <summary>The pixels that count are those that can be seen in it; none: in the original.</summary>
+    /// <summary>A picture whose visible pixels are the ones that count; null: those of the original.</summary>
     public SKBitmap? Shape { get; set { field = value; Forget(); } }
 
     public float Visible => Know().visible / MathF.Max(1, all);
 
     public float Changed => Know().changed / MathF.Max(1, all);
 
-    /// <summary>Somebody else has changed pixels.</summary>
+    /// <summary>Has everything counted anew, because pixels were changed without <see cref="Around"/>.</summary>
     public void Forget() => isKnown = false;
 
-    /// <summary>Changes pixels in an area, which lies inside.</summary>
+    /// <summary>Runs a change of pixels within an area, and updates the count for this area only.</summary>
     public void Around(SKRectI area, Action change)
     {
         if (isKnown) Add(area, -1);
@@ -49,7 +49,9 @@ sealed class PaintCount(SKBitmap memory, SKBitmap original)
         }
     }
 
-    /// <summary>A pixel counts as visible from half its alpha on: that is the highest bit of its four bytes.</summary>
+    /// <summary>
+    /// Counts the pixels of a row. A pixel counts as visible from half its alpha on: that is the highest bit of its four bytes.
+    /// </summary>
     void AddRow(ReadOnlySpan<uint> now, ReadOnlySpan<uint> before, ReadOnlySpan<uint> shape, int sign)
     {
         Vector<uint> inShape = default, seen = default, other = default;

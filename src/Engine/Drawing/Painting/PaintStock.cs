@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Engine.Drawing.Painting;
 
 /// <summary>
-/// Memory for all that is painted on. A system hands memory out when it is first touched, which takes longer than a frame for a few large
-/// pictures. So a scene in which a child paints has a worker touch some ahead, and what one surface gives back serves the next.
+/// Memory for all pictures that are painted on. The system hands memory out when it is first touched, which takes longer than a frame for a
+/// few large pictures. So a scene in which a child paints has a worker touch some ahead, and what one surface gives back serves the next.
 /// </summary>
 public static class PaintStock
 {
@@ -16,7 +16,7 @@ public static class PaintStock
     static byte[]? stock;
     static Scene? user;
 
-    /// <summary>For the scene that is being built.</summary>
+    /// <summary>Has memory prepared for the scene that is being built.</summary>
     public static void LayOut()
     {
         lock (gate) user = World.Building;
@@ -37,7 +37,7 @@ public static class PaintStock
         }
     }
 
-    /// <summary>An empty one.</summary>
+    /// <summary>Hands out an empty bitmap.</summary>
     public static SKBitmap Take(SKImageInfo info)
     {
         var length = info.BytesSize;
@@ -71,7 +71,7 @@ public static class PaintStock
         }
     }
 
-    /// <param name="scene">Whose end has come; none: everything is over.</param>
+    /// <param name="scene">The scene that has ended; null: the whole run of the game.</param>
     internal static void Close(Scene? scene = null)
     {
         lock (gate)

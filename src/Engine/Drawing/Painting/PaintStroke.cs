@@ -13,10 +13,10 @@ sealed class PaintStroke(SKBitmap memory, SKBitmap original) : IDisposable
     Vector2 lastEnd = new(float.NaN);
     float untilPrint;
 
-    /// <summary>Made at the first use, when the original is complete.</summary>
+    /// <summary>The original as a shader. It is made at the first use, when the original is complete.</summary>
     SKShader Before => before ??= SKShader.CreateBitmap(original);
 
-    /// <summary>What a stroke may change. All values are in pixels of the bitmap.</summary>
+    /// <summary>The area that a stroke may change. All values are in pixels of the bitmap.</summary>
     public static SKRectI Area(Vector2 from, Vector2 to, float radius)
     {
         var reach = new Vector2(radius + 2);
@@ -47,7 +47,7 @@ sealed class PaintStroke(SKBitmap memory, SKBitmap original) : IDisposable
 
     static SKBlendMode Over(Brush brush) => brush.Mode == BrushMode.Recolor ? SKBlendMode.SrcATop : SKBlendMode.SrcOver;
 
-    /// <summary>Prints keep their distance over all the strokes that follow each other.</summary>
+    /// <summary>Prints the brush along the way. The distance between prints also holds across strokes that follow each other.</summary>
     void DrawPrints(Vector2 from, Vector2 to, Brush brush, float radius)
     {
         if (from != lastEnd) untilPrint = 0;
@@ -79,7 +79,7 @@ sealed class PaintStroke(SKBitmap memory, SKBitmap original) : IDisposable
         Fill(target, cut, SKBlendMode.Plus);
     }
 
-    /// <summary>Its longer side is as long as the brush is wide.</summary>
+    /// <summary>The size of a picture used as a brush: its longer side is as long as the brush is wide.</summary>
     public static Vector2 SizeOf(Picture? picture, float radius)
     {
         var shape = picture?.Size ?? Vector2.One;
@@ -93,14 +93,14 @@ sealed class PaintStroke(SKBitmap memory, SKBitmap original) : IDisposable
         paint.Shader = null;
     }
 
-    /// <summary>Presses one picture on.</summary>
+    /// <summary>Draws one picture into the bitmap.</summary>
     /// <param name="turn">Degrees, clockwise.</param>
     public void Stamp(Picture picture, Vector2 at, Vector2 size, float turn, Color tint)
     {
         using var filter = tint == Color.White ? null : SKColorFilter.CreateBlendMode(tint, SKBlendMode.Modulate);
         using var ink = new SKPaint { IsAntialias = true, ColorFilter = filter };
         var scale = size.X / picture.Size.X;
-        var image = picture.Pixels(scale);
+        var image = picture.PixelsToKeep(scale);
         canvas.Translate(at.X, at.Y);
         canvas.RotateDegrees(turn);
         canvas.DrawImage(image, SKRect.Create(-size.X / 2, -size.Y / 2, size.X, size.Y), Sampling.For(image, picture, scale), ink);

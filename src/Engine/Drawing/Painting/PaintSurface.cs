@@ -19,7 +19,7 @@ public sealed class PaintSurface : IDisposable
 
     /// <param name="density">Pixels for each pixel of the art.</param>
     /// <param name="margin">Room around the picture, in pixels of the art.</param>
-    /// <param name="isHidden">It begins empty, and strokes that restore bring the picture out.</param>
+    /// <param name="isHidden">The surface begins empty, and strokes that restore bring the picture out.</param>
     public PaintSurface(Picture picture, float density = 1, Vector2 margin = default, bool isHidden = false)
         : this(picture.Size + 2 * margin, density)
     {
@@ -28,8 +28,8 @@ public sealed class PaintSurface : IDisposable
         if (!isHidden) Restore();
     }
 
-    /// <summary>An empty one.</summary>
-    /// <param name="size">In pixels of the art.</param>
+    /// <summary>Makes an empty surface.</summary>
+    /// <param name="size">The size in pixels of the art.</param>
     public PaintSurface(Vector2 size, float density = 1)
     {
         this.density = density;
@@ -43,15 +43,15 @@ public sealed class PaintSurface : IDisposable
         Picture = Picture.Live("painted", size, texture.Image);
     }
 
-    /// <summary>Sprites and masks that use it show every change.</summary>
+    /// <summary>The painted picture. Sprites and masks that use it show every change.</summary>
     public Picture Picture { get; }
 
     public int Width => memory.Width;
     public int Height => memory.Height;
 
     /// <summary>
-    /// Paint stays inside what can be seen of it, and shares count its pixels. It lies pivot on pivot. None: paint goes everywhere, and
-    /// the original counts.
+    /// A picture that limits the paint to its visible pixels; shares count these pixels, too. It lies pivot on pivot. Null: paint goes
+    /// everywhere, and shares count the original's pixels.
     /// </summary>
     public Picture? Shape
     {
@@ -69,7 +69,7 @@ public sealed class PaintSurface : IDisposable
     {
         using var canvas = new SKCanvas(bitmap);
         var (corner, size) = (ToPixel(at) - picture.Pivot * density, picture.Size * density);
-        var pixels = picture.Pixels(density);
+        var pixels = picture.PixelsToKeep(density);
         canvas.DrawImage(pixels, SKRect.Create(corner.X, corner.Y, size.X, size.Y), Sampling.For(pixels, picture, density));
         return bitmap;
     }
@@ -80,10 +80,10 @@ public sealed class PaintSurface : IDisposable
     /// </summary>
     public Span<uint> Pixels => PixelsOf(memory);
 
-    /// <summary>The picture as it was at first.</summary>
+    /// <summary>The pixels of the picture as it was at first.</summary>
     public ReadOnlySpan<uint> OriginalPixels => PixelsOf(original);
 
-    /// <summary>A stroke from one place to another; both may be the same. However fast the hand is, it has no gaps.</summary>
+    /// <summary>Paints a stroke from one place to another; both may be the same. A quick hand leaves no gaps.</summary>
     public void Stroke(Vector2 from, Vector2 to, Brush brush)
     {
         var radius = brush.Radius * 100 * density;
@@ -91,7 +91,7 @@ public sealed class PaintSurface : IDisposable
         Change(PaintStroke.Area(start, end, radius), () => stroke.Draw(start, end, brush, radius));
     }
 
-    /// <summary>Presses a picture on, as stickers and stamps do.</summary>
+    /// <summary>Prints a picture onto the surface, as stickers and stamps do.</summary>
     /// <param name="scale">Times the picture's own size.</param>
     /// <param name="turn">Degrees, counter-clockwise.</param>
     public void Stamp(Picture picture, Vector2 at, float scale = 1, float turn = 0, Color? tint = null)
@@ -102,8 +102,8 @@ public sealed class PaintSurface : IDisposable
         Change(PaintStroke.Area(place - reach, place + reach, 0), () => stroke.Stamp(picture, place, size, -turn, tint ?? Color.White));
     }
 
-    /// <summary>Takes wet paint along, as a fingertip does: colours mix.</summary>
-    /// <param name="radius">In units.</param>
+    /// <summary>Takes wet paint along, as a fingertip does, so that colours mix.</summary>
+    /// <param name="radius">The radius of the fingertip in units.</param>
     public void Smudge(Vector2 from, Vector2 to, float radius)
     {
         var (start, end, reach) = (ToPixel(from), ToPixel(to), radius * 100 * density);
@@ -122,7 +122,7 @@ public sealed class PaintSurface : IDisposable
         texture.Changed(area);
     }
 
-    /// <summary>What went beyond the shape's edge is taken back: no pixel covers more than the shape does.</summary>
+    /// <summary>Removes paint beyond the shape's edge: no pixel may cover more than the shape does.</summary>
     void Trim(SKRectI area, ReadOnlySpan<uint> edge)
     {
         for (var y = area.Top; y < area.Bottom; y++)
@@ -154,15 +154,15 @@ public sealed class PaintSurface : IDisposable
         return ((color & odd) * share >> 8 & odd) | ((color >> 8 & odd) * share & ~odd);
     }
 
-    /// <summary>What colour is there; clear outside.</summary>
+    /// <summary>The colour at a place; transparent outside of the surface.</summary>
     public Color ColorAt(Vector2 place)
     {
         var at = ToPixel(place);
         return at.X < 0 || at.Y < 0 || at.X >= Width || at.Y >= Height ? Color.Clear : memory.GetPixel((int)at.X, (int)at.Y);
     }
 
-    /// <summary>Covers it with another picture, or with nothing. Strokes that restore uncover what was there at first.</summary>
-    /// <param name="at">Where its pivot lies.</param>
+    /// <summary>Replaces all paint by another picture, or by nothing. Strokes that restore still uncover the original.</summary>
+    /// <param name="at">Where the picture's pivot lies.</param>
     public void Cover(Picture? picture, Vector2 at = default)
     {
         Pixels.Clear();
@@ -170,20 +170,20 @@ public sealed class PaintSurface : IDisposable
         Changed();
     }
 
-    /// <summary>A photograph of it as it is now, for keeping.</summary>
+    /// <summary>A copy of the picture as it is now, which later strokes don't change.</summary>
     public Picture Copy()
     {
-        using var copy = PaintStock.Take(memory.Info.WithColorType(SKImageInfo.PlatformColorType)); // a processor draws no other as quickly
+        using var copy = PaintStock.Take(memory.Info.WithColorType(SKImageInfo.PlatformColorType)); // the quickest format to draw
         using var pixels = memory.PeekPixels();
         pixels.ReadPixels(copy.Info, copy.GetPixels(), copy.RowBytes);
-        copy.SetImmutable(); // so the image takes it over
+        copy.SetImmutable(); // lets the image share the pixels instead of copying them
         return Picture.From(SKImage.FromBitmap(copy), "painted", density);
     }
 
     public Vector2 ToPixel(Vector2 place) => (Picture.Pivot + new Vector2(place.X, -place.Y) * 100) * density;
 
     /// <summary>Shows what was written into <see cref="Pixels"/>.</summary>
-    /// <param name="area">In pixels; none: everywhere.</param>
+    /// <param name="area">The changed area in pixels; null: everywhere.</param>
     public void Changed(SKRectI? area = null)
     {
         count.Forget();
@@ -196,7 +196,7 @@ public sealed class PaintSurface : IDisposable
         Changed();
     }
 
-    /// <summary>Everything as it was at first.</summary>
+    /// <summary>Takes all paint off, so that the surface is as it was at first.</summary>
     public void Restore()
     {
         OriginalPixels.CopyTo(Pixels);

@@ -3,12 +3,12 @@ using SkiaSharp;
 namespace Engine.Drawing.Painting;
 
 /// <summary>
-/// Shows pixels that are kept in memory. Only what has changed is sent to the graphics card, or into a copy with the bytes in the order in
-/// which a processor draws them: in any other order, it takes six times as long.
+/// Shows pixels that are kept in memory. Only changed pixels are sent to the graphics card. Without a card they are copied into the order
+/// of bytes in which a processor draws: any other order takes it six times as long.
 /// </summary>
 sealed class PaintTexture(SKBitmap memory) : IDisposable
 {
-    /// <summary>For sprites that outlive the surface they show.</summary>
+    /// <summary>An empty image for sprites that outlive the surface they show.</summary>
     static readonly SKImage nothing = SKImage.FromPixelCopy(new SKImageInfo(1, 1), new byte[4]);
 
     SKSurface? onCard;

@@ -3,16 +3,18 @@ using SkiaSharp;
 
 namespace Engine.Drawing.Painting;
 
-/// <summary>Gives each pixel of a row another colour. They are like <see cref="PaintSurface.Pixels"/>.</summary>
+/// <summary>Changes the colours of one row of pixels, laid out like <see cref="PaintSurface.Pixels"/>.</summary>
 public delegate void RecoloredRow(int y, Span<uint> pixels);
 
-/// <summary>A picture in other colours, quicker than by a <see cref="PaintSurface"/>: nothing is painted on it afterwards.</summary>
+/// <summary>
+/// Copies a picture in other colours. This is quicker than a <see cref="PaintSurface"/>, but nothing can be painted on the result.
+/// </summary>
 public static class Recoloring
 {
     const uint GreenAndAlpha = 0xFF00FF00, Low = 0xFF;
 
     /// <param name="density">Pixels for each pixel of the art.</param>
-    /// <param name="over">Lies on it in its own colours.</param>
+    /// <param name="over">A picture drawn on top in its own colours.</param>
     public static Picture Of(Picture picture, float density, RecoloredRow recolor, Picture? over = null)
     {
         var size = Vector2.Max(picture.Size * density, Vector2.One);
@@ -20,7 +22,7 @@ public static class Recoloring
         using var bitmap = PaintStock.Take(info);
         using (var canvas = new SKCanvas(bitmap))
         {
-            var pixels = picture.Pixels(density);
+            var pixels = picture.PixelsToKeep(density);
             canvas.DrawImage(pixels, SKRect.Create(size.X, size.Y), Sampling.For(pixels, picture, density));
             var isRedFirst = info.ColorType == SKColorType.Rgba8888;
             Parallel.For(0, info.Height, y =>
@@ -30,9 +32,9 @@ public static class Recoloring
                 recolor(y, row);
                 if (!isRedFirst) SwapRedAndBlue(row);
             });
-            if (over != null) canvas.DrawImage(over.Pixels(density), SKRect.Create(size.X, size.Y), Sampling.Smooth);
+            if (over != null) canvas.DrawImage(over.PixelsToKeep(density), SKRect.Create(size.X, size.Y), Sampling.Smooth);
         }
-        bitmap.SetImmutable(); // so the image takes it over
+        bitmap.SetImmutable(); // lets the image share the pixels instead of copying them
         return Picture.From(SKImage.FromBitmap(bitmap), "recolored", density);
     }
 

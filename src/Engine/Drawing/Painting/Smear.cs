@@ -6,7 +6,9 @@ namespace Engine.Drawing.Painting;
 /// <summary>A fingertip that takes wet paint along: colours that it carries mix with those that it meets.</summary>
 sealed class Smear(SKBitmap memory)
 {
-    /// <summary>Of 256: how much of the paint under the finger stays behind at each step, and how much new paint it picks up.</summary>
+    /// <summary>
+    /// How much of the paint under the finger stays behind at each step, and how much new paint the finger picks up, of 256.
+    /// </summary>
     const int Left = 130, Taken = 80;
 
     uint[] carried = [];
@@ -16,7 +18,7 @@ sealed class Smear(SKBitmap memory)
     int size;
     Vector2 lastEnd = new(float.NaN);
 
-    /// <summary>All values are in pixels of the bitmap.</summary>
+    /// <summary>Smears the paint along a way. All values are in pixels of the bitmap.</summary>
     public void Draw(Vector2 from, Vector2 to, float radius)
     {
         var wide = Math.Max(3, (int)(radius * 2));
@@ -65,10 +67,10 @@ sealed class Smear(SKBitmap memory)
 
     static uint Mix(uint a, uint b, int share) => Add(a, 256 - (uint)share, b, (uint)share);
 
-    /// <summary>Paint over paint: a clean spot of the finger wipes nothing away.</summary>
+    /// <summary>Lays paint over paint. Where the finger carries none, nothing is wiped away.</summary>
     static uint Lay(uint paint, uint ground, int share) => Add(ground, 256 - ((paint >> 24) * (uint)share + 254) / 255, paint, (uint)share);
 
-    /// <summary>Two channels at a time; the weights are of 256.</summary>
+    /// <summary>Adds two colours by weights of 256, two channels at a time.</summary>
     static uint Add(uint a, uint partOfA, uint b, uint partOfB)
     {
         const uint odd = 0x00FF00FF;

@@ -15,7 +15,7 @@ public sealed class CameraPicture : IDisposable
         Picture = Picture.Live("camera", new(width, height), () => shown ??= Surface.Snapshot());
     }
 
-    /// <summary>Sprites that show it always show the latest take.</summary>
+    /// <summary>The latest photograph; sprites that show this picture follow it.</summary>
     public Picture Picture { get; }
 
     SKSurface Surface => surface ??= Painter.CreateSurface(width, height);
@@ -26,7 +26,7 @@ public sealed class CameraPicture : IDisposable
         camera.Draw(Surface.Canvas, width, height, background);
     }
 
-    /// <summary>A surface that nobody holds a picture of is drawn on without being copied first.</summary>
+    /// <summary>Drops the image of the last photograph. The surface would otherwise be copied before it is drawn on again.</summary>
     void Release()
     {
         shown?.Dispose();

@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Engine.Drawing.Pictures;
 
 /// <summary>
-/// Photographs on their way back from the graphics card. Who asks for the pixels at once has to wait until the card has drawn them, and the
-/// game with him; a few frames later they are there.
+/// Photographs that are still being read back from the graphics card. Reading the pixels at once would block the game until the card has
+/// drawn them; a few frames later they are there.
 /// </summary>
 static class Darkroom
 {
@@ -20,7 +20,7 @@ static class Darkroom
         return done.Task;
     }
 
-    /// <summary>Once a frame.</summary>
+    /// <summary>Completes the photographs that have arrived; called once a frame.</summary>
     public static void Look()
     {
         for (var i = waiting.Count - 1; i >= 0; i--)

@@ -30,15 +30,17 @@ public sealed class Film : IDisposable
         Picture = Picture.Live(name, new(codec.Info.Width, codec.Info.Height), () => shown);
     }
 
-    /// <summary>Always shows the present frame.</summary>
+    /// <summary>The present frame.</summary>
     public Picture Picture { get; }
 
-    /// <summary>In seconds.</summary>
+    /// <summary>The film's length in seconds.</summary>
     public float Length { get; }
 
     public bool IsOver => position >= Length;
 
-    /// <summary>An asset such as "films/party.webp", or a whole path. What is no film is an <see cref="InvalidDataException"/>.</summary>
+    /// <summary>
+    /// Opens an asset such as "films/party.webp", or a whole path. A file that is no film is an <see cref="InvalidDataException"/>.
+    /// </summary>
     public static Film Open(string file)
     {
         var path = Assets.Find(file) ?? file;
@@ -46,7 +48,6 @@ public sealed class Film : IDisposable
         return Open(Path.GetFileNameWithoutExtension(file), SKCodec.Create(new SKFileStream(path)));
     }
 
-    /// <summary>One that lies in no file.</summary>
     public static Film Read(string name, byte[] content) => Open(name, SKCodec.Create(SKData.CreateCopy(content)));
 
     static Film Open(string name, SKCodec? codec)
@@ -73,7 +74,6 @@ public sealed class Film : IDisposable
         ReadAhead();
     }
 
-    /// <summary>Back to the first frame.</summary>
     public void Rewind()
     {
         FinishReading();
@@ -84,7 +84,7 @@ public sealed class Film : IDisposable
         ReadAhead();
     }
 
-    /// <summary>Whatever is over by now is left out.</summary>
+    /// <summary>Has a worker read the next frame, and skips those whose time is over by now.</summary>
     void ReadAhead()
     {
         for (following = frame + 1; following < frames.Length - 1 && ends[following] <= position;) following++;
@@ -94,7 +94,8 @@ public sealed class Film : IDisposable
 
     SKImage Read(int index)
     {
-        // The canvas still holds the frame read last; if that is no ground for this one, the codec begins with what is.
+        // The canvas still holds the frame that was read last. If this frame can't be built on it, the codec starts from an earlier one
+        // that it needs.
         var ground = lastRead >= frames[index].RequiredFrame ? lastRead : -1;
         var result = codec.GetPixels(canvas.Info, canvas.GetPixels(), canvas.RowBytes, new SKCodecOptions(index, ground));
         lastRead = index;
@@ -111,7 +112,7 @@ public sealed class Film : IDisposable
         }
         catch (InvalidDataException)
         {
-            // Nobody will see that frame.
+            // This frame isn't needed any more.
         }
         next = null;
     }

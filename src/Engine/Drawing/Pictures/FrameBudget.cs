@@ -2,7 +2,9 @@ using System.Diagnostics;
 
 namespace Engine.Drawing.Pictures;
 
-/// <summary>The time that pictures on their way to the graphics card may take from one frame. The rest comes with the next ones.</summary>
+/// <summary>
+/// Limits the time that pictures on their way to the graphics card may take from one frame. The rest comes with the next frames.
+/// </summary>
 static class FrameBudget
 {
     const double Milliseconds = 4;
@@ -13,7 +15,8 @@ static class FrameBudget
 
     public static void Renew() => spent = 0;
 
-    /// <returns>True: it is done.</returns>
+    /// <summary>Runs some work and counts its time against the budget.</summary>
+    /// <returns>Always true.</returns>
     public static bool Spend(Action work)
     {
         var start = Stopwatch.GetTimestamp();

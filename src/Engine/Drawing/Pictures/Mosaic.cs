@@ -16,13 +16,13 @@ sealed class Mosaic(SvgFile art, Vector2 size) : IDisposable
     readonly Task<SKPicture> drawing = Task.Run(art.Read);
     MosaicLevel? open, next;
 
-    /// <summary>Workers that still draw squares which nobody wants any more. The art stays until they are done.</summary>
+    /// <summary>Workers that still draw squares which nobody wants any more. The art isn't disposed before they are done.</summary>
     Task late = Task.CompletedTask;
     double lastUse;
 
     /// <param name="scale">How many pixels one pixel of the art becomes.</param>
     /// <param name="target">Where the whole picture lies on the canvas, upright.</param>
-    /// <param name="whole">A coarse one.</param>
+    /// <param name="whole">The whole picture in a coarse size, shown where squares are missing.</param>
     public void Draw(SKCanvas canvas, float scale, SKRect target, SKPaint paint, SKImage whole)
     {
         if (lastUse == 0) live.Add(this);
@@ -51,7 +51,7 @@ sealed class Mosaic(SvgFile art, Vector2 size) : IDisposable
         level = null;
     }
 
-    /// <summary>Gives back what nobody has seen for a moment.</summary>
+    /// <summary>Frees the mosaics that haven't been drawn for a moment.</summary>
     public static void DropUnused() => live.RemoveAll(mosaic =>
     {
         mosaic.open?.DropUnseen(KeepSeconds);

@@ -7,7 +7,9 @@ namespace Engine.Drawing.Pictures;
 /// </summary>
 sealed class MosaicLevel
 {
-    /// <summary>Each shows a rim of its neighbours, so that smooth scaling leaves no line between them.</summary>
+    /// <summary>
+    /// The sides of a square in pixels. Each square shows a rim of its neighbours, so that smooth scaling leaves no line between them.
+    /// </summary>
     const int Side = 256, Rim = 1, Inner = Side - 2 * Rim;
 
     sealed class Square
@@ -38,7 +40,7 @@ sealed class MosaicLevel
 
     public float Scale { get; }
 
-    /// <summary>Has workers make what is missing. True when everything in sight is there.</summary>
+    /// <summary>Has workers make the missing squares. Returns true when every square in sight is there.</summary>
     public bool Prepare(SKRect seen, SKRect target)
     {
         var isReady = true;
@@ -70,7 +72,7 @@ sealed class MosaicLevel
 
     static int Find(float at, float length, int pixels) => Math.Clamp((int)(at / length * pixels), 0, pixels - 1) / Inner;
 
-    /// <summary>Null for a square without colours.</summary>
+    /// <summary>Makes one square; null if it has no visible pixel.</summary>
     async Task<SKImage?> Make((int X, int Y) place)
     {
         var whole = await drawing.ConfigureAwait(false);
@@ -86,7 +88,7 @@ sealed class MosaicLevel
         }).ConfigureAwait(false);
     }
 
-    /// <summary>Where a square is missing, the coarse picture shows.</summary>
+    /// <summary>Draws the squares in sight. Where one is missing, the coarse picture shows.</summary>
     public void Draw(SKCanvas canvas, SKRect seen, SKRect target, SKPaint paint, SKImage whole)
     {
         var wasSmooth = paint.IsAntialias;
@@ -110,7 +112,7 @@ sealed class MosaicLevel
         float ToY(float pixel) => target.Top + pixel / height * target.Height;
     }
 
-    /// <returns>Over when no worker needs the art any more.</returns>
+    /// <returns>A task that ends when no worker needs the art any more.</returns>
     public Task Close()
     {
         end.Cancel();
@@ -119,7 +121,7 @@ sealed class MosaicLevel
         return late;
     }
 
-    /// <summary>A camera that moves along leaves squares behind.</summary>
+    /// <summary>Drops squares that haven't been in sight for so long: a moving camera leaves them behind.</summary>
     public void DropUnseen(float seconds)
     {
         foreach (var (place, square) in squares)

@@ -8,21 +8,24 @@ namespace Engine.Drawing.Pictures;
 /// </summary>
 public sealed class Picture : IDisposable
 {
-    /// <summary>A picture whose size grows a little is not made anew each time.</summary>
+    /// <summary>A picture may be shown this much larger than it was made before it is made anew.</summary>
     const float Tolerance = 1.1f;
 
-    /// <summary>Sizes come in steps, so that zooming makes few pictures.</summary>
+    /// <summary>The factor between the sizes in which pictures are made. Fixed steps keep zooming from making many pictures.</summary>
     const float StepSize = 1.1892071f;
 
     const float FarTooLarge = 1.45f, ShrinkAfterSeconds = 0.5f;
 
-    /// <summary>As many as the largest screens have. A whole background seen from very near would need hundreds of megabytes.</summary>
+    /// <summary>
+    /// The most pixels of one picture: as many as the largest screens have. A whole background seen from very near would need hundreds of
+    /// megabytes.
+    /// </summary>
     const float MostPixels = 3840 * 2160;
 
     /// <summary>A whole picture that has more pixels than this many screens is made in parts.</summary>
     const float MostScreens = 1.2f;
 
-    /// <summary>A picture that is far from the camera for so long gives its pixels back, unless they are few.</summary>
+    /// <summary>After so many seconds far from the camera, a picture gives its pixels back, unless it has only few.</summary>
     const float FarSeconds = 3, SmallPixels = 100 * 100;
 
     const float JustNow = 0.5f;
@@ -32,52 +35,52 @@ public sealed class Picture : IDisposable
     SKImage? image;
     float imageScale;
 
-    /// <summary>What a worker makes.</summary>
+    /// <summary>The pixels that a worker is making.</summary>
     Task<SKImage>? work;
     float workScale;
 
-    /// <summary>Shown instead when the camera is near.</summary>
+    /// <summary>The picture in parts, shown when the camera is near.</summary>
     Mosaic? mosaic;
 
-    /// <summary>It came from a file, and has no pixels before it is shown.</summary>
+    /// <summary>Whether the image is still the compressed file, which has no pixels before it is shown.</summary>
     bool isPacked;
 
-    /// <summary>Its pixels lie on the graphics card only, unless somebody reads them: nothing is kept twice.</summary>
+    /// <summary>Whether the pixels lie on the graphics card only, and whether somebody reads them, which needs a copy in memory.</summary>
     bool isOnCard, isRead;
 
     SKImage? judged;
     bool hasHardRim;
 
-    /// <summary>When it was last drawn, or hung near the camera.</summary>
+    /// <summary>The time at which the picture was last drawn or last hung near the camera.</summary>
     double lastNear;
     double lastLargeUse;
 
-    /// <summary>The size of the pixels that were given back; 0 if there were none.</summary>
+    /// <summary>The scale of the pixels that were given back; 0 if there were none.</summary>
     float lostScale;
 
     Picture(string name) => Name = name;
 
-    /// <summary>Below 1, vector art is made with fewer pixels than the screen has: for weak computers.</summary>
+    /// <summary>The share of the screen's resolution in which vector art is made. Weak computers take less than 1.</summary>
     public static float Sharpness { get; set; } = 1;
 
     public string Name { get; }
 
-    /// <summary>In pixels of the art.</summary>
+    /// <summary>The picture's size in pixels of the art.</summary>
     public Vector2 Size { get; private init; }
 
-    /// <summary>The point, from the upper left corner, that lies on the node's place. The middle, unless it was set.</summary>
+    /// <summary>The point, from the upper left corner, that lies on the node's place; the middle by default.</summary>
     public Vector2 Pivot { get; set; }
 
     /// <summary>Left, top, right and bottom rims that keep their size when the picture is stretched.</summary>
     public Vector4 Slices { get; init; }
 
-    /// <summary>From the left, top, right and bottom edge to the part on which other things are put.</summary>
+    /// <summary>The distance from the left, top, right and bottom edge to the part on which other things are put.</summary>
     public Vector4 Padding { get; init; }
 
-    /// <summary>Its pixels change and go even while somebody holds them.</summary>
+    /// <summary>True for a picture whose pixels change while it is in use, so that nobody may keep them.</summary>
     public bool IsLive => live != null;
 
-    /// <summary>Light without edges.</summary>
+    /// <summary>Whether the makers of the art marked the picture as light without edges.</summary>
     bool IsSoft { get; init; }
 
     /// <summary>Takes a picture below assets/art, such as "ui/menu/play", or an icon, such as "icons/strawberry".</summary>
@@ -86,11 +89,13 @@ public sealed class Picture : IDisposable
     /// <summary>A picture file anywhere on this computer, such as that of one content pack when several have one of its name.</summary>
     public static Picture Open(string file) => PictureShelf.Get(file, () => FromSvg(file, file));
 
-    /// <summary>For what is seen much later, if at all: it waits in a coarse size, and becomes sharp soon after it appears.</summary>
+    /// <summary>
+    /// Loads a picture that is seen much later, if at all. It is made in a coarse size, and becomes sharp soon after it appears.
+    /// </summary>
     public static Picture LoadForLater(string name) => PictureShelf.Get(name, () => FromSvg(name, FindFile(name)), sharpness: 0.3f);
 
     /// <summary>
-    /// A scene that asks for it while it is built comes to life without it. Whoever shows it looks first whether it <see cref="IsReady"/>.
+    /// Loads a picture for which a scene that is being built doesn't wait. Check <see cref="IsReady"/> before showing it.
     /// </summary>
     public static Picture LoadWithoutWaiting(string name) => PictureShelf.Get(name, () => FromSvg(name, FindFile(name)), isAwaited: false);
 
@@ -101,7 +106,7 @@ public sealed class Picture : IDisposable
         Pivot = new Vector2(image.Width, image.Height) / scale / 2,
     };
 
-    /// <summary>A photograph as it lay on the disk; null if it is none. The caller keeps and disposes it.</summary>
+    /// <summary>Reads a picture file from memory; null if it is none. The caller keeps and disposes the picture.</summary>
     public static Picture? From(byte[] file, string name)
     {
         if (SKImage.FromEncodedData(file) is not { } image) return null;
@@ -115,11 +120,13 @@ public sealed class Picture : IDisposable
     static string? PathOf(string name) => Assets.Find($"art/{name}.svg") ?? Assets.Find($"{name}.svg");
 
     /// <summary>A picture whose pixels change while it is shown.</summary>
-    /// <param name="pixels">Asked for at each drawing; its giver disposes them.</param>
+    /// <param name="pixels">Called at each drawing; its owner disposes the images.</param>
     internal static Picture Live(string name, Vector2 size, Func<SKImage> pixels) =>
         new(name) { live = pixels, Size = size, Pivot = size / 2 };
 
-    /// <summary>Also for a file that is not there: it counts as a broken one.</summary>
+    /// <summary>
+    /// The path of a picture's file. For a missing file it is the path where it should be, so that the picture counts as broken.
+    /// </summary>
     static string FindFile(string name) => PathOf(name) ?? Path.Join(Assets.Root, "art", name + ".svg");
 
     static Picture FromSvg(string name, string file)
@@ -146,6 +153,25 @@ public sealed class Picture : IDisposable
         return image!;
     }
 
+    /// <summary>
+    /// The same for who keeps a copy: paint, masks and stamps would stay as coarse as the picture was shown before. So it is never coarser
+    /// than asked for.
+    /// </summary>
+    public SKImage PixelsToKeep(float scale)
+    {
+        if (art != null && image != null && !IsSharp(scale))
+        {
+            work?.ContinueWith(late => late.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
+            work = null;
+            var step = Math.Min(RoundUp(scale * Sharpness), LargestScale(MostPixels));
+            Replace(art.Draw(Size, step), step);
+        }
+        return Pixels(scale);
+    }
+
+    bool IsSharp(float scale) =>
+        Math.Min(scale * Sharpness, LargestScale(MostScreens * Screen.Width * Screen.Height)) <= imageScale * Tolerance;
+
     SKImage Made(float scale, float largest)
     {
         if (live != null) return live();
@@ -156,13 +182,13 @@ public sealed class Picture : IDisposable
         var step = Math.Min(RoundUp(wanted), largest);
         TakeWork();
         if (image != null && wanted <= imageScale * Tolerance && !HasLongBeenTooLarge(step)) return image;
-        lastLargeUse = Time.RealNow; // it may be shown large and small at once
-        if (image != null && PictureShelf.WorksAhead) Make(step); // it becomes sharper in a moment
+        lastLargeUse = Time.RealNow; // the picture may be shown large and small at once
+        if (image != null && PictureShelf.WorksAhead) Make(step); // a worker makes sharper pixels meanwhile
         else Replace(art.Draw(Size, step), step);
         return image!;
     }
 
-    /// <summary>A number for the pixels that are drawn at this scale; none while others may follow.</summary>
+    /// <summary>A number that changes with the pixels drawn at this scale; null while others may follow.</summary>
     internal int? Look(float scale)
     {
         if (IsLive || isPacked || work != null || image == null) return null;
@@ -172,10 +198,10 @@ public sealed class Picture : IDisposable
         return isWhole ? image.GetHashCode() : null;
     }
 
-    /// <summary>Draws all of it into the target. Seen from near by an upright camera, it is made in parts.</summary>
+    /// <summary>Draws the whole picture into the target. Seen from near by an upright camera, it is made in parts.</summary>
     internal void Draw(SKCanvas canvas, SKRect target, float scale, TintPaint paint)
     {
-        if (isPacked && Painter.IsOnScreen && !IsMade(scale)) return; // an album that is leafed through never stops
+        if (isPacked && Painter.IsOnScreen && !IsMade(scale)) return; // scrolling through an album never blocks the game
         var isInParts = art != null && PictureShelf.WorksAhead && canvas.TotalMatrix is { SkewX: 0, SkewY: 0 };
         var largestWhole = LargestScale(isInParts ? MostScreens * Screen.Width * Screen.Height : MostPixels);
         isInParts &= scale * Sharpness > largestWhole;
@@ -191,7 +217,9 @@ public sealed class Picture : IDisposable
         else paint.Draw(canvas, whole, target, this, scale);
     }
 
-    /// <summary>Its colours end at its edges. Then they are smoothed when it is turned, which is dear.</summary>
+    /// <summary>
+    /// Whether the picture's colours end at its edges. Such edges are smoothed when the picture is turned, which takes long.
+    /// </summary>
     internal bool HasHardRim(float scale)
     {
         var pixels = Pixels(scale);
@@ -199,7 +227,10 @@ public sealed class Picture : IDisposable
         return hasHardRim;
     }
 
-    /// <summary>After a close look, it shrinks again: large pictures are slow to draw small.</summary>
+    /// <summary>
+    /// True if the picture has been far larger than needed for a while after a close look. It is then made smaller, because large pictures
+    /// are slow to draw small.
+    /// </summary>
     bool HasLongBeenTooLarge(float wanted)
     {
         if (wanted * FarTooLarge > imageScale) lastLargeUse = Time.RealNow;
@@ -211,18 +242,32 @@ public sealed class Picture : IDisposable
     float LargestScale(float pixels) => MathF.Sqrt(pixels / (Size.X * Size.Y));
 
     /// <summary>
-    /// False while workers make its first pixels: who shows it now would hold the game up. If nobody makes them yet, they begin.
+    /// False while workers make the picture's first pixels, for which drawing it now would have to wait. Starts the work if nobody has.
     /// </summary>
     internal bool IsMade(float scale)
     {
         if (isPacked && PictureShelf.WorksAhead) return UnpackAhead();
-        if (image != null || art == null || !PictureShelf.WorksAhead) return true;
+        if (art == null || !PictureShelf.WorksAhead) return true;
+        if (image != null) return !Painter.AwaitsSharp || IsMadeSharp(scale);
         if (IsReady && (work == null || IsFarTooLarge(scale * Sharpness)))
         {
             Dispose();
             Prepare(scale * Sharpness);
         }
         return IsReady;
+    }
+
+    bool IsMadeSharp(float scale)
+    {
+        if (work is { IsCompleted: true })
+        {
+            Replace(work.GetAwaiter().GetResult(), workScale);
+            work = null;
+        }
+        lastLargeUse = Time.RealNow;
+        if (IsSharp(scale)) return true;
+        Prepare(scale * Sharpness);
+        return false;
     }
 
     bool UnpackAhead()
@@ -233,7 +278,7 @@ public sealed class Picture : IDisposable
         return !isPacked;
     }
 
-    /// <summary>Left to the drawing library, all who draw a strip of the screen would do it at once.</summary>
+    /// <summary>Decompresses the image once. The drawing library would do it in every thread that draws a strip of the screen.</summary>
     void Unpack()
     {
         var packed = image!;
@@ -242,7 +287,7 @@ public sealed class Picture : IDisposable
         packed.Dispose();
     }
 
-    /// <summary>The guess, before anybody had looked.</summary>
+    /// <summary>True if the size guessed before the first drawing was far too large.</summary>
     bool IsFarTooLarge(float wanted) => workScale > RoundUp(wanted) * 2;
 
     /// <summary>Has a worker thread make the pixels for a guessed size.</summary>
@@ -256,8 +301,8 @@ public sealed class Picture : IDisposable
     }
 
     /// <summary>
-    /// Tells now and then whether it hangs in the scene near the camera. The pixels of a large one that is far away are given back, and
-    /// made again when the camera comes nearer.
+    /// Called now and then with whether the picture hangs in the scene near a camera. A large picture gives its pixels back when it is far
+    /// away, and makes them again when the camera comes nearer.
     /// </summary>
     internal void Notice(bool isNear)
     {
@@ -270,9 +315,7 @@ public sealed class Picture : IDisposable
 
     float MadeScale => image != null ? imageScale : workScale;
 
-    /// <summary>
-    /// Gives back the pixels of vector art that somebody else doesn't show at the moment. <see cref="Notice"/> makes them again.
-    /// </summary>
+    /// <summary>Frees the pixels of vector art unless another place shows the picture now. <see cref="Notice"/> makes them again.</summary>
     public void GiveBack()
     {
         if (art == null || !IsReady || HasNothing || Time.RealNow - lastNear < JustNow) return;
@@ -281,18 +324,18 @@ public sealed class Picture : IDisposable
         lostScale = scale;
     }
 
-    /// <summary>Neither pixels, nor a worker who makes them.</summary>
+    /// <summary>True if there are neither pixels nor a worker who makes them.</summary>
     internal bool HasNothing => image == null && work == null;
 
     public bool IsReady => work is null or { IsCompleted: true };
 
-    /// <summary>Its file could not be read.</summary>
+    /// <summary>Whether the picture's file could not be read.</summary>
     public bool IsBroken => art is { IsBroken: true };
 
-    /// <summary>How large it was made; 0 if nobody has looked at it.</summary>
+    /// <summary>The scale at which the pixels were made; 0 without pixels.</summary>
     internal float Scale => image == null ? 0 : imageScale;
 
-    /// <summary>Also if it is far too large: a smaller one follows in a moment.</summary>
+    /// <summary>Takes over the pixels that a worker has made, even if they are far too large: smaller ones follow in a moment.</summary>
     void TakeWork()
     {
         if (work == null || (image != null && !(work.IsCompleted && FrameBudget.IsLeft))) return;
@@ -307,7 +350,7 @@ public sealed class Picture : IDisposable
         (image, imageScale, isOnCard) = (made, scale, false);
     }
 
-    /// <summary>Gives the memory back. Vector art that is still shown somewhere makes itself anew.</summary>
+    /// <summary>Frees the memory. Vector art that is still shown somewhere makes itself anew.</summary>
     public void Dispose()
     {
         var packed = isPacked && work != null ? image : null; // a worker still reads it

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine.Drawing.Pictures;
 
-/// <summary>Pictures made in the game, as they are stored.</summary>
+/// <summary>Writes and reads pictures made in the game as files.</summary>
 public static class PictureFile
 {
     public static byte[] ToPng(this Picture picture)

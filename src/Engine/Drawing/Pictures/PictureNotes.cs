@@ -13,7 +13,7 @@ public sealed class PictureNotes
     static readonly ConcurrentDictionary<string, PictureNotes?> known = [];
     static readonly ConcurrentDictionary<string, List<(string Names, PictureNotes Notes)>> folders = [];
 
-    /// <summary>Folders may have come with new files.</summary>
+    /// <summary>Notes are read anew when a folder of assets is added or removed, which may bring other notes.</summary>
     static PictureNotes() => Assets.Changed += () =>
     {
         known.Clear();
@@ -31,7 +31,7 @@ public sealed class PictureNotes
 
     internal bool IsSoft => Find("soft")?.GetBoolean() == true;
 
-    /// <summary>Null without notes. Where several patterns fit a name, the last one counts.</summary>
+    /// <summary>The notes on a picture, or null if there are none. Where several patterns fit its name, the last one counts.</summary>
     public static PictureNotes? Of(string picture) => known.GetOrAdd(picture, FindNotes);
 
     public JsonElement? Find(string name) => entry.TryGetProperty(name, out var value) ? value : null;

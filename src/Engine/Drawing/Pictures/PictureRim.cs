@@ -5,7 +5,9 @@ namespace Engine.Drawing.Pictures;
 /// <summary>Tells pictures whose colours end at their edges, such as walls and cards, from those that fade out before.</summary>
 static class PictureRim
 {
-    /// <summary>Round things may touch an edge here and there.</summary>
+    /// <summary>
+    /// The share of an edge that visible pixels may touch before the edge counts as hard: round things touch it here and there.
+    /// </summary>
     const float LargestTouch = 0.15f;
 
     public static bool IsHard(SKImage image)
@@ -20,6 +22,6 @@ static class PictureRim
         return across > width * LargestTouch || down > height * LargestTouch;
     }
 
-    /// <summary>1 from half the alpha on, which is the highest bit.</summary>
+    /// <summary>1 for a pixel that is at least half opaque, which is its highest bit; otherwise 0.</summary>
     static int Opaque(uint color) => (int)(color >> 31);
 }

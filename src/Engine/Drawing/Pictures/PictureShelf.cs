@@ -2,16 +2,18 @@ using SkiaSharp;
 
 namespace Engine.Drawing.Pictures;
 
-/// <summary>The pictures in use, each once. What a scene asked for goes when it ends, unless another one asked for it too.</summary>
+/// <summary>
+/// The cache of all pictures in use, each loaded once. When a scene ends, the pictures that no other scene asked for are disposed.
+/// </summary>
 static class PictureShelf
 {
     sealed record Place(Picture Picture, HashSet<Scene?> Users)
     {
-        /// <summary>A scene that uses it doesn't begin without it.</summary>
+        /// <summary>Whether the scenes that use the picture wait for it before they begin.</summary>
         public bool IsAwaited { get; set; }
     }
 
-    /// <summary>Art is drawn for a screen of this height.</summary>
+    /// <summary>The height of the screen for which art is drawn.</summary>
     const float ArtHeight = 1080;
 
     const int FramesBetweenLooks = 15;
@@ -23,14 +25,15 @@ static class PictureShelf
     static int frame;
 
     /// <summary>
-    /// Worker threads make pictures before they are drawn. Else they are made when somebody looks, the same way in every run.
+    /// True if worker threads make pictures before they are drawn. Otherwise each is made when it is first drawn, the same way in every
+    /// run.
     /// </summary>
     public static bool WorksAhead { get; set; }
 
-    /// <summary>The scene that is being built. Otherwise it is the live one that asks for pictures.</summary>
+    /// <summary>The scene that is being built, which then owns the pictures that are loaded; null: the live scene owns them.</summary>
     public static Scene? Builder { get; set; }
 
-    /// <summary>All pictures that are asked for by some work.</summary>
+    /// <summary>Runs some work and returns all pictures that it loaded.</summary>
     public static List<Picture> Note(Action work)
     {
         var before = noted;
@@ -54,7 +57,7 @@ static class PictureShelf
         return place.Picture;
     }
 
-    /// <summary>The share of the pictures for which the scene waits that are ready.</summary>
+    /// <summary>The share of ready pictures among those for which the scene waits.</summary>
     public static float Progress(Scene scene)
     {
         int all = 0, ready = 0;
@@ -79,14 +82,16 @@ static class PictureShelf
         }
     }
 
-    /// <summary>What one scene has asked for goes with another.</summary>
+    /// <summary>Passes the pictures of one scene on to another.</summary>
     public static void HandOver(Scene from, Scene to)
     {
         foreach (var place in places.Values)
             if (place.Users.Remove(from)) place.Users.Add(to);
     }
 
-    /// <summary>Pixels that were replaced by better ones. Somebody may still draw them in this frame.</summary>
+    /// <summary>
+    /// Disposes pixels that were replaced by better ones, but not before the next frame: somebody may still draw them in this one.
+    /// </summary>
     public static void Discard(SKImage image) => discarded.Add(image);
 
     public static void BeginFrame()
@@ -98,7 +103,10 @@ static class PictureShelf
         if (WorksAhead && ++frame % FramesBetweenLooks == 0) LookAround();
     }
 
-    /// <summary>A floor is many screens wide, and has pixels only for what the camera can reach soon.</summary>
+    /// <summary>
+    /// Tells each picture whether it is near a camera. A floor is many screens wide, and keeps pixels only for what a camera can reach
+    /// soon.
+    /// </summary>
     static void LookAround()
     {
         var near = Camera.Live.Select(camera => Box.Around(camera.View.Center, camera.View.Size * 2.2f)).ToArray();

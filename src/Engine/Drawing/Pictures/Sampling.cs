@@ -4,7 +4,8 @@ using SkiaSharp;
 namespace Engine.Drawing.Pictures;
 
 /// <summary>
-/// How pixels of a picture are read. Smaller copies are only made and read where a picture is shown much smaller than it is.
+/// Chooses how a picture's pixels are read. Smaller copies (mipmaps) are only made and read where a picture is shown much smaller than it
+/// is.
 /// </summary>
 static class Sampling
 {
@@ -13,7 +14,7 @@ static class Sampling
     public static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
     public static readonly SKSamplingOptions Shrunk = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
-    /// <summary>A processor takes four times as long to mix two copies.</summary>
+    /// <summary>Reads the nearest of the smaller copies. Mixing two of them takes a processor four times as long.</summary>
     static readonly SKSamplingOptions shrunkByProcessor = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
     static readonly ConditionalWeakTable<SKImage, Task> copies = [];
@@ -28,8 +29,8 @@ static class Sampling
     }
 
     /// <summary>
-    /// The drawing library makes the copies when somebody first asks for them, and keeps them. All who draw a strip of the screen would do
-    /// it at once.
+    /// Has a worker make the smaller copies. The drawing library would make them at the first use, in every thread that draws a strip of
+    /// the screen.
     /// </summary>
     static Task MakeCopies(SKImage image)
     {

@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Engine.Drawing.Pictures;
 
 /// <summary>
-/// Draws one pixel for four. A processor takes six times as long for a turned picture as for an upright one, and light without edges looks
-/// the same.
+/// Draws light without edges at half the width and height. A processor takes six times as long for a turned picture as for an upright one,
+/// and such light looks the same with fewer pixels.
 /// </summary>
 static class SoftLight
 {
@@ -12,7 +12,7 @@ static class SoftLight
 
     static readonly SKMatrix enlarged = SKMatrix.CreateScale(Pixel, Pixel), reduced = SKMatrix.CreateScale(1f / Pixel, 1f / Pixel);
 
-    /// <param name="target">What is drawn on.</param>
+    /// <param name="target">The area that the drawing covers.</param>
     public static void Draw(SKCanvas canvas, Action<SKCanvas> draw, SKRect target)
     {
         var place = canvas.TotalMatrix;

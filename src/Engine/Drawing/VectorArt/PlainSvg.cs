@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Engine.Drawing.VectorArt;
 
 /// <summary>
-/// Reads SVG files that are drawn as our art is: paths and round shapes, gradients, clips and groups, each defined before its use.
-/// Many times faster than a reader of everything that SVG can be.
+/// Reads SVG files that are drawn as our art is: paths and round shapes, gradients, clips and groups, each defined before its use. This is
+/// many times faster than a reader for all of SVG.
 /// </summary>
 sealed class PlainSvg
 {
@@ -13,11 +13,11 @@ sealed class PlainSvg
     SKCanvas canvas;
     readonly Dictionary<string, SKPath> shapes = [];
 
-    /// <summary>Shapes that bring their own colours wherever they are used.</summary>
+    /// <summary>The colours of shapes that bring their own wherever they are used.</summary>
     readonly Dictionary<string, (string Name, string Value)[]> looks = [];
     readonly Dictionary<string, SKPath> clips = [];
 
-    /// <summary>Groups among the definitions, which are only seen where they are used.</summary>
+    /// <summary>Groups among the definitions, which are only drawn where they are used.</summary>
     readonly Dictionary<string, SKPicture> groups = [];
     readonly Dictionary<string, SvgGradient> gradients = [];
     readonly Dictionary<string, SKImageFilter?> filters = [];
@@ -38,13 +38,13 @@ sealed class PlainSvg
         return xml;
     }
 
-    /// <summary>Null for a file that needs a full reader.</summary>
+    /// <summary>Reads a file; null if it needs a full SVG reader.</summary>
     public static SKPicture? Read(Stream file)
     {
         using var xml = Open(file);
         var (width, height) = (SvgStyle.Number(xml.GetAttribute("width")), SvgStyle.Number(xml.GetAttribute("height")));
         using var recorder = new SKPictureRecorder();
-        var canvas = recorder.BeginRecording(SKRect.Create(width, height), useRTree: true); // small parts of it are drawn, too
+        var canvas = recorder.BeginRecording(SKRect.Create(width, height), useRTree: true); // quick to draw in parts
         if (xml.GetAttribute("viewBox")?.Split(' ').Select(SvgStyle.Number).ToArray() is [var x, var y, var w, var h])
         {
             canvas.Scale(width / w, height / h);
@@ -223,7 +223,9 @@ sealed class PlainSvg
         else isPlain = false;
     }
 
-    /// <summary>Left out, a round gradient fills the shape, and a straight one runs from left to right.</summary>
+    /// <summary>
+    /// A coordinate of a gradient. Without coordinates, a round gradient fills the shape, and a straight one runs from left to right.
+    /// </summary>
     float GradientPoint(string name) =>
         xml.GetAttribute(name) != null ? Number(name) : name switch { "cx" or "cy" or "r" => 0.5f, "x2" => 1, _ => 0 };
 

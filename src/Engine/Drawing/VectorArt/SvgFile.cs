@@ -8,10 +8,10 @@ sealed class SvgFile(string path)
 {
     static readonly Vector2 emptySize = new(100);
 
-    /// <summary>One processor stays free for the game, which moves on meanwhile.</summary>
+    /// <summary>Limits the workers that draw art. One processor stays free for the game.</summary>
     static readonly SemaphoreSlim workers = new(Math.Max(1, Environment.ProcessorCount - 1));
 
-    /// <summary>In play, the others may be needed to draw the screen.</summary>
+    /// <summary>Limits the workers while a scene is played: the other processors may be needed to draw the screen.</summary>
     static readonly SemaphoreSlim workersInPlay = new(Math.Max(1, Environment.ProcessorCount / 2));
 
     public bool IsBroken { get; private set; }
@@ -46,7 +46,7 @@ sealed class SvgFile(string path)
         finally { free.Release(); }
     }
 
-    /// <summary>Takes some milliseconds; any thread may do it.</summary>
+    /// <summary>Turns the art into pixels. This takes some milliseconds; any thread may do it.</summary>
     public SKImage Draw(Vector2 size, float scale)
     {
         using var drawing = Read();

@@ -9,12 +9,12 @@ static class SvgFilter
     /// <summary>Reads the present element. False if a step is unknown.</summary>
     public static bool Read(XmlReader xml, out SKImageFilter? filter)
     {
-        filter = null; // the picture itself, also as an input
+        filter = null; // null stands for the picture itself, also as an input
         var results = new Dictionary<string, SKImageFilter?> { ["SourceGraphic"] = null, ["SourceAlpha"] = null };
         var depth = xml.Depth;
         while (xml.Read() && xml.Depth > depth)
         {
-            if (xml.NodeType != XmlNodeType.Element || xml.LocalName == "feFlood") continue; // always an empty one, to blend over
+            if (xml.NodeType != XmlNodeType.Element || xml.LocalName == "feFlood") continue; // an feFlood is always transparent here
             var input = Input(xml.GetAttribute("in"), filter);
             var other = Input(xml.GetAttribute("in2"), filter);
             switch (xml.LocalName)
@@ -43,6 +43,8 @@ static class SvgFilter
         float Number(string attribute) => SvgStyle.Number(xml.GetAttribute(attribute));
     }
 
-    /// <summary>Inner shadows first multiply alpha by 127, which would make ragged rims.</summary>
+    /// <summary>
+    /// Reads the numbers of a colour matrix. Inner shadows multiply alpha by 127, which would make ragged rims; 1 takes its place.
+    /// </summary>
     static float[] Colors(string values) => [.. SvgStyle.Numbers(values).Select(value => value == 127 ? 1 : value)];
 }

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Engine.Drawing.VectorArt;
 
-/// <summary>How an SVG element is painted. The first group passes on to its children.</summary>
+/// <summary>How an SVG element is painted. Its children inherit the first group of values.</summary>
 record struct SvgStyle()
 {
     public string Fill = "#000000", Stroke = "none";

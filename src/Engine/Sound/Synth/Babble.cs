@@ -8,7 +8,7 @@ namespace Engine.Sound.Synth;
 /// </summary>
 sealed record Babble : Recipe
 {
-    /// <summary>Decibels.</summary>
+    /// <summary>The loudness of all voices in decibels.</summary>
     public const float Loudness = -18;
 
     const int Block = 32;
@@ -17,10 +17,10 @@ sealed record Babble : Recipe
     /// <summary>Seconds in which the voice fades within a phrase and at the end of one.</summary>
     const float QuickEnd = 0.06f, SlowEnd = 0.16f;
 
-    /// <summary>Until nothing is left of the last syllable in the room.</summary>
+    /// <summary>The seconds after the last syllable until the room is silent.</summary>
     const float Fading = 0.6f;
 
-    /// <summary>Hertz of semitone 0.</summary>
+    /// <summary>The pitch of semitone 0 in hertz.</summary>
     public float Pitch { get; init; } = 320;
 
     public float Breath { get; init; } = 0.02f;
@@ -34,7 +34,9 @@ sealed record Babble : Recipe
 
     public override float LoopLength => 0;
 
-    /// <summary>Dolls wait for the end of what they say, and nobody waits until it is made.</summary>
+    /// <summary>
+    /// The length, known before the voice is made: dolls wait for the end of what they say, and must not wait for the making, too.
+    /// </summary>
     public override float? KnownLength => Say.Sum(text => Syllable.Parse(text).Seconds) + Fading;
 
     public override Samples Make(Instruments instruments)
@@ -53,7 +55,7 @@ sealed record Babble : Recipe
                 float time = (float)at / Samples.Rate, left = end - time;
                 var shape = syllable.IsPause ? MouthShape.Silent : syllable.Shape(left, Breath, isLast ? SlowEnd : QuickEnd);
                 if (!syllable.IsPause) tone += 0.06f * (syllable.Tone(left, Arc) - tone);
-                // Without a beat of its own: a regular sway would be a singer's.
+                // The pitch drifts without a regular beat, which would sound like a singer's.
                 float drift = 0.1f * (MathF.Sin(80 * time) + MathF.Sin(45 * time) + MathF.Sin(30 * time));
                 mouth.Speak(sound.AsSpan(at, Block), shape, Pitch * MathF.Pow(2, (tone + drift) / 12));
             }
@@ -81,7 +83,7 @@ sealed record Babble : Recipe
                 [.. Enumerable.Range(3, words.Length - 3).Select(Number)]);
         }
 
-        /// <summary>What the mouth wants to be when so many seconds of the syllable are left.</summary>
+        /// <summary>The shape that the mouth moves towards when so many seconds of the syllable are left.</summary>
         public MouthShape Shape(float left, float breath, float fading)
         {
             var (from, to, way) = Along(Vowels, left);
@@ -91,7 +93,7 @@ sealed record Babble : Recipe
             return vowel with { Voice = vowel.Voice * MathF.Min(1, 0.25f + left / fading), Breath = breath };
         }
 
-        /// <summary>Short syllables have a flatter arc.</summary>
+        /// <summary>The melody within a syllable. Short syllables have a flatter arc.</summary>
         public float Tone(float left, float arc)
         {
             var (from, to, way) = Along(Melody, left);

@@ -33,7 +33,9 @@ sealed record Chord(int Bass, int[] Tones)
     /// <summary>The first note of the bass tone at or above a note.</summary>
     public int BassFrom(int low) => low + (Bass - low % 12 + 12) % 12;
 
-    /// <summary>From the bass note to the one that takes turns with it: a fifth, or an octave if the chord lacks that tone.</summary>
+    /// <summary>
+    /// The way from the bass note to the one that takes turns with it: a fifth, or an octave if the chord lacks that tone.
+    /// </summary>
     public int BassLeap => Tones.Contains((Bass + 7) % 12) ? 7 : 12;
 
     /// <summary>Tone number <paramref name="count"/> of the chord, counted upwards from a note.</summary>

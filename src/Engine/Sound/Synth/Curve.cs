@@ -17,14 +17,14 @@ sealed class Curve(float[][] points)
 
     public bool Moves => points.Length > 1;
 
-    /// <summary>Equal steps in equal times, as loudness is drawn.</summary>
+    /// <summary>The value at a time, in straight lines between the points; for loudness.</summary>
     public float Straight(float time)
     {
         var (from, to, way) = Around(time);
         return from + (to - from) * way;
     }
 
-    /// <summary>Equal intervals in equal times, as pitches are heard.</summary>
+    /// <summary>The value at a time, in equal ratios for equal times; for pitches, which are heard that way.</summary>
     public float Geometric(float time)
     {
         var (from, to, way) = Around(time);

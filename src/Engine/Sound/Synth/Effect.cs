@@ -13,7 +13,7 @@ sealed record Effect : Recipe
 
     public float Reverb { get; init; }
 
-    /// <summary>Decibels, instead of the usual loudness.</summary>
+    /// <summary>The loudness in decibels; null: the usual one.</summary>
     public float? Level { get; init; }
 
     public ToneLayer[] Layers { get; init; } = [];

@@ -2,7 +2,7 @@ namespace Engine.Sound.Synth;
 
 enum FilterKind { Low, Band, High }
 
-/// <summary>State-variable filter; its corner may move from block to block without a click.</summary>
+/// <summary>A state-variable filter. Its cutoff may change from block to block without a click.</summary>
 struct Filter
 {
     float first, second;
@@ -11,7 +11,7 @@ struct Filter
     {
         float g = MathF.Tan(MathF.PI * MathF.Min(cut, 18000) / Samples.Rate), k = 1 / q, a = 1 / (1 + g * (g + k)), ag = a * g;
         float c1 = first, c2 = second;
-        // What leaves: a share of the input, of the band and of the low part.
+        // The output mixes a share of the input, of the band and of the low part.
         var (ofInput, ofBand, ofLow) = kind switch
         {
             FilterKind.Low => (0f, 0f, 1f),

@@ -2,19 +2,21 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Sound.Synth;
 
-/// <summary>How loud sounds are, and bringing them all to their level.</summary>
+/// <summary>Measures how loud sounds are, and brings them all to their level.</summary>
 static class Level
 {
     const float Knee = 0.6f, Room = 0.25f;
 
-    /// <summary>What is left after a time of something that falls by 60 dB in <paramref name="seconds"/>.</summary>
+    /// <summary>The share that is left after a time of something that falls by 60 dB in <paramref name="seconds"/>.</summary>
     public static float Fall(float time, float seconds) => MathF.Exp(-6.908f * time / seconds);
 
     public static float Factor(float decibels) => MathF.Pow(10, decibels / 20);
 
     public static float Decibels(float factor) => 20 * MathF.Log10(MathF.Max(factor, 1e-9f));
 
-    /// <summary>Loudness as an ear weighs it, with less bass: of the whole, or of the loudest tenth of a second.</summary>
+    /// <summary>
+    /// The loudness in which the ear's weaker hearing of bass counts: of the whole sound, or of its loudest tenth of a second.
+    /// </summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static float Loudness(float[] sound, bool whole)
     {
@@ -45,7 +47,7 @@ static class Level
         foreach (var channel in channels) Scale(channel, Factor(decibels) / loudness);
     }
 
-    /// <summary>Rounds off the peaks, too.</summary>
+    /// <summary>Scales a sound and rounds off its peaks.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static void Scale(float[] sound, float gain)
     {
@@ -59,7 +61,7 @@ static class Level
         for (; i < sound.Length; i++) sound[i] = Round(sound[i] * gain, Knee, Room);
     }
 
-    /// <summary>Leaves everything up to a knee as it is and presses what is above it into the room that is left.</summary>
+    /// <summary>Leaves a value up to the knee as it is, and compresses the part above it into the room that is left.</summary>
     public static float Round(float x, float knee, float room)
     {
         float over = MathF.Abs(x) - knee;

@@ -28,10 +28,10 @@ readonly record struct MouthShape(Vector3 Formants, float Voice, float Breath, f
         ['k'] = new(new(500, 2400, 3300), 0, 0.15f, 0.05f),
         ['s'] = new(new(400, 2000, 3200), 0, 0, 0.08f, 0.55f, 6500),
         ['S'] = new(new(400, 2200, 3000), 0, 0, 0.07f, 0.7f, 3500), // as in "shoe"
-        ['h'] = new(default, 0, 0.25f, 0.07f), // takes the formants of its vowel
+        ['h'] = new(default, 0, 0.25f, 0.07f), // takes the formants of the following vowel
     }.ToFrozenDictionary();
 
-    /// <summary>Stays as it is, without a sound.</summary>
+    /// <summary>The shape for silence. The mouth keeps its present formants in it.</summary>
     public static MouthShape Silent => default;
 
     public static MouthShape Of(char sound) => shapes.TryGetValue(sound, out var shape)
@@ -43,13 +43,13 @@ readonly record struct MouthShape(Vector3 Formants, float Voice, float Breath, f
 }
 
 /// <summary>
-/// Vocal cords, four resonances in a row, which follow a wanted shape as lazily as a real mouth, and beside them the teeth. No two periods of
-/// a throat are alike: that is what tells it from a buzzer.
+/// A voice: vocal cords, four resonances in a row, which follow a wanted shape as slowly as a real mouth, and beside them the teeth. No two
+/// periods of a throat are alike; without that, it would sound like a buzzer.
 /// </summary>
 sealed class Mouth(Noise noise)
 {
     const float FourthFormant = 4700, OpenTeeth = 6500, TeethWidth = 1800;
-    /// <summary>By how much periods differ in length and in loudness.</summary>
+    /// <summary>How much periods differ in length and in loudness.</summary>
     const float Unsteady = 0.025f, Uneven = 0.12f;
     /// <summary>The breath that goes with the voice, and the share of both that comes out between the teeth.</summary>
     const float Airy = 0.04f, Sharp = 0.08f;
@@ -104,7 +104,7 @@ sealed class Mouth(Noise noise)
         gain[i] = 1 - back1[i] - back2[i];
     }
 
-    /// <summary>How much of the last two samples comes back.</summary>
+    /// <summary>The feedback of the last two samples in a resonance.</summary>
     static (float Once, float Twice) Resonance(float hertz, float width)
     {
         float r = MathF.Exp(-MathF.PI * width / Samples.Rate);

@@ -1,6 +1,6 @@
 namespace Engine.Sound.Synth;
 
-/// <summary>Random numbers from -1 to 1, the same row for every sound, so that a sound is the same each time it is made.</summary>
+/// <summary>Random numbers from -1 to 1. They are the same for every sound, so that a sound is the same each time it is made.</summary>
 sealed class Noise
 {
     uint state = 1;

@@ -1,6 +1,6 @@
 namespace Engine.Sound.Synth;
 
-/// <summary>Notes by name, such as <c>C#5</c>, and by number, 60 for the middle C.</summary>
+/// <summary>Reads notes by name, such as <c>C#5</c>, and numbers them, 60 for the middle C.</summary>
 static class Pitch
 {
     public static float Hertz(int note) => 440 * MathF.Pow(2, (note - 69) / 12f);

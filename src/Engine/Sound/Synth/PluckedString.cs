@@ -1,6 +1,8 @@
 namespace Engine.Sound.Synth;
 
-/// <summary>A ring of samples that is smoothed a little each time round, as a string loses its highest tones first.</summary>
+/// <summary>
+/// A plucked string: a ring of samples that is smoothed a little in each round, because a string loses its highest tones first.
+/// </summary>
 sealed class PluckedString
 {
     readonly float[] ring;

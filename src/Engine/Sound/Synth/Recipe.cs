@@ -14,11 +14,13 @@ abstract record Recipe
         Converters = { new JsonStringEnumConverter(JsonNamingPolicy.CamelCase, allowIntegerValues: false) },
     };
 
-    /// <summary>Length in seconds of what goes round without a seam, 0 for what ends. Known before the sound is made.</summary>
+    /// <summary>
+    /// The length in seconds of a sound that repeats without a seam, 0 for one that ends. It is known before the sound is made.
+    /// </summary>
     [JsonIgnore]
     public abstract float LoopLength { get; }
 
-    /// <summary>Seconds that it lasts, if that is known before the sound is made.</summary>
+    /// <summary>The length in seconds, or null if it isn't known before the sound is made.</summary>
     [JsonIgnore]
     public virtual float? KnownLength => LoopLength > 0 ? LoopLength : null;
 

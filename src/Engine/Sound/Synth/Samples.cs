@@ -3,7 +3,8 @@ using System.Runtime.CompilerServices;
 namespace Engine.Sound.Synth;
 
 /// <summary>
-/// A finished sound: <see cref="Rate"/> samples a second, with 16 bits each. A tune has each of its parts once, and tells when they begin.
+/// A finished sound: <see cref="Rate"/> samples a second, with 16 bits each. A tune holds each of its parts once, with the places where
+/// they begin.
 /// </summary>
 sealed class Samples
 {
@@ -17,7 +18,9 @@ sealed class Samples
 
     public Samples(float[] left, float[] right, bool loops) : this([(0, left, right)], left.Length, loops) { }
 
-    /// <summary>Mono where both sides are the same array. Of a loop, what passes the end goes on at the start.</summary>
+    /// <summary>
+    /// Takes the parts of a sound. Where both sides are the same array, it is mono. In a loop, samples beyond the end go on at the start.
+    /// </summary>
     public Samples(IReadOnlyList<(int Start, float[] Left, float[] Right)> parts, int length, bool loops)
     {
         (Length, Loops) = (length, loops);
@@ -25,7 +28,7 @@ sealed class Samples
         this.parts = [.. parts.Select(part => (part.Start, packed[part.Left], packed[part.Right]))];
     }
 
-    /// <summary>Both sides are the same.</summary>
+    /// <summary>Whether both sides are the same.</summary>
     public bool IsMono => parts[0].Left == parts[0].Right;
 
     public int Length { get; }
@@ -34,7 +37,10 @@ sealed class Samples
 
     public float Seconds => (float)Length / Rate;
 
-    /// <summary>Fills both sides from a place on, which may also be a little before the start. Around a sound that ends is silence.</summary>
+    /// <summary>
+    /// Reads both sides from a place on, which may also be a little before the start. Before and after a sound that doesn't loop there is
+    /// silence.
+    /// </summary>
     public void Read(int at, Span<float> left, Span<float> right)
     {
         left.Clear();
@@ -49,7 +55,7 @@ sealed class Samples
         if (IsMono) left.CopyTo(right);
     }
 
-    /// <summary>Adds what there is of a sound from a place on.</summary>
+    /// <summary>Adds the samples of a sound from a place on, as far as there are any.</summary>
     static void Add(short[] sound, int from, Span<float> sum)
     {
         int skipped = Math.Max(0, -from), count = Math.Min(sum.Length, sound.Length - from) - skipped;
@@ -84,7 +90,7 @@ sealed class Samples
         static Vector<int> Whole(Vector<float> x) => Vector.ConvertToInt32(Vector.Round(x * short.MaxValue));
     }
 
-    /// <summary>Adds a sound to a longer one. What passes the end goes on at the start.</summary>
+    /// <summary>Adds a sound to a longer one. Samples beyond the end go on at the start.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static void Add(float[] sum, ReadOnlySpan<float> sound, int start, float gain)
     {
@@ -101,7 +107,7 @@ sealed class Samples
         }
     }
 
-    /// <summary>The sound without the silence at its end.</summary>
+    /// <summary>Cuts off the silence at the end of a sound.</summary>
     public static float[] Trim(float[] sound)
     {
         int heard = Array.FindLastIndex(sound, x => MathF.Abs(x) >= 0.0005f) + 1;
@@ -110,7 +116,7 @@ sealed class Samples
         return sound;
     }
 
-    /// <summary>It ends without a click.</summary>
+    /// <summary>Fades the last moment of a sound, so that it ends without a click.</summary>
     public static void FadeOut(float[] sound)
     {
         for (int i = 0; i < Math.Min(Tail, sound.Length); i++) sound[^(i + 1)] *= (float)i / Tail;

@@ -2,12 +2,12 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Sound.Synth;
 
-/// <summary>The small bright room in which everything sounds.</summary>
+/// <summary>The reverb of a small bright room, in which all sounds play.</summary>
 static class SmallRoom
 {
     const float Seconds = 1.1f;
 
-    /// <summary>Adds the room to both sides. A loop's room rings from its end into its start.</summary>
+    /// <summary>Adds the reverb to both sides. In a loop, it rings from the end into the start.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static void Add(float[] left, float[] right, float amount, bool loop)
     {
@@ -20,7 +20,7 @@ static class SmallRoom
             int at = i < 0 ? i + left.Length : i;
             float x = 0.5f * (left[at] + right[at]);
             low += 0.035f * (x - low);
-            x = pass2.Scatter(pass1.Scatter(x - low)); // no bass in the room
+            x = pass2.Scatter(pass1.Scatter(x - low)); // the room has no bass
             za += 0.6f * (a.Value - za);
             zb += 0.6f * (b.Value - zb);
             zc += 0.6f * (c.Value - zc);
@@ -51,7 +51,7 @@ static class SmallRoom
             if (++at == line.Length) at = 0;
         }
 
-        /// <summary>All-pass: smears a click without colouring it.</summary>
+        /// <summary>An all-pass filter: it smears a click without colouring it.</summary>
         public float Scatter(float x)
         {
             float y = Value;

@@ -2,13 +2,16 @@ using System.Runtime.CompilerServices;
 
 namespace Engine.Sound.Synth;
 
-/// <summary>One layer on its way at one pitch. Curves and filter move once a block, the level in a straight line across it.</summary>
+/// <summary>
+/// Plays one <see cref="ToneLayer"/> at one pitch. Curves and filter are updated once a block; the level changes in a straight line across
+/// it.
+/// </summary>
 sealed class Tone
 {
     const int Block = 32;
     /// <summary>Seconds in which an endless layer crosses over from its end into its start.</summary>
     const float Crossing = 0.4f;
-    /// <summary>Releases after which nothing is left to hear of a tone that also fades by itself.</summary>
+    /// <summary>The multiple of the release time after which a tone that also fades by itself can't be heard any more.</summary>
     const float Inaudible = 1.2f;
     static readonly Vector<float> Steps = Vector.CreateSequence(1f, 1f);
 
@@ -77,7 +80,7 @@ sealed class Tone
         }
         if (time < layer.Attack) level *= time / layer.Attack;
         float falling = time - layer.Attack - layer.Hold;
-        if (decay > 0 && falling > 0 && plucked is null) // a string fades by itself
+        if (decay > 0 && falling > 0 && plucked is null) // a plucked string fades by itself
             level *= Level.Fall(falling, decay);
         if (time > noteLength) level *= Level.Fall(time - noteLength, release);
         return level * MathF.Min(1, left / 0.005f);
@@ -134,7 +137,7 @@ sealed class Tone
         return y + 0.225f * y * (Vector.Abs(y) - Vector<float>.One);
     }
 
-    /// <summary>Rounds the jump of a saw or a square, which would otherwise sound harsh.</summary>
+    /// <summary>Smooths the jump of a saw or a square wave, which would otherwise sound harsh.</summary>
     static float Corner(float phase, float step)
     {
         if (phase < step)

@@ -21,21 +21,23 @@ sealed record ToneLayer
 
     public float Hold { get; init; }
 
-    /// <summary>Time to fall by 60 dB after attack and hold; 0 for no fall.</summary>
+    /// <summary>The time to fall by 60 dB after attack and hold; 0: the layer doesn't fall.</summary>
     public float Decay { get; init; }
 
     /// <summary>
-    /// Time to fall by 60 dB after the end of the note. Without it, what has a decay rings on and the rest stops shortly.
+    /// The time to fall by 60 dB after the end of the note. Without it, a layer with a decay rings on, and any other stops shortly after.
     /// </summary>
     public float? Release { get; init; }
 
-    /// <summary>Rate, and depth in semitones.</summary>
+    /// <summary>Vibrato: its rate, and its depth in semitones.</summary>
     public float[]? Vibrato { get; init; }
 
-    /// <summary>Rate, and depth of the loudness.</summary>
+    /// <summary>Tremolo: its rate, and its depth as a share of the loudness.</summary>
     public float[]? Wobble { get; init; }
 
-    /// <summary>Second wave that bends the phase: how many times as fast, how much, and the time in which it fades.</summary>
+    /// <summary>
+    /// A second wave that bends the phase (frequency modulation): its pitch as a factor, its strength, and the time in which it fades.
+    /// </summary>
     public float[]? Fm { get; init; }
 
     /// <summary>Overtones of bells and bars: pitch, gain and decay of each as factors.</summary>
@@ -43,12 +45,12 @@ sealed record ToneLayer
 
     public FilterKind Filter { get; init; }
 
-    /// <summary>Hertz; 0 for no filter.</summary>
+    /// <summary>The cutoff of the filter in hertz; 0 for no filter.</summary>
     public Curve Cut { get; init; } = 0;
 
     public float Q { get; init; } = 0.7f;
 
-    /// <summary>Of a plucked string, 0 to 1.</summary>
+    /// <summary>The brightness of a plucked string, 0 to 1.</summary>
     public float Bright { get; init; } = 0.5f;
 
     /// <summary>Number of grains, spread over <see cref="Over"/> seconds, each up to <see cref="Vary"/> semitones off.</summary>
@@ -60,12 +62,12 @@ sealed record ToneLayer
 
     bool HasOwnPitch => Pitch.First > 20;
 
-    /// <summary>What to multiply <see cref="Pitch"/> with when a note is played.</summary>
+    /// <summary>The factor for <see cref="Pitch"/> when a note is played.</summary>
     public float Tuned(float hertz) => HasOwnPitch ? 1 : hertz;
 
     /// <summary>
-    /// The layer at a pitch, its partials together. A length of 0 lets it end by itself; <paramref name="loop"/> is the length of the loop
-    /// around it.
+    /// Plays the layer at a pitch, with all its partials. A length of 0 lets it end by itself; <paramref name="loop"/> is the length of the
+    /// loop around it.
     /// </summary>
     public float[] Play(float pitch, float length, Noise noise, float loop = 0)
     {

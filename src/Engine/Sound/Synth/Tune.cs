@@ -17,14 +17,14 @@ sealed record Tune : Recipe
 
     public int Beats { get; init; } = 4;
 
-    /// <summary>Steps a bar, the grid of the lines.</summary>
+    /// <summary>The number of steps in a bar, which are the grid of the lines.</summary>
     public int Steps { get; init; } = 8;
 
     public float Swing { get; init; }
 
     public float Reverb { get; init; } = 0.12f;
 
-    /// <summary>The parts as they are played.</summary>
+    /// <summary>The order in which the parts are played.</summary>
     public string Order { get; init; } = "A";
 
     public Dictionary<string, Track> Tracks { get; init; } = [];
@@ -35,7 +35,7 @@ sealed record Tune : Recipe
 
     int Length => PlaceOf(Order.Split(' ').Sum(StepsOf));
 
-    /// <summary>Each part is played once, however often it comes.</summary>
+    /// <summary>Makes the tune. Each part is made once, however often it is repeated.</summary>
     public override Samples Make(Instruments instruments)
     {
         var noise = new Noise();
@@ -68,7 +68,7 @@ sealed record Tune : Recipe
         static float Energy(float[] side) => MathF.Pow(Level.Loudness(side, whole: true), 2) * side.Length;
     }
 
-    /// <summary>One part with its room, until nothing of it is heard any more.</summary>
+    /// <summary>Makes one part with its reverb, until nothing of it is heard any more.</summary>
     (float[] Left, float[] Right) Play(string part, Instruments instruments,
         Dictionary<(string, int Layer, int Note, int Length), float[]> made, Noise noise, Chance chance)
     {
@@ -129,7 +129,7 @@ sealed record Tune : Recipe
 
     int PlaceOf(int step) => (int)(Seconds(step) * Samples.Rate);
 
-    /// <summary>When a step begins. With swing the second step of each pair comes late.</summary>
+    /// <summary>The time at which a step begins. With swing the second step of each pair comes late.</summary>
     float Seconds(float step)
     {
         float pair = 2 * MathF.Floor(step / 2), within = step - pair;
@@ -154,7 +154,7 @@ sealed record Tune : Recipe
         line.ValueKind == JsonValueKind.Array ? string.Join(' ', line.EnumerateArray().Select(x => x.GetString())) : line.GetString()!;
 
     /// <summary>
-    /// One player: an instrument, its place between left (-1) and right (1), and the note from which chord tones are counted.
+    /// A player of the tune: an instrument, its place between left (-1) and right (1), and the note from which chord tones are counted.
     /// </summary>
     internal sealed record Track
     {
@@ -172,7 +172,7 @@ sealed record Tune : Recipe
     /// <summary>A note to play. <see cref="Finger"/> counts the tones of a chord, which follow each other closely.</summary>
     internal readonly record struct Note(Track Track, int Pitch, float Step, float Steps, float Gain, int Finger);
 
-    /// <summary>People are never exactly in time nor equally loud.</summary>
+    /// <summary>Small random shifts of time and loudness, because people never play exactly together.</summary>
     sealed class Chance
     {
         uint state = 1;

@@ -1,8 +1,9 @@
 namespace Engine.Sound.Synth;
 
 /// <summary>
-/// What a track plays in a part, one word a step; a short line repeats. <c>C#5</c> a note, <c>-</c> hold, <c>.</c> rest, <c>a,b</c> two in
-/// one step, <c>x</c> a hit and <c>o</c> a soft one, <c>r</c> the chord's bass note and <c>f</c> the one above it, digits: tones of the chord.
+/// The notes of a track in a part, one word a step; a short line repeats. <c>C#5</c> a note, <c>-</c> hold, <c>.</c> rest, <c>a,b</c> two
+/// in one step, <c>x</c> a hit and <c>o</c> a soft one, <c>r</c> the chord's bass note and <c>f</c> the one above it, digits: tones of the
+/// chord.
 /// </summary>
 sealed class TuneLine(Tune tune, Tune.Track track, string text)
 {

@@ -16,7 +16,7 @@ public sealed class HiddenInformation : Component, IPointerClick
     /// <summary>Adds a line to the menu's controls while the game runs.</summary>
     public static event Action<Node> onCreateGUI { add => createGUI += value; remove => createGUI -= value; }
 
-    /// <summary>Returns how many lines were added.</summary>
+    /// <summary>Calls every listener of <see cref="onCreateGUI"/> and returns how many there are.</summary>
     internal static int CreateGUI(Node rows)
     {
         createGUI.Invoke(rows);

@@ -4,8 +4,8 @@ using static Ovra.CanvasConstructor;
 namespace Game.DevTools.Hidden;
 
 /// <summary>
-/// For testers and support: what runs here, and whatever parts of the program add to it with <see cref="HiddenMenuExtensionAttribute"/>.
-/// In a player's game it asks for the code first.
+/// The menu for testers and support. It shows what runs here, and whatever parts of the program add with <see
+/// cref="HiddenMenuExtensionAttribute"/>. In a player's game it asks for the code first.
 /// </summary>
 public sealed class HiddenMenuScene : Scene
 {
@@ -19,7 +19,7 @@ public sealed class HiddenMenuScene : Scene
     HiddenMenuExtensions extensions = null!;
     Node canvas = null!;
 
-    /// <param name="forPlayers">It asks for the code, as in a player's game.</param>
+    /// <param name="forPlayers">Whether the menu asks for the code, as in a player's game.</param>
     public static void Open(bool forPlayers = false)
     {
         (backTo, asksForCode) = (SceneLoaderBase.GetCurrentSceneName(), forPlayers || !Desktop.IsDevelopmentBuild);
@@ -63,7 +63,7 @@ public sealed class HiddenMenuScene : Scene
 
     void AddMenu() => canvas.Require<Canvas>().Run(MakeMenu());
 
-    /// <summary>One part in each frame, so that none holds up the others; a bar tells how far it is.</summary>
+    /// <summary>Builds one part of the menu in each frame, so that no frame takes long; a bar shows the progress.</summary>
     IEnumerator MakeMenu()
     {
         var content = AddRectView(canvas, 0, out var view);
@@ -103,7 +103,9 @@ public sealed class HiddenMenuScene : Scene
         return label.TextSize.Y + 5;
     }
 
-    /// <summary>The fixed row, then the extensions: seven to a row, four on an upright screen. Returns their height.</summary>
+    /// <summary>
+    /// Adds the fixed row of controls, then the extensions': seven to a row, four on an upright screen. Returns their height.
+    /// </summary>
     float AddControls(Node content, float from)
     {
         var area = content.Add("Controls")
@@ -131,7 +133,7 @@ public sealed class HiddenMenuScene : Scene
     static void AskToClear() => WarningPanel.Show("Delete all dolls, diamonds and settings? The game ends then.", layer_above_fade: true)
         .OnAccept(Clear).OnCancel();
 
-    /// <summary>What the running game remembers must not be written again.</summary>
+    /// <summary>Deletes all saved data and quits, before the running game can write its state again.</summary>
     static void Clear()
     {
         SaveManager.DeleteAll();

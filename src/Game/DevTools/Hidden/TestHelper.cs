@@ -4,7 +4,7 @@ using Engine.Hosts;
 namespace Game.DevTools.Hidden;
 
 /// <summary>
-/// Over every scene: how long it has run, pictures a second, the speed of time, and the errors so far, ready to be copied.
+/// A display over every scene: how long it has run, frames per second, the speed of time, and the errors so far, ready to be copied.
 /// </summary>
 public sealed class TestHelper : AgentObject<TestHelper>
 {
@@ -85,7 +85,7 @@ public sealed class TestHelper : AgentObject<TestHelper>
 
     void CountAdvert(bool visible) => interShownCount += visible ? 1 : 0;
 
-    /// <summary>With the nearest places that an error came from. It may come from any thread.</summary>
+    /// <summary>Notes an error with the nearest places that it came from. Called from any thread.</summary>
     void HandleLog(LogKind kind, string message, string source)
     {
         if (kind is not (LogKind.Error or LogKind.Exception)) return;
@@ -133,7 +133,7 @@ public sealed class TestHelper : AgentObject<TestHelper>
         Show();
     }
 
-    /// <summary>From the first change on, the sound follows the time.</summary>
+    /// <summary>Once the speed has been changed, the sound follows the game's time, too.</summary>
     void ChangeSpeed(float value)
     {
         Time.Scale = value * ScaleStep;
@@ -142,7 +142,7 @@ public sealed class TestHelper : AgentObject<TestHelper>
         Show();
     }
 
-    /// <summary>All of them over the whole screen, the newest at the bottom. A tap closes the list.</summary>
+    /// <summary>Lists all errors over the whole screen, the newest at the bottom. A tap closes the list.</summary>
     void ShowErrors()
     {
         var errorsView = canvas.AddCurtain(Color.Hex("#1E1433F0"), "ErrorsView").Node;

@@ -13,10 +13,10 @@ public sealed class RateMePanel : Component, IOrderedView
     Button rate = null!;
     TweenEffectObject hint = null!;
 
-    /// <summary>True: it lies over another scene, which it darkens.</summary>
+    /// <summary>Whether the panel lies over another scene, which it then darkens.</summary>
     public required bool IsOverScene { get; init; }
 
-    /// <summary>The button can be pressed without a star, and means a good answer.</summary>
+    /// <summary>Whether the button can be pressed without a star, which counts as a good answer.</summary>
     public bool IgnoresStars { get; init; }
 
     public static Node Make(bool isOverScene, bool ignoresStars = false)

@@ -1,6 +1,6 @@
 namespace Game.MainMenu.RateMe;
 
-/// <summary>Between a game and the floor, at most twice in a run: how does the game please? Only on a phone.</summary>
+/// <summary>Asks between a game and the floor how the player likes the game: at most twice in a run, and only on a phone.</summary>
 [SceneName(nameof(Scenes.RateMeScene))]
 public sealed class RateMeScene : Scene
 {

@@ -43,13 +43,13 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
     /// <summary>Lets the child start the blender with a tap, and shows the progress while it works.</summary>
     /// <param name="near">The framing while the blender waits for the tap.</param>
     /// <param name="working">The framing while the blender works.</param>
-    /// <param name="isOpen">True: the lid goes on after the tap, not before it.</param>
+    /// <param name="isOpen">Whether the lid goes on after the tap, not before it.</param>
     /// <param name="begins">Called when the blender begins to work.</param>
     protected async Task Blend(KitchenBlender blender, Color into, ActionCameraPreset near, ActionCameraPreset working, bool isOpen = false,
         Action? begins = null)
     {
         await Task.WhenAll(camera.Show(near), isOpen ? Task.CompletedTask : blender.PutLidOn());
-        await Tap(blender.Button);
+        await Tap(blender.Button, part: isOpen ? blender.LooseLid : null);
         UI?.ShowProgressBar(true);
         void Show(float share) => UI?.UpdateProgressFill(share);
         blender.Percent.OnValueChanged += Show;
@@ -62,8 +62,8 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
     }
 
     /// <summary>
-    /// Lets the child put an item into the freezer. Released over the freezer, the item goes in; anywhere else it returns. The freezer is
-    /// open before the item can be taken.
+    /// Lets the child put an item into the freezer. Released over the freezer, thrown there or only tapped, the item goes in; anywhere else
+    /// it returns. The freezer is open before the item can be taken.
     /// </summary>
     /// <param name="beside">The place of the item beside the freezer, in the world.</param>
     /// <param name="size">The size of the item inside the freezer, compared with now.</param>
@@ -132,10 +132,12 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
     async Task LetGoOver(DragNDrop2D item, Fridge fridge)
     {
         var isIn = false;
-        var overlap = new RaycastService();
         void Test()
         {
-            isIn = overlap.TryToOverlapColliderForSingleComponent<Fridge>(item.Node.Require<Collider>(), out _);
+            var size = item.Node.Require<Collider>().Bounds.Size;
+            var middle = item.Node.Require<Collider>().Bounds.Center - item.Node.WorldPosition;
+            var way = Box.Around(item.Goal + middle, size).Join(Box.Around(item.Landing + middle, size));
+            isIn = item.WasTapped || fridge.Node.Require<Collider>().Bounds.Overlaps(way);
             if (!isIn) item.ReturnToBackPosition();
         }
         item.SaveCurrentPositionAsReturn();

@@ -56,6 +56,9 @@ public sealed partial class PersonageMovementController
         home = Node.WorldPosition.X;
     }
 
+    /// <summary>Arrives there. If furniture, a feast's decoration or somebody else would hide it, it stands beside them.</summary>
+    public void ComeInView(Vector2 point) => SetOnPosition(Places?.Nearest(Clamp(point), Node, Clamp) ?? point);
+
     public void Rotate(Vector2 point) => Rotate(point.X >= Node.WorldPosition.X);
 
     public void Rotate(bool toRight)

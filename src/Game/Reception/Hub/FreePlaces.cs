@@ -14,6 +14,9 @@ public sealed class FreePlaces : Component
     /// <summary>Who walks on is hidden less than that, where there is another way, and turns the less the less is missing.</summary>
     const float Covered = 0.2f, Gentle = 0.3f;
 
+    /// <summary>Who only walks past needs no more room than this before furniture.</summary>
+    const float Step = 0.1f;
+
     /// <summary>Pictures are a little wider than what they show.</summary>
     const float Rim = 0.12f;
 
@@ -48,9 +51,9 @@ public sealed class FreePlaces : Component
         var way = 0f;
         foreach (var (outline, foot) in Furniture)
         {
-            var (hidden, behind) = (outline.Max.Y - feet.Y - Covered, feet.Y - foot);
+            var (hidden, behind) = (outline.Max.Y - feet.Y - Covered, feet.Y - foot + Step);
             if (hidden <= 0 || behind <= 0 || !IsBeside(outline, feet.X)) continue;
-            way += foot - Deep < front || hidden < behind + Deep ? MathF.Min(1, hidden / Gentle) : -MathF.Min(1, behind / Gentle);
+            way += foot - Step < front || hidden < behind + Deep ? MathF.Min(1, hidden / Gentle) : -MathF.Min(1, behind / Gentle);
         }
         return Math.Clamp(way, -1, 1);
     }
@@ -66,6 +69,22 @@ public sealed class FreePlaces : Component
 
     static IEnumerable<Node> Others(Node who) =>
         ScriptsController.Instance?.floorController.dolls.Select(doll => doll.Node).Where(doll => doll != who && doll.IsLive) ?? [];
+
+    /// <summary>Where somebody who arrives is in full view: right there, or else as near as possible.</summary>
+    /// <param name="allows">Where feet may be.</param>
+    public Vector2 Nearest(Vector2 place, Node who, Func<Vector2, Vector2> allows)
+    {
+        const float far = 5, step = 0.25f;
+        if (IsFree(place, who)) return place;
+        var around = from x in Enumerable.Range((int)(-far / step), (int)(2 * far / step) + 1)
+                     from y in Enumerable.Range((int)(-far / step), (int)(2 * far / step) + 1)
+                     let way = step * new Vector2(x, y)
+                     orderby way.LengthSquared()
+                     select allows(place + way);
+        var near = around.ToArray();
+        return near.Cast<Vector2?>().FirstOrDefault(spot => IsFree(spot!.Value, who))
+            ?? near.Cast<Vector2?>().FirstOrDefault(spot => !IsHidden(spot!.Value)) ?? place;
+    }
 
     /// <summary>One of many places that is free; the last one if none is.</summary>
     public Vector2 Find(Func<Vector2> draw, Node who)

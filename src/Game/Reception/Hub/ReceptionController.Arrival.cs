@@ -43,7 +43,7 @@ public partial class ReceptionController
         if (Served() is not { } doll) return;
         doll.Initialize();
         doll.ActivateSimpleMode();
-        doll.MovementController.SetOnPosition(FirstPlace);
+        doll.MovementController.ComeInView(FirstPlace);
         foreach (var friend in GetAllDolls().Where(friend => friend != doll)) Join(friend);
     }
 

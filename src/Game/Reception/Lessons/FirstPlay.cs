@@ -1,5 +1,4 @@
 using Common.Kit.Lessons;
-using Game.Reception.Dolls.Wishes;
 using Game.Reception.Hub;
 using Game.Reception.Hub.QuickEntry;
 using Game.Reception.Salon;
@@ -161,7 +160,7 @@ sealed class FirstPlay
     {
         var worn = creation.Doll.GetCurrentSkinByItemType(ItemType.Dress);
         var dress = creation.Creator.Items[ItemType.Dress].FirstOrDefault(item => item.Skin != worn
-            && LessonHand.IsReachable(item.ItemButton.Node));
+            && ((FingerPlace)item.ItemButton.Node).IsReachable);
         return At(dress?.ItemButton.Node);
     }
 

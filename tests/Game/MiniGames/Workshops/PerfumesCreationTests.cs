@@ -6,7 +6,7 @@ using Walks;
 
 namespace Tests.Game.MiniGames.Workshops;
 
-/// <summary>The perfume and its customer. The whole game is played by its walk-through.</summary>
+/// <summary>Tests of the perfume and its customer. The walk-through tests the whole game.</summary>
 public class PerfumesCreationTests
 {
     const string Game = "PerfumesCreation";
@@ -31,7 +31,7 @@ public class PerfumesCreationTests
         return (customer, Root.Add(new RecipeHandleService(customer, DefaultHintService.Of(Root))));
     }
 
-    /// <summary>Something is chosen for each letter: the wished thing for a capital one. Flower, bottle, colour, sticker.</summary>
+    /// <summary>Each letter stands for a choice, a capital one for the wished thing: flower, bottle, colour, sticker.</summary>
     [Theory, InlineData("fbcs", 0), InlineData("Fbcs", 8), InlineData("FbcS", 15), InlineData("fBCS", 22), InlineData("FBCS", 30)]
     public void Each_wish_that_is_met_pays(string choices, int reward)
     {
@@ -96,20 +96,18 @@ public class PerfumesCreationTests
         Assert.True(Vector2.Distance(home, petal.Node.WorldPosition) < 0.01f);
         Assert.Equal(all, flower.FreePetals.Count);
         host.Run(2.5f);
-        Assert.True(Root.Find("Hand") is { Active: true }); // and the hand shows again how to do it
+        Assert.True(Root.Find("Hand") is { Active: true }); // the hand shows again what to do
 
         var heart = HeadlessHost.PlaceOf(flower.Node);
         host.Press(heart).Run(0.1f);
         Assert.Single(flower.FreePetals, one => one.DragToZone.DragNDrop.IsDragged);
         host.Release(heart).Run(1);
+        Assert.Equal(all - 3, flower.FreePetals.Count); // a tap brings a handful
+        Assert.False(apply.IsShown);
 
-        for (var i = 1; i <= PerfumeBowl.MinApplyPetalsCount; i++)
-        {
-            Assert.False(apply.IsShown);
-            var overGlass = new Vector2(i % 2 == 0 ? -60 : 0, i % 2 == 0 ? 90 : 0); // above the bowl, or only somewhere on it
-            host.Drag(HeadlessHost.PlaceOf(flower.FreePetals[^1].Node), HeadlessHost.PlaceOf(bowl.PetalsZone.Node) + overGlass).Run(1);
-            Assert.Equal(all - i, flower.FreePetals.Count);
-        }
+        var aboveBowl = HeadlessHost.PlaceOf(bowl.PetalsZone.Node) + new Vector2(-60, 90);
+        host.Drag(HeadlessHost.PlaceOf(flower.FreePetals[^1].Node), aboveBowl).Run(1);
+        Assert.Equal(all - 6, flower.FreePetals.Count);
         Assert.True(apply.IsShown);
         host.Run(1).Tap("Apply").Run(0.2f);
         Assert.Equal("PetalsMixInBowlState", Root.GetBelow<MissionController>()!.GetCurrentMissionType().Name);

@@ -7,10 +7,10 @@ public class FashionShowCharacter : Component, IFashionCharacterEquip
 
     public AnimationControllerBase animationController => field ??= Node.Require<AnimationControllerBase>();
 
-    /// <summary>Slots that stay empty because they would cover what is put on: a mask hides brows and lips.</summary>
+    /// <summary>Slots that stay empty because they would cover what is put on, such as a mask over brows and lips.</summary>
     public IReadOnlyList<string> hatMasks { get; init; } = ["mask"];
 
-    /// <summary>A doll in its natural size, seen from the front; what holds it decides how large it is.</summary>
+    /// <summary>Adds a doll in its natural size, seen from the front. Scale the parent to change its size.</summary>
     protected static T AddTo<T>(Node parent, T character) where T : FashionShowCharacter
     {
         var doll = parent.AddDoll(-1, front: true, size: 1);

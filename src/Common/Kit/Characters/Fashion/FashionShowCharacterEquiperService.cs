@@ -13,7 +13,7 @@ public sealed class FashionShowCharacterEquiperService : Component
         else character.EquipChangeItem(skin, type);
     }
 
-    /// <summary>One random thing of every category.</summary>
+    /// <summary>Puts on one random thing of every category.</summary>
     public void EquipCharacterRandomize(FashionShowCharacter character)
     {
         foreach (var category in Enum.GetValues<FashionChangeCategory>())

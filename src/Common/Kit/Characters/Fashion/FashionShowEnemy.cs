@@ -1,11 +1,11 @@
 namespace Common.Kit.Characters.Fashion;
 
-/// <summary>The rival. It takes all poses of its task by itself, and every second one is a little different from what was asked.</summary>
+/// <summary>The rival. It takes all poses of its task by itself, every second one a little different from what was asked.</summary>
 public sealed class FashionShowEnemy : FashionShowParticipant
 {
     const float BetweenPoses = 2;
 
-    /// <summary>Whoever is met in a popup has to be known again on the stage: skin and eyes are always the same.</summary>
+    /// <summary>Adds a rival whose skin and eyes are always the same, so that children recognise it from the popup.</summary>
     public static FashionShowEnemy AddTo(Node parent)
     {
         var enemy = AddTo(parent, new FashionShowEnemy());

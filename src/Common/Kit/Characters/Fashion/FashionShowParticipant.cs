@@ -7,7 +7,7 @@ public abstract class FashionShowParticipant : FashionShowCharacter, IFashionCha
 
     static readonly string[] reactionOnCompletePerformance = ["cheer", "jump", "laugh"];
 
-    /// <summary>How many seconds a pose is followed by a rest.</summary>
+    /// <summary>Seconds for which the doll holds a finished pose before it idles.</summary>
     static readonly FloatRange timeToShowPose = new(0.2f, 0.6f);
 
     readonly List<FashionChangeItemData> putOnData = [];
@@ -17,24 +17,24 @@ public abstract class FashionShowParticipant : FashionShowCharacter, IFashionCha
     public event Action<FashionChangeItemData>? OnEquipItem;
     public event Action<FashionCharacterPoseData>? OnSetToFashionPose, OnCompleteFashionPose;
 
-    /// <summary>The last pose is over; what the doll does next is its thanks to the audience.</summary>
+    /// <summary>The last pose is over. What the doll does next is its thanks to the audience.</summary>
     public event Action? OnCompleteAllFashionPose;
     public event Action? OnCompletePerformance;
 
     public FashionShowTaskData ShowTaskData { get; } = new();
 
-    /// <summary>Counts the poses of the task; -1 until the first one is asked.</summary>
+    /// <summary>The index of the present pose in the task; -1 until the first one is asked.</summary>
     public int CurrentIndexPose { get; private set; } = -1;
 
-    /// <summary>The pose that is asked now.</summary>
+    /// <summary>The pose that is asked for now.</summary>
     public FashionCharacterPoseData? CurrentNeedPoseData { get; private set; }
 
-    /// <summary>What it wears, at most one thing of each category.</summary>
+    /// <summary>The things that the doll wears, at most one of each category.</summary>
     public IReadOnlyList<FashionChangeItemData> PutOnData => putOnData;
 
     public IReadOnlyList<FashionCharacterPoseData> TakenPoses => takenPoses;
 
-    /// <summary>The mark of the judge who was last.</summary>
+    /// <summary>The mark that the last judge gave.</summary>
     public float FashionPoints { get; set; }
 
     public int CorrectFashionPoseCount { get; private set; }
@@ -43,7 +43,7 @@ public abstract class FashionShowParticipant : FashionShowCharacter, IFashionCha
 
     public abstract void StartPerformance();
 
-    /// <summary>What it wears already changes nothing.</summary>
+    /// <summary>Puts a thing on. One that the doll wears already is ignored.</summary>
     public virtual void EquipChangeItem(FashionChangeItemData fashionChangeItemData, string itemSkin, ItemType itemType)
     {
         if (putOnData.Contains(fashionChangeItemData)) return;
@@ -62,7 +62,7 @@ public abstract class FashionShowParticipant : FashionShowCharacter, IFashionCha
 
     public void Idle() => animationController.SetAnimation(idleAnimation, loop: true, randomFrame: true);
 
-    /// <summary>It stands in the container, which decides about its size.</summary>
+    /// <summary>Moves the doll into a container, which decides its size.</summary>
     public void SetToPosContainer(Node container)
     {
         Node.SetParent(container, keepPlace: false);

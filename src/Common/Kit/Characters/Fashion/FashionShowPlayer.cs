@@ -11,19 +11,19 @@ public sealed class FashionShowPlayer : FashionShowParticipant
     string? previousReaction, previousSound;
     PlayingSound? speaking;
 
-    /// <summary>A pose is asked, and the time for it runs.</summary>
+    /// <summary>A pose is asked for, and the time for it starts.</summary>
     public event Action<FashionCharacterPoseData>? OnNeedSetNextPose;
 
-    /// <summary>Shows what the show is about while the doll is dressed; none where nobody dresses it.</summary>
+    /// <summary>The cloud that shows the show's theme while the doll is being dressed; null where nobody dresses it.</summary>
     public RecipeWishCloud? recipeWishCloud { get; init; }
 
-    /// <summary>Shows the pose that is asked.</summary>
+    /// <summary>The cloud that shows the pose that is asked for.</summary>
     public EmojiCloud? poseTaskWishCloud { get; set; }
 
     public static FashionShowPlayer AddTo(Node parent, RecipeWishCloud? category = null) =>
         AddTo(parent, new FashionShowPlayer { recipeWishCloud = category });
 
-    /// <summary>Takes the saved look of the doll that the child has brought.</summary>
+    /// <summary>Shows the saved look of the doll that the child has brought.</summary>
     public void Init() => dollsSkinController.SetSkinIndex(MainGameController.Instance?.currentDollSkin ?? 0);
 
     public string GetCurrentSkinByType(ItemType itemType) => dollsSkinController.GetCurrentSkinByItemType(itemType);
@@ -31,7 +31,7 @@ public sealed class FashionShowPlayer : FashionShowParticipant
     /// <inheritdoc cref="FashionShowParticipant.ImmediateEquipChangeItem"/>
     public void ImmediateEquipItem(FashionChangeItemData item) => ImmediateEquipChangeItem(item);
 
-    /// <summary>What suits the show makes it cheer; it sounds doubtful about all else.</summary>
+    /// <summary>Lets the doll cheer at a thing that suits the show, and sound doubtful about any other.</summary>
     public void ReactOnEquip(FashionChangeItemData item)
     {
         var suits = item.HasContainCategory(ShowTaskData.FashionCategory);
@@ -51,7 +51,7 @@ public sealed class FashionShowPlayer : FashionShowParticipant
         OnNeedSetNextPose?.Invoke(CurrentNeedPoseData!);
     }
 
-    /// <summary>The time for a pose is over. It doesn't count, and the next one is asked.</summary>
+    /// <summary>Asks for the next pose because the time is over; the missed one doesn't count.</summary>
     public void FailFashionPoseByTimer()
     {
         SetNextPerformanceData();

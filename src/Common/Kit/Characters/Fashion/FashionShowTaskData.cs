@@ -1,12 +1,12 @@
 namespace Common.Kit.Characters.Fashion;
 
-/// <summary>What a show asks of one doll.</summary>
+/// <summary>The task of one doll in a show: the theme and the poses.</summary>
 public sealed class FashionShowTaskData
 {
     public FashionCategory FashionCategory { get; private set; }
     public FashionColor FashionColor { get; private set; }
 
-    /// <summary>In the order in which they are asked.</summary>
+    /// <summary>The poses in the order in which they are asked for.</summary>
     public IReadOnlyList<FashionCharacterPoseData> PosesParticipantData { get; private set; } = [];
 
     public void Constructor(FashionCategory category, FashionColor color, IReadOnlyList<FashionCharacterPoseData> poses) =>

@@ -4,15 +4,15 @@ using SkiaSharp;
 namespace Common.Kit.Painting.Markers;
 
 /// <summary>
-/// Takes paint right under the finger: the sprite on its node becomes a private copy, whose pixels take the colours of the marker. The
-/// paint stays inside the sprite's shape. A press that begins beside it paints nothing.
+/// Takes paint under the finger: the sprite on its node becomes a private copy, whose pixels take the colours of the marker. The paint
+/// stays inside the sprite's shape. A press that begins beside the sprite paints nothing.
 /// </summary>
 public sealed class Drawable : Component
 {
-    /// <summary>How deep below its rim a stroke of thick paint is flat, as a share of the radius.</summary>
+    /// <summary>The width of the rounded rim of thick paint, as a share of the stroke's radius. Further in, the paint is flat.</summary>
     const float RoundRim = 0.45f;
 
-    /// <summary>How fast paint runs out to the rim of a part, in pixels of the picture a second.</summary>
+    /// <summary>The speed at which paint runs out to the rim of a part, in pixels of the picture a second.</summary>
     const float Running = 1600;
 
     static readonly Vector2 light = Vector2.Normalize(new(-0.6f, -0.8f));
@@ -42,31 +42,31 @@ public sealed class Drawable : Component
         }
     }
 
-    /// <summary>The main camera if none is given.</summary>
+    /// <summary>The camera that shows the surface; by default the main camera.</summary>
     public Camera? RaycastCamera { get; set; }
 
-    /// <summary>Something else whose collider also counts as the surface.</summary>
+    /// <summary>A second node whose collider also counts as the surface.</summary>
     public Node? HitTarget { get; init; }
 
-    /// <summary>In pixels of the picture.</summary>
+    /// <summary>The radius of a stroke, in pixels of the picture.</summary>
     public float DrawRadius { get; init; } = 10;
 
-    /// <summary>The width of a stroke's soft edge, in pixels of the picture. Without one, each pixel is painted or not.</summary>
+    /// <summary>The width of a stroke's soft edge, in pixels of the picture. At 0, each pixel is either painted or not.</summary>
     public float SoftEdge { get; init; }
 
-    /// <summary>The picture gives only the shape: nothing of it is seen until it is painted.</summary>
+    /// <summary>Whether the surface starts empty: the picture then only gives the shape.</summary>
     public bool StartsEmpty { get; init; }
 
     /// <summary>
-    /// As large as the picture, with a colour for each of its parts. Paint then stays in the part under the finger, and when the finger has
-    /// lifted from a good piece of it, runs out to that part's rim.
+    /// A picture of the same size that gives each part a colour of its own. Paint then stays in the part under the finger. If the finger
+    /// has painted a good piece of a part, the paint runs out to the part's rim after the stroke.
     /// </summary>
     public Picture? Parts { get; init; }
 
-    /// <summary>Paint begins to run out to the rim of a part.</summary>
+    /// <summary>Paint has begun to run out to the rim of a part.</summary>
     public event Action? Filling;
 
-    /// <summary>The painted picture, as it is now.</summary>
+    /// <summary>The pixels of the painted picture.</summary>
     public PaintSurface Surface => surface;
 
     protected override void OnCreate()
@@ -88,8 +88,8 @@ public sealed class Drawable : Component
     }
 
     /// <summary>
-    /// A quick finger leaves the surface and comes back between two frames, so the way there is painted, too, as far as it crosses the
-    /// shape.
+    /// Paints the way since the last frame, as far as it crosses the shape: a quick finger may leave the surface and come back between two
+    /// frames.
     /// </summary>
     void Follow(Vector2 finger)
     {
@@ -123,7 +123,7 @@ public sealed class Drawable : Component
         In<float>(depths).Clear();
     }
 
-    /// <summary>Four bytes for each pixel, whatever they mean.</summary>
+    /// <summary>Reads the bitmap's four bytes a pixel as values of another type, such as depths.</summary>
     static Span<T> In<T>(SKBitmap memory) where T : struct => MemoryMarshal.Cast<byte, T>(memory.GetPixelSpan());
 
     void Stop()
@@ -136,7 +136,7 @@ public sealed class Drawable : Component
         if (filling.Length > 0) Filling?.Invoke();
     }
 
-    /// <param name="radius">Around the place where the finger has lifted.</param>
+    /// <param name="radius">The radius of the spreading paint, around the place where the finger has lifted.</param>
     void Fill(float radius)
     {
         foreach (var part in filling) Draw(last, last, radius, part);
@@ -160,8 +160,8 @@ public sealed class Drawable : Component
         Stop();
     }
 
-    /// <param name="wide">The radius, if it isn't the finger that paints.</param>
-    /// <param name="part">Only this one; by the finger, those at both ends of its way.</param>
+    /// <param name="wide">The radius, if paint is spreading; null for the finger's own stroke.</param>
+    /// <param name="part">The only part to paint. If null, the finger paints the parts at both ends of its way.</param>
     void Draw(Vector2 from, Vector2 to, float? wide = null, byte? part = null)
     {
         var marker = DrawableMarker ?? throw new InvalidOperationException($"{this} has no marker to paint with.");
@@ -191,7 +191,7 @@ public sealed class Drawable : Component
         surface.Changed(new((int)min.X, (int)min.Y, (int)max.X, (int)max.Y));
     }
 
-    /// <param name="alpha">Of the shape, from 0 to 255.</param>
+    /// <param name="alpha">The shape's opacity at this pixel, from 0 to 255.</param>
     static uint Blend(uint under, Color color, float cover, uint alpha)
     {
         var over = alpha * color.A;
@@ -207,12 +207,14 @@ public sealed class Drawable : Component
         depths?.Dispose();
     }
 
-    /// <summary>One straight piece of a stroke, in pixels. A depth is 0 at the rim and grows to 1 in the middle line.</summary>
+    /// <summary>One straight piece of a stroke, in pixels. Its depth is 0 at the rim and grows to 1 in the middle line.</summary>
     readonly struct Stroke(Vector2 from, Vector2 to, float radius, float softEdge, float gloss)
     {
         readonly Vector2 along = (to - from) / MathF.Max(1e-6f, (to - from).LengthSquared()), way = to - from;
 
-        /// <summary>The rim lies between this pixel and the next one.</summary>
+        /// <summary>
+        /// The distance from the middle line at which the stroke ends; the small addition puts the rim between two pixels.
+        /// </summary>
         readonly float rim = MathF.Sqrt(radius * radius + 1) + 1e-3f + softEdge / 2;
 
         public float DepthAt(float x, float y, out Vector2 aside)
@@ -224,7 +226,7 @@ public sealed class Drawable : Component
 
         public float CoverAt(float depth) => softEdge == 0 ? 1 : Math.Clamp(depth * rim / softEdge, 0, 1);
 
-        /// <summary>Thick paint is round at its rim: bright towards the light, and darker on the other side.</summary>
+        /// <summary>Shades thick paint, which is round at its rim: bright towards the light, and darker on the other side.</summary>
         public Color Shade(Color color, float depth, Vector2 aside)
         {
             if (gloss == 0 || depth >= RoundRim) return color;

@@ -1,16 +1,16 @@
 namespace Common.Kit.Painting.Markers;
 
-/// <summary>What the finger paints with: it gives each pixel of a <see cref="Drawable"/> its new colour.</summary>
+/// <summary>The colours that the finger paints with: a marker gives each pixel of a <see cref="Drawable"/> its new colour.</summary>
 public abstract class DrawableMarker
 {
-    /// <summary>Counted from the upper left corner of the painted picture.</summary>
+    /// <summary>Returns the colour for a pixel, counted from the upper left corner of the painted picture.</summary>
     public abstract Color GetPixel(int x, int y);
 
-    /// <summary>How much light the rim of a stroke catches, from 0 to 1, as thick wet paint does.</summary>
+    /// <summary>How much light the rim of a stroke catches, from 0 to 1; thick wet paint has gloss.</summary>
     public virtual float Gloss => 0;
 }
 
-/// <summary>One colour everywhere.</summary>
+/// <summary>A marker with one colour everywhere.</summary>
 public sealed class Pen(float gloss = 0) : DrawableMarker
 {
     public Color Color { get; set; } = Color.White;

@@ -1,7 +1,7 @@
 namespace Common.Kit.Painting.Markers;
 
 /// <summary>A marker that can be chosen.</summary>
-/// <param name="ID">Unique among all markers of a scene. The game begins with 0.</param>
+/// <param name="ID">A number that is unique among all markers of a scene. The game begins with marker 0.</param>
 public abstract record DrawableMarkerData(int ID);
 
 public sealed record PenData(int ID, Color Color) : DrawableMarkerData(ID);

@@ -1,11 +1,11 @@
 namespace Common.Kit.Painting.Markers;
 
-/// <summary>Gives out markers of one kind. There is one marker, which changes with each choice.</summary>
+/// <summary>Provides the markers of one kind. All choices share one marker object, which changes with each choice.</summary>
 public abstract class DrawableMarkerProvider(params IReadOnlyList<DrawableMarkerData> markers)
 {
     public bool IsContain(int id) => markers.Any(marker => marker.ID == id);
 
-    /// <summary>Has all patterns made, so that no choice waits for its own.</summary>
+    /// <summary>Loads all patterns ahead, so that no choice has to wait.</summary>
     public void LoadAhead()
     {
         foreach (var pattern in markers.OfType<PatternData>()) Picture.Load(pattern.Sprite);
@@ -18,7 +18,7 @@ public abstract class DrawableMarkerProvider(params IReadOnlyList<DrawableMarker
     public abstract DrawableMarker ConfirmMarker(int id);
 }
 
-/// <param name="gloss">See <see cref="DrawableMarker.Gloss"/>.</param>
+/// <param name="gloss">The gloss of all pens, see <see cref="DrawableMarker.Gloss"/>.</param>
 public sealed class PenProvider(IReadOnlyList<PenData> pens, float gloss = 0) : DrawableMarkerProvider(pens)
 {
     readonly Pen pen = new(gloss);

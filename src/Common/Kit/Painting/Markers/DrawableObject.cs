@@ -1,6 +1,9 @@
 namespace Common.Kit.Painting.Markers;
 
-/// <summary>A thing that is painted, such as an egg: all its surfaces take the same marker, and take paint only while they may.</summary>
+/// <summary>
+/// A thing that is painted, such as an egg. All its surfaces share one marker, and take paint only between <see cref="ActivateDrawing"/>
+/// and <see cref="DisableDrawing"/>.
+/// </summary>
 public class DrawableObject(params Drawable[] drawables) : Component
 {
     public int ID { get; init; }

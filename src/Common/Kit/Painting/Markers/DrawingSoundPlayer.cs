@@ -1,6 +1,6 @@
 namespace Common.Kit.Painting.Markers;
 
-/// <summary>One sound for all strokes of a scene: it goes on where it was when the last stroke ended.</summary>
+/// <summary>Plays one sound for all strokes of a scene: each stroke continues it where the last one ended.</summary>
 public sealed class DrawingSoundPlayer(string sound) : Component
 {
     PlayingSound? playing;

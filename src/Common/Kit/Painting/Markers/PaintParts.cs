@@ -4,11 +4,13 @@ using SkiaSharp;
 namespace Common.Kit.Painting.Markers;
 
 /// <summary>
-/// The parts of a painted thing, such as a bat's wings and its body: in the picture that tells them apart, each has a red of its own.
+/// The parts of a painted thing, such as a bat's wings and body. The picture that tells them apart has a different amount of red for each.
 /// </summary>
 sealed class PaintParts
 {
-    /// <summary>This share of a part that was never full, and of one that was, is a good piece.</summary>
+    /// <summary>
+    /// The share of a part that must be painted before the rest fills by itself: for a part that was never full, and for one that was.
+    /// </summary>
     const float OfNew = 0.1f, OfFull = 0.25f;
 
     readonly byte[] parts;
@@ -21,7 +23,7 @@ sealed class PaintParts
         width = surface.Width;
         using var drawn = PaintStock.Take(new(width, surface.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using (var canvas = new SKCanvas(drawn))
-            canvas.DrawImage(picture.Pixels(1), SKRect.Create(width, surface.Height), new SKSamplingOptions(SKFilterMode.Nearest));
+            canvas.DrawImage(picture.PixelsToKeep(1), SKRect.Create(width, surface.Height), new SKSamplingOptions(SKFilterMode.Nearest));
         var pixels = MemoryMarshal.Cast<byte, uint>(drawn.GetPixelSpan());
         var shape = surface.OriginalPixels;
         parts = new byte[pixels.Length];
@@ -32,19 +34,19 @@ sealed class PaintParts
         }
     }
 
-    /// <summary>By the pixel's number, row after row.</summary>
+    /// <summary>The number of the part at a pixel, which is counted row after row.</summary>
     public byte this[int pixel] => parts[pixel];
 
     public byte At(Vector2 pixel) =>
         parts[(int)Math.Clamp(pixel.Y, 0, parts.Length / width - 1) * width + (int)Math.Clamp(pixel.X, 0, width - 1)];
 
-    /// <summary>The finger has reached it for the first time in this stroke.</summary>
+    /// <summary>Counts a pixel that the finger has reached for the first time in this stroke.</summary>
     public void Count(int pixel) => painted[parts[pixel]]++;
 
-    /// <summary>What the finger has painted so far doesn't count any more: it goes on with something else.</summary>
+    /// <summary>Forgets the pixels painted so far, because the finger goes on with another marker.</summary>
     public void Forget() => Array.Clear(painted);
 
-    /// <summary>The parts of which the finger has painted a good piece, each of them once.</summary>
+    /// <summary>Returns the parts of which the finger has painted enough, and resets their counts.</summary>
     public byte[] TakePainted()
     {
         byte[] good = [.. Enumerable.Range(0, 256).Where(part => painted[part] > sizes[part] * (wereFull[part] ? OfFull : OfNew))

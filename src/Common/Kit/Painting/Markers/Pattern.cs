@@ -4,7 +4,8 @@ using SkiaSharp;
 namespace Common.Kit.Painting.Markers;
 
 /// <summary>
-/// A hidden picture that strokes bring out. It lies on the painted one corner on corner, and is repeated where it is smaller.
+/// A hidden picture that strokes bring out. Its upper left corner lies on that of the painted picture, and it is repeated where it is
+/// smaller.
 /// </summary>
 public sealed class Pattern : DrawableMarker
 {
@@ -28,7 +29,7 @@ public sealed class Pattern : DrawableMarker
         drawn?.Dispose();
         drawn = PaintStock.Take(new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(drawn);
-        canvas.DrawImage(picture.Pixels(1), SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear));
+        canvas.DrawImage(picture.PixelsToKeep(1), SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear));
     }
 
     public override Color GetPixel(int x, int y)

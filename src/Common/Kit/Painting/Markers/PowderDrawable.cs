@@ -1,6 +1,6 @@
 namespace Common.Kit.Painting.Markers;
 
-/// <summary>Layers that come only when they are to be painted, and then stay, such as powder on a cookie.</summary>
+/// <summary>Layers that show only when they are to be painted, and then stay, such as powder on a cookie.</summary>
 public sealed class PowderDrawable(params Drawable[] layers) : DrawableObject(layers)
 {
     protected override void OnCreate()

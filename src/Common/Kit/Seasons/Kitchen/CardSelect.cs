@@ -3,7 +3,7 @@ namespace Common.Kit.Seasons.Kitchen;
 /// <summary>The cards from which a child chooses what to make.</summary>
 public sealed class CardSelect : Component
 {
-    /// <summary>How long the cards come and go.</summary>
+    /// <summary>The seconds in which the cards fade in or out.</summary>
     public const float Seconds = 0.35f;
 
     static readonly Vector2 cardSize = new(470, 540);
@@ -11,10 +11,10 @@ public sealed class CardSelect : Component
     CardList cards = null!;
     bool isOpen;
 
-    /// <summary>Called with the number of the card, once: then the cards take no touches until they are shown again.</summary>
+    /// <summary>A card was chosen, with its number. The cards then take no touches until they are shown again.</summary>
     public event Action<int>? SelectedCard;
 
-    /// <param name="pictures">Of the finished things.</param>
+    /// <param name="pictures">The names of the pictures of the finished things.</param>
     public static CardSelect AddTo(Node canvas, IReadOnlyList<string> pictures)
     {
         var select = canvas.AddFrame("CardSelect").Node.Add<CardSelect>();

@@ -1,8 +1,8 @@
 namespace Common.Kit.Seasons.Kitchen;
 
 /// <summary>
-/// Where the dishes of the feasts are made: in a snowed-in chalet in winter, in a farmhouse at Easter, and at Halloween in the house of a
-/// friendly witch. It has everything that a game needs but the things on its table.
+/// The room in which the dishes of the feasts are made: a snowed-in chalet in winter, a farmhouse at Easter, and the house of a friendly
+/// witch at Halloween. It has everything that a game needs except the things on its table.
 /// </summary>
 public sealed class EventKitchen
 {
@@ -10,7 +10,9 @@ public sealed class EventKitchen
 
     const int Room = -100;
 
-    /// <summary>On narrow screens more is seen than what was made, so that the win panel finds room beside it.</summary>
+    /// <summary>
+    /// The factor by which the final view is wider than the finished thing, so that the win panel finds room beside it on narrow screens.
+    /// </summary>
     const float RoomForPanel = 1.25f;
 
     static readonly StageArt art = new("seasons/kitchen");
@@ -41,17 +43,19 @@ public sealed class EventKitchen
         SizeOverLife = [0, 1, 0], Colors = [Color.Hex("#FFF3B8"), Color.White],
     };
 
-    /// <summary>What every screen shows: the table's middle, from the garland down to the lace.</summary>
+    /// <summary>The framing of the whole table, from the garland down to the lace, which every screen shows.</summary>
     public static readonly ActionCameraPreset Whole = ActionCameraPreset.OnStage(240, 0, 1680, 1080);
 
     static readonly string[] praises = ["ex_pleasure_1", "ex_pleasure_3", "ex_delight_1", "ex_delight_2", "ex_delight_3"];
 
     readonly string mat;
 
-    /// <param name="place">The game's own place in the house, where the feast's art has one of that name; otherwise it is the kitchen.</param>
-    /// <param name="variants">The game has things to choose from before it begins, on a canvas of their own.</param>
-    /// <param name="feast">For a game that belongs to one feast only; otherwise the room is dressed for today's.</param>
-    /// <param name="tune">One of the feast's own. Until its content is there, the kitchen's tune is played.</param>
+    /// <param name="place">
+    /// The name of the game's own place in the house. If the feast's art has no such place, the game is in the kitchen.
+    /// </param>
+    /// <param name="variants">Whether the game offers a choice before it begins, on a canvas of its own.</param>
+    /// <param name="feast">The feast of a game that belongs to one feast only; otherwise the room is decorated for the present one.</param>
+    /// <param name="tune">A tune of the feast's own. Until its content is installed, the kitchen's tune is played.</param>
     public EventKitchen(Node root, string place = "", bool variants = false, Event feast = Event.None, string tune = "")
     {
         Feast = (feast == Event.None ? EventsDataProvider.GetCurrentEvent() : feast) is var today and (Event.Easter or Event.Halloween)
@@ -92,7 +96,7 @@ public sealed class EventKitchen
         Ending = root.Add(new BaseHelthyBarEventScript { Game = game, PanelsManager = Panels });
     }
 
-    /// <summary>For which feast it is dressed.</summary>
+    /// <summary>The feast for which the room is decorated.</summary>
     public Event Feast { get; }
 
     public ActionCamera Camera { get; }
@@ -100,14 +104,14 @@ public sealed class EventKitchen
     public PanelsManager Panels { get; }
     public BaseHelthyBarEventScript Ending { get; }
 
-    /// <summary>The mat in the middle of the table, on which the thing that is made stands.</summary>
+    /// <summary>Adds the mat in the middle of the table, on which the finished thing stands.</summary>
     public Sprite AddMat(Node parent, Vector2 at, int order) => art.Put(parent, mat, at, order);
 
     public static void Praise() => AudioController.PlaySound(Chance.Pick(praises), StreamGroup.VOICE);
 
-    /// <summary>The camera comes close, so that the child sees what it has made, and somebody praises it.</summary>
-    /// <param name="area">What the whole thing takes up in the world.</param>
-    /// <param name="top">Where stars burst.</param>
+    /// <summary>Moves the camera close to what the child has made, and lets somebody praise it.</summary>
+    /// <param name="area">The area of the whole thing in the world.</param>
+    /// <param name="top">The place where stars burst.</param>
     public void ShowOff(Box area, Vector2 top)
     {
         Camera.MoveByPreset(new(Box.Around(area.Center, new(area.Width * RoomForPanel, area.Height))) { Duration = 1.2f });

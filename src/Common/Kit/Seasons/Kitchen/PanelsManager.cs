@@ -6,10 +6,10 @@ public sealed class PanelsManager : Component
     /// <summary>The counter of the feast's currency.</summary>
     public required ShowHideState Resource { get; init; }
 
-    /// <summary>The panel with the things to use; null if the game opens its panels by itself.</summary>
+    /// <summary>The panel with the tools; null if the game opens its panels by itself.</summary>
     public PanelMover? InstrumentPanel { get; set; }
 
-    /// <summary>The canvas of what is chosen before the game begins.</summary>
+    /// <summary>The canvas for the choice before the game begins.</summary>
     public required Node Variants { get; init; }
 
     public required bool NeedVariants { get; init; }

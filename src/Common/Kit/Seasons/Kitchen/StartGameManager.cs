@@ -1,7 +1,7 @@
 namespace Common.Kit.Seasons.Kitchen;
 
 /// <summary>
-/// Leads through a game in the kitchen: its steps in their order, first of all the choice of a card, and its end. A game derives from it,
+/// Leads through a game in the kitchen: its steps in their order, beginning with the choice of a card, and its end. A game derives from it,
 /// prepares what was chosen in <see cref="SelectedCard"/>, and calls <see cref="Finish"/>.
 /// </summary>
 public abstract class StartGameManager : Component
@@ -11,13 +11,13 @@ public abstract class StartGameManager : Component
     public required BaseHelthyBarEventScript Ending { get; init; }
     public required CardSelect Cards { get; init; }
 
-    /// <summary>The thing is made, and nothing more is to happen to it.</summary>
+    /// <summary>Whether the thing is finished, so that nothing more may happen to it.</summary>
     protected bool IsFinished { get; private set; }
 
-    /// <summary>How many seconds the child looks at what it has made, before the win panel comes.</summary>
+    /// <summary>Seconds for which the child looks at what it has made, before the win panel comes.</summary>
     protected virtual float Celebration => 2;
 
-    /// <summary>In the order in which they are played. Usually only the cards are a step of their own.</summary>
+    /// <summary>The steps in the order in which they are played. Usually only the cards are a step of their own.</summary>
     public IReadOnlyList<Steps> AllSteps { get => field ??= [new() { OnStart = Cards.Show, OnEnd = Cards.Hide }]; init; }
 
     protected override void OnEnable()
@@ -34,14 +34,14 @@ public abstract class StartGameManager : Component
 
     protected override void OnStart() => AllSteps[stepID].OnStart?.Invoke();
 
-    /// <summary>The child has chosen what to make.</summary>
+    /// <summary>Called when the child has chosen what to make.</summary>
     protected virtual void SelectedCard(int id)
     {
         Ending.Show();
         CompleteCurentState();
     }
 
-    /// <summary>After the last step nothing more begins.</summary>
+    /// <summary>Ends the present step and starts the next one. After the last step, nothing happens.</summary>
     public void NextState()
     {
         if (stepID >= AllSteps.Count) return;
@@ -54,7 +54,7 @@ public abstract class StartGameManager : Component
         if (stepID < AllSteps.Count) AllSteps[stepID].OnComplete();
     }
 
-    /// <summary>The thing is made, and paid, once. The panel comes when the child has looked at it.</summary>
+    /// <summary>Ends the game and pays, once. The win panel comes when the child has looked at what it has made.</summary>
     public virtual void Finish()
     {
         if (IsFinished) return;

@@ -1,16 +1,18 @@
 namespace Common.Kit.Seasons.StepScenes;
 
-/// <summary>The child paints the thing that it has chosen, with all markers of the panel, and the camera comes near.</summary>
+/// <summary>Lets the child paint the chosen thing with all markers of the panel, seen from near.</summary>
 public sealed class DrawingDrawableObject : SceneState
 {
-    /// <summary>After so many strokes the hand shows that there are other markers, and then the button that ends it.</summary>
+    /// <summary>
+    /// The numbers of strokes after which the hand points at the other markers, and then at the button that ends the step.
+    /// </summary>
     const int StrokesToLearn = 3, StrokesToEnd = 9;
 
     const float AtLeast = 5, ShowSeconds = 2;
 
     int strokes;
 
-    /// <summary>Of them, the one that is active on stage is painted.</summary>
+    /// <summary>The things that can be painted; the one that is active on stage is used.</summary>
     public required IReadOnlyList<DrawableObject> DrawableObjects { get; init; }
 
     public required DrawableMarkersProvider DrawableMarkersProvider { get; init; }
@@ -18,10 +20,10 @@ public sealed class DrawingDrawableObject : SceneState
     public required CompleteStepButton CompleteStepButton { get; init; }
     public required ActionCamera Camera { get; init; }
 
-    /// <summary>What the camera shows meanwhile.</summary>
+    /// <summary>The framing while the child paints.</summary>
     public required ActionCameraPreset Near { get; init; }
 
-    /// <summary>Where it goes when the painting is done. None: it stays.</summary>
+    /// <summary>The framing after the painting is done; null leaves the camera where it is.</summary>
     public ActionCameraPreset? Back { get; init; }
 
     /// <summary>The way of the hand that shows how to paint.</summary>

@@ -1,15 +1,13 @@
 namespace Common.Kit.Seasons.StepScenes;
 
-/// <summary>
-/// What a child can use in a step, in one panel or in several that come and go together. One thing of all of them is chosen.
-/// </summary>
+/// <summary>The tools of a step, in one panel or in several that come and go together. One tool of all panels is chosen.</summary>
 public sealed class InstrumentPanel(params SelectableItemsPanel[] panels) : Component
 {
     /// <summary>Called with the number of the chosen thing. Numbers are unique among all panels.</summary>
     public event Action<int>? OnSelected;
 
-    /// <summary>The panel at the right edge, with a picture for each thing.</summary>
-    /// <param name="others">Panels of the game's own, which come with it.</param>
+    /// <summary>Adds a panel at the right edge, with a picture for each thing.</summary>
+    /// <param name="others">The game's own panels, which come and go with this one.</param>
     public static InstrumentPanel AddTo(Node canvas, IReadOnlyList<ChoiceItem> items, string name, params SelectableItemsPanel[] others)
     {
         var panel = new SidePanel(canvas, items.Count, name).Fill(items, apply: null);
@@ -23,7 +21,7 @@ public sealed class InstrumentPanel(params SelectableItemsPanel[] panels) : Comp
         foreach (var panel in panels) panel.OnSelected += id => Select(panel, id);
     }
 
-    /// <param name="first">What is chosen from the start.</param>
+    /// <param name="first">The number of the thing that is chosen from the start.</param>
     public void Show(int first = 0)
     {
         AudioController.PlaySound("sfx_panels_appearance");

@@ -5,7 +5,7 @@ public sealed class SceneController(params SceneState[] states) : Component
 {
     public Scenes NextScene { get; init; } = Scenes.ReceptionFloor_1;
 
-    /// <summary>It also decides in what is paid.</summary>
+    /// <summary>The look of the win panel, which also decides the currency of the reward.</summary>
     public WinPanelType PanelType { get; init; } = WinPanelType.Easter;
 
     protected override void OnCreate()

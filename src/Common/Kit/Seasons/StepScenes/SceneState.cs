@@ -1,21 +1,19 @@
 namespace Common.Kit.Seasons.StepScenes;
 
-/// <summary>
-/// One step of a <see cref="SceneController"/>. Like every mission it tells in <see cref="GuidedMission.Play"/> what happens.
-/// </summary>
+/// <summary>One step of a <see cref="SceneController"/>. Like every mission, it is written in <see cref="GuidedMission.Play"/>.</summary>
 public abstract class SceneState : GuidedMission
 {
-    /// <summary>One panel leaves before the next one comes.</summary>
+    /// <summary>Seconds between one panel's leaving and the next one's coming.</summary>
     const float BetweenPanels = 0.25f;
 
-    /// <summary>What also begins with the step, such as a move of the camera.</summary>
+    /// <summary>Called when the step begins, for example to move the camera.</summary>
     public Action? Before { get; init; }
 
     protected override void OnEnable() => Before?.Invoke();
 
-    /// <summary>The child uses what the panel offers, as long as it likes, and ends that with the button.</summary>
-    /// <param name="select">Takes the chosen thing; at first it is the one with the number <paramref name="first"/>.</param>
-    /// <param name="atLeast">Seconds until the button comes.</param>
+    /// <summary>Lets the child use the panel's things as long as it likes, until it presses the button.</summary>
+    /// <param name="select">Takes the number of the chosen thing, which at first is <paramref name="first"/>.</param>
+    /// <param name="atLeast">Seconds until the button shows.</param>
     protected async Task Use(InstrumentPanel panel, Action<int> select, CompleteStepButton complete, float atLeast, int first = 0)
     {
         var isComplete = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);

@@ -1,7 +1,7 @@
 namespace Common.Kit.Seasons.StepScenes;
 
-/// <summary>The child chooses one of several things, and sees each at once. The first one stands there from the start.</summary>
-/// <param name="select">Shows what is chosen.</param>
+/// <summary>Lets the child choose one of several things, each of which shows at once. The first one is chosen from the start.</summary>
+/// <param name="select">Shows the chosen thing.</param>
 public sealed class SelectState(InstrumentPanel panel, CompleteStepButton complete, Action<int> select) : SceneState
 {
     const float AtLeast = 2;

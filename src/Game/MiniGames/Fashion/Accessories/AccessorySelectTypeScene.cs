@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Accessories;
 
-/// <summary>Nine kinds of accessories on a ring of cards. The chosen one is made in the workshop.</summary>
+/// <summary>Offers nine kinds of accessories on a ring of cards. The chosen one is made in the workshop.</summary>
 [GameRecord(CabinetType.CREATE_ACCESSORY, WishTakerType.CREATE_ACCESSORY,
     Floor = Scenes.ReceptionFloor_1, Parts = [Scenes.AccessoryCreation],
     Icon = "ring", Visits = "CREATE_ACCESSORY_Floor_1")]
@@ -23,6 +23,7 @@ public sealed class AccessorySelectTypeScene : Scene
             new AccessoryTileData(Workshop.Art["tile-" + i % Backs], Workshop.Art[kind.Picture(0)], kind.Type))));
         var cards = CardList.AddTo(canvas, bank.GetListLength(), (card, i) => Fill(card, bank.GetListContent(i)), cardSize, new(0, -50));
         cards.Node.Add(new AccessoryChoice { Bank = bank, Cards = cards });
+        DefaultHintService.Of(Root).StartTapHint(cards.Node.Find("CardsApply")!);
         Root.Add<EventFader>();
         foreach (var feast in EventAccessories.All)
             Root.Add(new EventSpriteItemsLoader { Event = feast.Event, Assets = feast.Backs }).OnLoaded += bank.UpdateBacks;

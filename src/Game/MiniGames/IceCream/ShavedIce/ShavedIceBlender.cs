@@ -37,11 +37,13 @@ sealed class ShavedIceBlender(KitchenBlender blender) : Component
         blender.Sound = "shaved-ice-crush";
     }
 
-    /// <summary>Sends a cube into the jug. Several cubes can fly at once.</summary>
+    /// <summary>Takes a cube that the child carries. It belongs to the jug from then on, and is drawn in front of the tray.</summary>
+    public void Hold(ShavedIceWaterCube cube) => blender.Take(cube.Node);
+
+    /// <summary>Sends a cube that was held into the jug. Several cubes can fly at once.</summary>
     public void AddIceCube(ShavedIceWaterCube cube) => Run(async () =>
     {
         AudioController.PlaySound("shaved-ice-pop");
-        blender.Take(cube.Node);
         await cube.Fly(blender.Jug.PointToWorld(Vector2.Lerp(left, right, Chance.Range(0f, 1))));
         cubes.Add(cube);
         OnCubeAddingCompleted?.Invoke();

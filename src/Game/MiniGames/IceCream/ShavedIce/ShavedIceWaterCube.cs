@@ -1,8 +1,9 @@
 namespace Game.MiniGames.IceCream.ShavedIce;
 
 /// <summary>The content of one cell of the tray: first water, then a cube that flies into the blender and falls there.</summary>
-/// <param name="number">The number of the cell. Cubes pass through each other, and those of later cells come to rest higher, so that they
-/// make a heap.</param>
+/// <param name="number">
+/// The number of the cell. Cubes pass through each other, and those of later cells come to rest higher, so that they make a heap.
+/// </param>
 sealed class ShavedIceWaterCube(int number, float size) : Component
 {
     /// <summary>The physics layers of the cubes and of the jug's walls. Cubes collide with nothing else.</summary>

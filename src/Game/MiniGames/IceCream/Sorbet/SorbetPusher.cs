@@ -1,9 +1,11 @@
 namespace Game.MiniGames.IceCream.Sorbet;
 
-/// <summary>The masher. It presses up and down while it is held. Progress comes only while the finger moves it sideways.</summary>
+/// <summary>
+/// The masher. It presses up and down while it is held. Progress comes while the finger moves, sideways or up and down, and with each tap.
+/// </summary>
 sealed class SorbetPusher(PointerEventsObserver handle, SorbetTray tray) : FillProcess(PushPercentIncome)
 {
-    const float PushPercentIncome = 0.35f, PusherMoveTime = 0.5f, PressDepth = -1.5f, Reach = 1.35f, Standstill = 1e-4f;
+    const float PushPercentIncome = 0.35f, PusherMoveTime = 0.5f, PressDepth = -1.5f, Reach = 1.35f, Standstill = 1e-4f, TapSeconds = 0.3f;
 
     public static readonly ParticleEffect Splats = new("effects/drop", "effects/crumb")
     {
@@ -17,7 +19,8 @@ sealed class SorbetPusher(PointerEventsObserver handle, SorbetTray tray) : FillP
     Node graphics = null!;
     PlayingSound? sound;
     bool isPushing;
-    float lastX;
+    Vector2 last;
+    double pushedAt;
 
     public static SorbetPusher AddTo(SorbetTray tray)
     {
@@ -49,8 +52,14 @@ sealed class SorbetPusher(PointerEventsObserver handle, SorbetTray tray) : FillP
     {
         if (kind is not (PointerEventKind.Down or PointerEventKind.Up)) return;
         Push(kind == PointerEventKind.Down);
-        if (isPushing) Begin();
-        else LetGo();
+        if (isPushing)
+        {
+            pushedAt = Time.Now;
+            Begin();
+            return;
+        }
+        if (Time.Now - pushedAt < TapSeconds) GoOn(TapSeconds);
+        LetGo();
     }
 
     void Push(bool push)
@@ -79,16 +88,18 @@ sealed class SorbetPusher(PointerEventsObserver handle, SorbetTray tray) : FillP
     {
         if (!isPushing) return;
         var middle = tray.Node.WorldPosition.X;
-        var x = Math.Clamp(Camera.Main!.ToWorld(Pointer.Position).X, middle - Reach, middle + Reach);
-        if (MathF.Abs(x - lastX) < Standstill) return;
-        Node.WorldPosition = Node.WorldPosition with { X = lastX = x };
+        var now = Camera.Main!.ToWorld(Pointer.Position);
+        now.X = Math.Clamp(now.X, middle - Reach, middle + Reach);
+        if (Vector2.Distance(now, last) < Standstill) return;
+        last = now;
+        Node.WorldPosition = Node.WorldPosition with { X = now.X };
         GoOn(Time.Delta);
     }
 
     public async Task Show()
     {
         Node.WorldPosition = tray.Node.WorldPosition + place;
-        lastX = Node.WorldPosition.X;
+        last = Node.WorldPosition;
         Node.Active = true;
         AudioController.PlaySound("SFX_pop_3");
         await Node.ScaleTo(1, 1).From(Vector2.Zero).With(Ease.InOutSine);

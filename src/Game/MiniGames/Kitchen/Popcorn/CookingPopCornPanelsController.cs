@@ -1,8 +1,8 @@
 namespace Game.MiniGames.Kitchen.Popcorn;
 
 /// <summary>
-/// A panel with the categories, and one for the things of each. One of them is open at a time. The green button leads from the things
-/// back to the categories; pressed there, it ends the game.
+/// One panel with the categories, and one with the things of each, of which one is open at a time. The green button leads from the things
+/// back to the categories; there, it ends the game.
 /// </summary>
 sealed class CookingPopCornPanelsController
 {
@@ -10,6 +10,7 @@ sealed class CookingPopCornPanelsController
 
     readonly SelectableItemsPanel categories;
     readonly Dictionary<PopCornCustomType, SelectableItemsPanel> items = [];
+    readonly HashSet<PopCornCustomType> opened = [];
     readonly Dictionary<PopCornCustomType, int> chosen = new() { [PopCornCustomType.Bucket] = PopCornCustomItemData.DefaultBucket.ID };
 
     public CookingPopCornPanelsController(Node canvas)
@@ -28,38 +29,42 @@ sealed class CookingPopCornPanelsController
     public ApplyButton ApplyButton { get; }
 
     /// <summary>Shows the categories until one is chosen.</summary>
-    /// <param name="patience">Seconds until the green button comes.</param>
-    /// <returns>The category; null if the child has finished.</returns>
+    /// <param name="patience">Seconds until the green button shows.</param>
+    /// <returns>The chosen category; null if the child has finished.</returns>
     public async Task<PopCornCustomType?> ChooseCategory(float patience, DefaultHintService hints)
     {
         PopCornCustomType? type = null;
-        await Use(categories, null, patience, hints, id => type = (PopCornCustomType)id, () => type != null);
+        var untried = categories.SelectButtons.FirstOrDefault(button => !opened.Contains((PopCornCustomType)button.Id));
+        hints.StartTapHint(untried?.Node ?? ApplyButton.Node);
+        await Use(categories, null, patience, id => type = (PopCornCustomType)id, () => type != null);
+        hints.CancelHint();
         return type;
     }
 
     /// <summary>Shows the things of a category until the child has enough of them.</summary>
-    public Task Customize(PopCornCustomType type, float patience, DefaultHintService hints, Action<PopCornCustomItemData> put) =>
-        Use(items[type], chosen.TryGetValue(type, out var last) ? last : null, patience, hints, id =>
+    public async Task Customize(PopCornCustomType type, float patience, DefaultHintService hints, Action<PopCornCustomItemData> put)
+    {
+        opened.Add(type);
+        hints.StartSelectionPanelHint(items[type], ApplyButton.Node);
+        await Use(items[type], chosen.TryGetValue(type, out var last) ? last : null, patience, id =>
         {
             chosen[type] = id;
             put(PopCornCustomItemData.All[type].First(item => item.ID == id));
         }, () => false);
+        hints.CancelHint();
+    }
 
-    /// <param name="selected">What is marked as chosen from the start. It isn't put again.</param>
-    async Task Use(SelectableItemsPanel panel, int? selected, float patience, DefaultHintService hints, Action<int> choose,
-        Func<bool> isDone)
+    /// <param name="selected">The item that is marked as chosen from the start. It isn't put on stage again.</param>
+    async Task Use(SelectableItemsPanel panel, int? selected, float patience, Action<int> choose, Func<bool> isDone)
     {
         var isConfirmed = false;
         void Confirm() => isConfirmed = true;
-        void HintAtApply() => hints.StartTapHint(ApplyButton.Node);
         panel.Mover.ShowPanel();
         panel.Open(preselects: false);
         foreach (var button in panel.SelectButtons) button.SetSelected(button.Id == selected);
         ApplyButton.StandBeside(panel.Mover.Panel.FullSize.X);
-        hints.StartSelectionPanelHint(panel);
         panel.OnSelected += choose;
         ApplyButton.OnClicked += Confirm;
-        ApplyButton.OnShow += HintAtApply;
         ApplyButton.ShowByTimer(patience);
         try
         {
@@ -69,9 +74,7 @@ sealed class CookingPopCornPanelsController
         {
             panel.OnSelected -= choose;
             ApplyButton.OnClicked -= Confirm;
-            ApplyButton.OnShow -= HintAtApply;
         }
-        hints.CancelHint();
         ApplyButton.Hide();
         panel.Hide();
     }

@@ -1,4 +1,5 @@
 using Game.Reception.Halls;
+using Game.Reception.Seasons;
 
 namespace Game.Reception.Activities.Fixtures;
 
@@ -12,8 +13,9 @@ public static class GameMark
     /// <param name="place">Where the guest will be.</param>
     /// <param name="height">Of the pin's tip.</param>
     /// <param name="floor">Of the lit floor below the place; none: nothing is lit, as on water.</param>
-    /// <param name="icon">What the pin shows, if not the cabinet's icon: the name of another, or a picture such as
-    /// "signs/game-pinball".</param>
+    /// <param name="icon">
+    /// What the pin shows, if not the cabinet's icon: the name of another, or a picture such as "signs/game-pinball".
+    /// </param>
     public static Node AddTo(Node place, CabinetType cabinet, float height, int order, float? floor, string? icon = null)
     {
         var mark = place.Add("Hint");
@@ -29,7 +31,7 @@ public static class GameMark
         pin.Add(new BoxCollider(1.9f, 2.4f) { Offset = new(0, 1.1f), IsTrigger = true });
         pin.Add(new GamePin());
         var picture = pin.Add("Picture", new(0, 1.18f));
-        icon ??= IconOf(cabinet);
+        icon ??= FeastGames.PictureFor(cabinet) ?? IconOf(cabinet);
         var sprite = picture.Add(new Sprite(icon.Contains('/') ? icon : "icons/" + icon, order + 1));
         picture.Scale = new(PictureWidth / sprite.Picture!.Size.X);
         return mark;

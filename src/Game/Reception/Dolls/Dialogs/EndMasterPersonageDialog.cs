@@ -29,7 +29,7 @@ public sealed class EndMasterPersonageDialog : ADialog
         master.OnStartDialog();
         doll.IsOnDialog = doll.IsHeDialogStarted = true;
         doll.EnableMainCollider(true);
-        if (dollPlaces.Length > 0) doll.MovementController.SetOnPosition(dollPlaces[0].WorldPosition);
+        if (dollPlaces.Length > 0) doll.MovementController.ComeInView(dollPlaces[0].WorldPosition);
         if (masterPlaces.Length > 0) master.ComeTo(masterPlaces[^1].WorldPosition);
         FaceEachOther();
         doll.StandIdle();

@@ -17,7 +17,7 @@ public sealed class EndWithoutMaster : ADialog
     float FirstPlay()
     {
         if (ScriptsController.Instance?.avatarBackFromSalonDataHolder?.GetPositions(cabinet) is [var place, ..])
-            doll.MovementController.SetOnPosition(place.WorldPosition);
+            doll.MovementController.ComeInView(place.WorldPosition);
         doll.MovementController.Rotate(true);
         doll.StandIdle();
         doll.EnableMainCollider(true);

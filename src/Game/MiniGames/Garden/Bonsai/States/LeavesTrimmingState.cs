@@ -3,10 +3,13 @@ using Game.MiniGames.Garden.Bonsai.Tree;
 
 namespace Game.MiniGames.Garden.Bonsai.States;
 
-/// <summary>The child drops the scissors on one wild cluster after the other.</summary>
+/// <summary>
+/// Lets the child cut the wild clusters of leaves. Each is cut as soon as the scissors' blades touch it, or when they are dropped near it.
+/// </summary>
 sealed class LeavesTrimmingState(BonsaiStage stage) : BonsaiState(stage)
 {
-    const float Reach = 1.35f;
+    /// <summary>The greatest distance from a cluster to the blades, in units: when the scissors are dropped, and while they move.</summary>
+    const float Reach = 1.35f, Touch = 0.8f;
 
     protected override async Task Play()
     {
@@ -17,8 +20,8 @@ sealed class LeavesTrimmingState(BonsaiStage stage) : BonsaiState(stage)
             () => tree.Leaves.Where(cluster => !cluster.IsTrimmed).Select(cluster => cluster.Node.WorldPosition));
         while (!tree.IsAllLeavesTrimmed)
         {
-            await Until(scissors.WaitForDrop());
-            if (Under(scissors, tree) is { } cluster) await Trim(scissors, cluster);
+            await Until(CutOnTheWay(scissors, tree));
+            if (Under(scissors, tree, Reach) is { } cluster) await Trim(scissors, cluster);
             if (!tree.IsAllLeavesTrimmed) scissors.DragNDrop.ReturnToBackPosition();
         }
         Stage.Hints.CancelHint();
@@ -27,12 +30,31 @@ sealed class LeavesTrimmingState(BonsaiStage stage) : BonsaiState(stage)
         await Until(Stage.Tools.HideInstrument(scissors));
     }
 
-    /// <summary>The nearest wild cluster that the blades touch.</summary>
-    static BonsaiLeaves? Under(BonsaiInstrument scissors, BonsaiAnimator tree)
+    /// <summary>Cuts the clusters that the scissors touch, until the child lets go or nothing is left to cut.</summary>
+    async Task CutOnTheWay(BonsaiInstrument scissors, BonsaiAnimator tree)
+    {
+        var drop = scissors.WaitForDrop();
+        while (!drop.IsCompleted && !tree.IsAllLeavesTrimmed)
+        {
+            if (scissors.DragNDrop.IsDragged && Under(scissors, tree, Touch) is { } cluster) Cut(scissors, cluster);
+            await Until(Delay.NextFrame());
+        }
+    }
+
+    void Cut(BonsaiInstrument scissors, BonsaiLeaves cluster)
+    {
+        Stage.Sounds.Play("bonsai-scissors");
+        cluster.SetTrimmed();
+        UI!.UpdateProgressFill(Stage.Tree!.LeavesTrimmedPercent);
+        scissors.Node.Require<LeavesScissorsAnimator>().Snip();
+    }
+
+    /// <summary>Returns the nearest wild cluster within the blades' reach.</summary>
+    static BonsaiLeaves? Under(BonsaiInstrument scissors, BonsaiAnimator tree, float reach)
     {
         var tip = scissors.DragNDrop.Goal + scissors.Tip;
         float Distance(BonsaiLeaves cluster) => Vector2.Distance(cluster.Node.WorldPosition, tip);
-        return tree.Leaves.Where(cluster => !cluster.IsTrimmed && Distance(cluster) < Reach).MinBy(Distance);
+        return tree.Leaves.Where(cluster => !cluster.IsTrimmed && Distance(cluster) < reach).MinBy(Distance);
     }
 
     async Task Trim(BonsaiInstrument scissors, BonsaiLeaves cluster)

@@ -17,6 +17,9 @@ sealed class MakingCoffeeConstructorByReceipt : Component
 
     public event Action<GeneralIngredientType>? OnNeedAddGeneralIngredient;
 
+    /// <summary>The child has brought a cup or an ingredient that the guest doesn't want now.</summary>
+    public event Action? OnRefused;
+
     /// <summary>The coffee is ready for its guest.</summary>
     public event Action<CoffeeCup>? OnCompleteMakingCoffee;
 
@@ -26,10 +29,10 @@ sealed class MakingCoffeeConstructorByReceipt : Component
 
     public CoffeeCup CurrentCup => CoffeeCupConstructor.CurrentCup ?? throw new InvalidOperationException("No cup has been chosen yet.");
 
-    /// <summary>What is being made; null between two orders.</summary>
+    /// <summary>The coffee that is being made; null between two orders.</summary>
     public CoffeeReceiptData? CurrentOrder { get; private set; }
 
-    /// <summary>The one that is wanted now; null if none is.</summary>
+    /// <summary>The ingredient that is wanted now; null if there is none.</summary>
     public GeneralIngredientType? NeededIngredient { get; private set; }
 
     public void StartMakingCoffee(CoffeeReceiptData receipt) => Run(async () =>
@@ -47,7 +50,7 @@ sealed class MakingCoffeeConstructorByReceipt : Component
         OnCompleteMakingCoffee?.Invoke(CurrentCup);
     });
 
-    /// <summary>Any cup may be put on the counter; only the right one goes on from here.</summary>
+    /// <summary>Lets the child put cups on the counter, until the right one stands there.</summary>
     async Task SelectCup(CoffeeCupData wanted)
     {
         var panel = PanelsController.SelectCoffeeCupPanel;
@@ -57,6 +60,7 @@ sealed class MakingCoffeeConstructorByReceipt : Component
             if (isChosen) return;
             CoffeeCupConstructor.ChangeCup(chosen);
             isChosen = chosen.ID == wanted.ID;
+            if (!isChosen) OnRefused?.Invoke();
         }
         panel.OnSelected += CheckIsCorrectSelectedCup;
         panel.Show();
@@ -84,14 +88,31 @@ sealed class MakingCoffeeConstructorByReceipt : Component
         panel.PanelMover.HidePanel();
     }
 
-    /// <summary>Only the needed ingredient can arrive at the cup.</summary>
+    /// <summary>Waits until an ingredient arrives at the cup, which only the needed one can.</summary>
     async Task Bring(GeneralCoffeeIngredient ingredient)
     {
         var panel = PanelsController.CoffeeGeneralIngredientsPanel;
         var isThere = false;
         void Arrive(GeneralCoffeeIngredient one) => isThere = true;
+        void Miss(GeneralCoffeeIngredient one)
+        {
+            if (one != ingredient) OnRefused?.Invoke();
+        }
+        void Tap(GeneralIngredientType type)
+        {
+            if (type != ingredient.IngredientType)
+            {
+                OnRefused?.Invoke();
+                return;
+            }
+            panel.SetFunctionalState(false);
+            panel.TakeOut(type);
+            ingredient.FlyTo(CurrentCup.IngredientsTarget.Node.WorldPosition);
+        }
         ingredient.Drop2DByTargets.SetTarget(CurrentCup.IngredientsTarget.DragZone);
         ingredient.OnCompleteDrag += Arrive;
+        foreach (var one in GeneralCoffeeIngredients) one.OnMissed += Miss;
+        panel.OnTapped += Tap;
         CurrentCup.IngredientsTarget.Show();
         panel.ShowCurrentNeededIngredient(ingredient.IngredientType);
         panel.SetFunctionalState(true);
@@ -100,6 +121,8 @@ sealed class MakingCoffeeConstructorByReceipt : Component
         OnNeedAddGeneralIngredient?.Invoke(ingredient.IngredientType);
         await Delay.Until(() => isThere);
         ingredient.OnCompleteDrag -= Arrive;
+        foreach (var one in GeneralCoffeeIngredients) one.OnMissed -= Miss;
+        panel.OnTapped -= Tap;
         ingredient.Drop2DByTargets.ClearAllTargets();
         CurrentCup.IngredientsTarget.Hide();
         NeededIngredient = null;

@@ -4,14 +4,16 @@ using Game.MiniGames.Kitchen.Coffee.Ingredients;
 namespace Game.MiniGames.Kitchen.Coffee.Panels;
 
 /// <summary>
-/// The panel out of which ingredients are pulled. The one that is needed shines; any other can be pulled out, too, for nothing.
+/// The panel of ingredients, which can be pulled out or tapped. The needed one shines; others can be pulled out, too, but the cup doesn't
+/// take them.
 /// </summary>
 sealed class CoffeeGeneralIngredientsPanel : Component
 {
-    static readonly Vector2 nudge = new(-26, 0);
-
     readonly Dictionary<GeneralIngredientType, DragNDropButton> buttons = [];
     ScrollView list = null!;
+    DragNDropPanelHandler handler = null!;
+
+    public event Action<GeneralIngredientType>? OnTapped;
 
     public required PanelMover PanelMover { get; init; }
 
@@ -28,14 +30,17 @@ sealed class CoffeeGeneralIngredientsPanel : Component
             var type = ingredient.IngredientType;
             var picture = MakingCoffeeScene.Art[IngredientKit.All[type].Picture];
             var button = view.AddDragButton(new((int)type, picture), number, ingredients.Count, () => ingredient.Node);
-            button.OnTapped += tapped => tapped.Icon!.Node.PunchPosition(nudge, 0.5f, 4, 0.5f);
+            button.OnTapped += _ => panel.OnTapped?.Invoke(type);
             panel.buttons[type] = button;
         }
-        view.Panel.Add(new DragNDropPanelHandler(input, canvas.Scene!.Root));
+        panel.handler = view.Panel.Add(new DragNDropPanelHandler(input, canvas.Scene!.Root));
         return panel;
     }
 
-    /// <summary>True: it scrolls, and things can be pulled out.</summary>
+    /// <summary>Takes an ingredient out of its button without a drag.</summary>
+    public void TakeOut(GeneralIngredientType type) => handler.TakeOut(buttons[type]);
+
+    /// <summary>Sets whether the panel scrolls and things can be pulled out.</summary>
     public void SetFunctionalState(bool isFunctional)
     {
         list.Enabled = isFunctional;

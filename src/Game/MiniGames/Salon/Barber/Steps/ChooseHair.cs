@@ -2,11 +2,11 @@ using Game.MiniGames.Salon.Barber.Hair;
 
 namespace Game.MiniGames.Salon.Barber.Steps;
 
-/// <summary>All hairstyles pass by on their mannequins. The one in the middle can be taken.</summary>
+/// <summary>Shows all hairstyles on mannequins, of which the child can take the middle one.</summary>
 sealed class ChooseHair(BarberController barber, HairPhotographer photographer, Node canvas)
     : BarberStep(barber, BarberSign.Hair, lesson: 1)
 {
-    /// <summary>Heads fill their cards up to the rim.</summary>
+    /// <summary>The heads' scale on the cards, which they fill up to the rim.</summary>
     const float OnCard = 1.18f;
 
     protected override async Task Work()
@@ -18,7 +18,7 @@ sealed class ChooseHair(BarberController barber, HairPhotographer photographer, 
         void Fill(Image card, int i) => (card.Picture, card.Node.Scale) = (photographer.Take(hairs[i].Name), new(OnCard));
         var cards = CardList.AddTo(canvas, hairs.Count, Fill, new(430, 480), name: "Hairs");
         await cards.FlyIn();
-        Hints.StartPathHint([new(3, -1.5f), new(-3, -1.5f)], 1.2f);
+        Hints.StartCardsHint(cards);
         cards.OnCentred += Scrolled;
         var hair = hairs[await cards.Choose()];
         cards.OnCentred -= Scrolled;

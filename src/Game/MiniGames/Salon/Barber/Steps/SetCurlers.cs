@@ -2,9 +2,12 @@ using Game.MiniGames.Salon.Barber.Tools;
 
 namespace Game.MiniGames.Salon.Barber.Steps;
 
-/// <summary>Six curlers in any colours. The barber's scene shows the same.</summary>
+/// <summary>Lets the child put in six curlers in any colours. The barber's scene shows the same ones.</summary>
 sealed class SetCurlers(BarberController barber, PullPanel panel) : BarberStep(barber, BarberSign.Curlers, lesson: 7)
 {
+    /// <summary>The greatest distance from its place at which a curler may be let go, in units.</summary>
+    const float Reach = 1.8f;
+
     protected override async Task Work()
     {
         var isLong = Guest.HasLongHair;
@@ -12,7 +15,7 @@ sealed class SetCurlers(BarberController barber, PullPanel panel) : BarberStep(b
         var curlers = new List<CurlerData>();
         while (curlers.Count < places.Length)
         {
-            var pulled = await Pull(panel, [.. places.Where((_, id) => curlers.TrueForAll(curler => curler.ID != id))]);
+            var pulled = await Pull(panel, [.. places.Where((_, id) => curlers.TrueForAll(curler => curler.ID != id))], reach: Reach);
             Lesson.StopTutorial();
             var curler = new CurlerData(Array.IndexOf(places, pulled.Place), Curler.Colours[pulled.Id]);
             pulled.Node.Active = false;

@@ -2,9 +2,14 @@ using Game.MiniGames.Workshops.Perfume.Instruments;
 
 namespace Game.MiniGames.Workshops.Perfume.States;
 
-/// <summary>Petal by petal goes into the bowl: all of them, or as many as the child likes.</summary>
+/// <summary>Lets the child put petals into the bowl, a handful at a time: all of them, or as many as it likes.</summary>
 sealed class PetalsDropState(PerfumeBoard board, PerfumeBowl bowl, ApplyButton apply, PerfumeCameraService camera) : GuidedMission
 {
+    /// <summary>The number of petals that come with one drag, if their flower still has them.</summary>
+    const int Handful = 3;
+
+    readonly HashSet<PerfumeFlower> touched = [];
+
     protected override Enum AnalyticsStep => PerfumeAnalyticsStep.petals_drop;
 
     IEnumerable<FlowerPetal> FreePetals => board.Flowers.SelectMany(flower => flower.FreePetals);
@@ -32,16 +37,27 @@ sealed class PetalsDropState(PerfumeBoard board, PerfumeBowl bowl, ApplyButton a
         petal.DragToZone.AddAndShowTargetZone(bowl.PetalsZone);
         petal.DragToZone.OnSuccessDrag += _ =>
         {
-            flower.RemovePetal(petal);
-            Run(() => bowl.AddPetal(petal));
+            FlowerPetal[] handful = [petal, .. flower.FreePetals.Where(other => other != petal).Take(Handful - 1)];
+            foreach (var one in handful)
+            {
+                flower.RemovePetal(one);
+                Run(() => bowl.AddPetal(one));
+            }
+            touched.Add(flower);
             if (!FreePetals.Any()) return;
-            StartPetalDropHint();
             if (bowl.CouldApplyPetalsMix) apply.Show();
+            StartPetalDropHint();
         };
         petal.DragToZone.Enable();
     }
 
-    void StartPetalDropHint() => Hints.StartDragNDropHintToDragZone(Chance.Pick([.. FreePetals]).DragToZone, bowl.PetalsZone);
+    /// <summary>Points at petals of each flower, and then at the button.</summary>
+    void StartPetalDropHint()
+    {
+        var next = board.Flowers.FirstOrDefault(flower => !touched.Contains(flower));
+        if (next == null && apply.IsShown) Hints.StartTapHint(apply.Node);
+        else Hints.StartDragNDropHintToDragZone(Chance.Pick([.. next?.FreePetals ?? FreePetals]).DragToZone, bowl.PetalsZone);
+    }
 
     public override async Task Skip()
     {

@@ -1,0 +1,66 @@
+namespace Common.Kit.Panels;
+
+/// <summary>
+/// Lets an option of a panel be pulled out, too: its picture follows the finger, and the option is chosen when it is let go.
+/// </summary>
+sealed class PulledChoice(SelectableIdButton choice, Image icon) : Component, IPointerDown
+{
+    const int InFrontOfPanels = 850;
+    const float PopSeconds = 0.2f;
+
+    Vector2 start;
+    Node? picture;
+    bool isPressed;
+
+    SelectableItemsPanel Panel => field ??= Node.GetInParents<SelectableItemsPanel>()!;
+
+    void IPointerDown.OnPointerDown(PointerEvent e) =>
+        (isPressed, start) = (choice is { IsEnabled: true, IsAvailable: true } && Node.Get<DragNDropButton>() == null, e.Position);
+
+    protected override void OnUpdate()
+    {
+        if (!isPressed) return;
+        if (!Pointer.IsDown) Drop();
+        else if (picture == null && IsPulled) PickUp();
+        picture?.WorldPosition = Interface.PlaceFor(picture, Pointer.Position);
+    }
+
+    /// <summary>Whether the finger pulls the option out; moving up and down scrolls instead.</summary>
+    bool IsPulled
+    {
+        get
+        {
+            var way = Pointer.Position - start;
+            var finger = Node.FromWorld(Interface.PlaceFor(Node, Pointer.Position));
+            return MathF.Abs(way.X) > MathF.Abs(way.Y) && !Node.Frame.Area.Contains(finger);
+        }
+    }
+
+    void PickUp()
+    {
+        Interface.Grab(Node);
+        AudioController.PlaySound("pick-up");
+        picture = icon.Node.Copy(Node.Scene!.Root.AddCanvas("Pulled", InFrontOfPanels).Node);
+        picture.ScaleTo(1.3f, PopSeconds).With(Ease.OutBack).InRealTime();
+    }
+
+    void Drop()
+    {
+        isPressed = false;
+        if (picture is not { } pulled) return;
+        picture = null;
+        pulled.KillTweens();
+        pulled.ScaleTo(0, PopSeconds).With(Ease.InBack).InRealTime().OnDone(pulled.Parent!.Destroy);
+        if (!choice.IsEnabled) return;
+        Panel.DroppedAt = Pointer.Position;
+        choice.ForceSelect();
+        Panel.DroppedAt = null;
+    }
+
+    protected override void OnDisable()
+    {
+        isPressed = false;
+        picture?.Parent!.Destroy();
+        picture = null;
+    }
+}

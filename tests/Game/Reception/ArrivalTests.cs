@@ -1,0 +1,79 @@
+using Game.Reception.Dolls;
+using Game.Reception.Halls;
+using Game.Reception.Hub;
+using Walks;
+
+namespace Tests.Game.Reception;
+
+public class ArrivalTests
+{
+    /// <summary>The part of a doll that has to be visible, from the knees to the hair, around its feet.</summary>
+    static readonly Box body = new(new(-0.45f, 0.8f), new(0.45f, 3));
+
+    static readonly DateTime winter = new(2027, 12, 24);
+    static readonly DateTime[] days = [new(2027, 9, 10), new(2027, 3, 28), new(2027, 7, 10), new(2027, 10, 30), winter];
+
+    public static TheoryData<Scenes> Floors => [.. SceneFloors.All];
+
+    static Node Served => ScriptsController.Instance!.floorController.GetCurrentDoll()!.Node;
+
+    /// <summary>The places from which a floor is entered: the menu (NONE), and all its rooms and games.</summary>
+    static IEnumerable<CabinetType> WaysTo(Scenes floor) => GameRecords.All.Where(game => game.Floor == floor)
+        .Select(game => game.Room == CabinetType.NONE ? game.Cabinet : game.Room).Prepend(CabinetType.NONE).Distinct();
+
+    static HeadlessHost Arrive(Scenes floor, CabinetType from, DateTime day, int seed = 1)
+    {
+        var host = new HeadlessHost(day: day.AddHours(12), seed: seed);
+        Player.FinishStartUp();
+        Player.FinishLessons();
+        foreach (var room in Enum.GetValues<CabinetType>()) SaveManager.SetActiveCabinet((int)room);
+        (MainGameController.Instance!.currentLocation, MainGameController.Instance.currentDollSkin) = (from, 2);
+        return host.Start(floor.ToString()).Run(0.5f);
+    }
+
+    [Theory]
+    [MemberData(nameof(Floors))]
+    public void Whoever_arrives_is_in_full_view(Scenes floor)
+    {
+        var hidden = new List<string>();
+        foreach (var (day, from) in from day in days from way in WaysTo(floor) select (day, way))
+        {
+            Arrive(floor, from, day);
+            if (!Camera.Main!.View.Contains(Served.WorldPosition)) hidden.Add($"{day:MMMM}, from {from}: out of view");
+            hidden.AddRange(CoversOf(Served).Select(cover => $"{day:MMMM}, from {from}: behind {cover}"));
+        }
+        Assert.True(hidden.Count == 0, string.Join("\n", hidden));
+    }
+
+    [Fact]
+    public void Who_has_had_a_juice_strolls_in_front_of_the_bar()
+    {
+        var behind = 0;
+        for (var seed = 1; seed <= 3; seed++)
+        {
+            var host = Arrive(Scenes.ReceptionFloor_2, CabinetType.FRESH_BAR, winter, seed);
+            for (var second = 0; second < 30; second++, host.Run(1))
+                if (CoversOf(Served).Contains("floor2/healthy-bar")) behind++;
+        }
+        Assert.InRange(behind, 0, 5);
+    }
+
+    /// <summary>The pictures that are drawn over a doll, except for clouds and signs.</summary>
+    static IEnumerable<string> CoversOf(Node doll)
+    {
+        var (feet, order) = (doll.WorldPosition, FloorDepth.At(doll.WorldPosition.Y));
+        var things = from thing in doll.Scene!.Root.AllBelow<Sprite>()
+                     let place = thing.Node.GetInParents<SortingGroup>()?.SortingOrder ?? thing.SortingOrder
+                     where place > order && place < FloorDepth.Shade && thing.Node.GetInParents<PersonageController>() == null
+                     let outline = thing.WorldBounds
+                     let rim = outline.Width * 0.12f
+                     where outline.Min.X + rim < feet.X + body.Max.X && outline.Max.X - rim > feet.X + body.Min.X
+                         && outline.Min.Y < feet.Y + body.Max.Y && outline.Max.Y > feet.Y + body.Min.Y
+                     select thing.Picture?.Name ?? thing.Node.Name;
+        var friends = from friend in ScriptsController.Instance!.floorController.dolls
+                      let way = friend.Node.WorldPosition - feet
+                      where friend.Node != doll && friend.Node.IsLive && MathF.Abs(way.X) < 2 * body.Max.X && way.Y < 0 && way.Y > -2
+                      select "a friend";
+        return things.Concat(friends);
+    }
+}
