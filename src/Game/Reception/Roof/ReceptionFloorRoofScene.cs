@@ -11,7 +11,7 @@ namespace Game.Reception.Roof;
 [SceneName("ReceptionFloor_Roof")]
 public sealed class ReceptionFloorRoofScene : Scene
 {
-    /// <summary>The way into a game appears over the head of the guest.</summary>
+    /// <summary>The height of the play button above the feet of the guest who is about to begin a game.</summary>
     const float PlayHeight = 4.6f;
 
     protected override IEnumerable BuildInParts()
