@@ -25,4 +25,16 @@ public class WalkThroughTests
         var report = walk.RunTireless(child, minutes: 5);
         Assert.True(report.IsGood, report.ToString());
     }
+
+    /// <summary>Whoever copies the hand gets to the end, without a choice of its own.</summary>
+    [Theory]
+    [InlineData("accessories"), InlineData("barber"), InlineData("bonsai"), InlineData("clothes"), InlineData("coffee")]
+    [InlineData("cosmetics"), InlineData("halloween-drink"), InlineData("make-up"), InlineData("perfume"), InlineData("popcorn")]
+    [InlineData("soda"), InlineData("sweets")]
+    public void The_hand_leads_to_the_end(string game)
+    {
+        var walk = WalkThrough.Of(game);
+        var report = walk.RunAfterHand(walk.Begin());
+        Assert.True(report.IsGood, report.ToString());
+    }
 }

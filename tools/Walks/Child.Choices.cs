@@ -18,7 +18,6 @@ public sealed partial class Child
         return Note(panel.Node.Name, panel);
     }
 
-    /// <summary>Chooses from each category.</summary>
     public void Choose(CategoryBar bar)
     {
         bool IsOver() => bar is not { Node.IsLive: true, Current: >= 0 };

@@ -47,7 +47,6 @@ public sealed partial class Child(HeadlessHost host, int seed)
     /// <summary>Whether scenes change as for a player: behind a cover, with the next scene knowing from where the child comes.</summary>
     public bool ComesFromElsewhere { get; set; }
 
-    /// <summary>Starts in a scene.</summary>
     public void Start(Scenes floor)
     {
         if (!ComesFromElsewhere || World.Scene is not { } now)
@@ -204,7 +203,6 @@ public sealed partial class Child(HeadlessHost host, int seed)
         }
     }
 
-    /// <summary>Presses a thing and holds it.</summary>
     public void Hold(Node thing, float seconds)
     {
         AwaitRest(thing);

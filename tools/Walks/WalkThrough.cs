@@ -150,6 +150,14 @@ public abstract partial class WalkThrough
         child.Paid = ResourceSystem.GetResource(Currency).Count;
     });
 
+    /// <summary>A child that chooses nothing by itself, but copies whatever the hand shows, until it has won.</summary>
+    public Report RunAfterHand(Child child) => Watch(child, () =>
+    {
+        Open(child);
+        child.FollowsOnlyHand = true;
+        child.PlayAlong();
+    });
+
     /// <summary>
     /// Touches, drags and leaves everything at random for some minutes, in which the game may pay once at most. Then the game is played
     /// from its beginning, and must not have suffered.

@@ -1,6 +1,6 @@
 namespace Engine.Hosts;
 
-/// <summary>What both hosts share: they start each run from a clean state.</summary>
+/// <summary>Starts each run of the game from a clean state, for both hosts.</summary>
 static class Game
 {
     /// <param name="prepare">Sets up what the new run needs from its first moment on.</param>

@@ -5,7 +5,7 @@ sealed class IntroStory : Component
 {
     const int Heroine = 0;
 
-    /// <summary>Of the guests on the street, who could be taken for her.</summary>
+    /// <summary>The look of a guest on the street who resembles the film's doll.</summary>
     const int Double = 26;
 
     const float OnStreet = 0.3f, InLift = 0.135f, OnRoof = 0.14f, CutSeconds = 0.25f;
@@ -20,7 +20,7 @@ sealed class IntroStory : Component
     protected override void OnCreate()
     {
         Skip.Clicked += StopRoutines;
-        foreach (var guest in Tower.Lift.Node.AllBelow<MenuVisitor>().ToArray()) guest.Node.Destroy(); // she is one of them
+        foreach (var guest in Tower.Lift.Node.AllBelow<MenuVisitor>().ToArray()) guest.Node.Destroy(); // the lift belongs to the film's doll
         Tower.Street.AllBelow<MenuVisitor>().First(guest => guest.Guest.Look == Double).Node.Destroy();
     }
 

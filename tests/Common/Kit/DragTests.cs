@@ -147,4 +147,13 @@ public class DragTests
         host.Press(camera.ToScreen(home));
         Assert.Equal(["picked", "there"], told);
     }
+
+    [Fact]
+    public void A_tapped_thing_flies_to_its_place()
+    {
+        Begin();
+        host.Tap(HeadlessHost.PlaceOf(spoon.Node)).Run(1);
+        Assert.Equal(["picked", "dropped", "there"], told);
+        Assert.True(Vector2.Distance(goal, spoon.Node.WorldPosition) < 0.01f);
+    }
 }

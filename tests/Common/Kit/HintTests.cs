@@ -99,4 +99,14 @@ public class HintTests
         Assert.Equal(plates.ToHashSet(), sweets.Pulled.Select(thing => thing.Place).ToHashSet());
         Assert.NotEmpty(colour.Chosen);
     }
+
+    [Fact]
+    public void A_hand_never_points_at_what_is_covered()
+    {
+        var curtain = host.Scene.Root.AddCanvas(order: 500).Node.AddCurtain(Color.Black).Node;
+        host.Run(3);
+        Assert.False(host.Scene.Root.AllBelow<Finger>(inactiveToo: false).Any(finger => finger.IsPressed));
+        curtain.Destroy();
+        host.RunUntil(() => host.Scene.Root.AllBelow<Finger>(inactiveToo: false).Any(finger => finger.IsPressed), 2);
+    }
 }

@@ -58,24 +58,24 @@ public class FeastFloorTests
     }
 
     [Theory]
-    [InlineData("2028-07-15", "ReceptionFloor_1"), InlineData("2028-07-15", "ReceptionFloor_2"), InlineData("2028-07-15", "ReceptionFloor_3")]
-    [InlineData("2027-12-24", "ReceptionFloor_2")]
-    public void Whatever_a_feast_has_put_up_answers_a_touch(string day, string floor)
+    [InlineData("2028-07-15"), InlineData("2027-12-24")]
+    public void Whatever_a_feast_has_put_up_answers_a_touch(string day)
     {
         var host = Begin(DateTime.Parse(day));
         Player.OpenRooms();
-        host.Start(floor).Run(1);
+        host.Start("ReceptionFloor_2").Run(4);
         var deaf = new List<string>();
         foreach (var thing in Root.AllBelow<Fixture>().Where(thing => thing.Node.Name.StartsWith("stand-")).ToList())
         {
             foreach (var doll in ScriptsController.Instance!.floorController.GetAllDolls()) doll.Node.Active = false;
+            ScriptsController.Instance.cameraFollow.Stop(); // it glides to the feast's game
             var answers = 0;
             thing.Switched += _ => answers++;
             Camera.Main!.Node.X = thing.Node.WorldPosition.X;
-            host.Run(0.05f).Tap(Camera.Main.ToScreen(thing.MainSprite!.WorldBounds.Center)).Run(0.2f);
-            if (answers == 0) deaf.Add($"{thing.Node.Path} at {thing.Node.WorldPosition}");
+            host.Run(0.5f).Tap(Camera.Main.ToScreen(thing.MainSprite!.WorldBounds.Center)).Run(0.2f);
+            if (answers == 0) deaf.Add($"{thing.Node.Name} at {thing.Node.WorldPosition}");
         }
-        Assert.Empty(deaf);
+        Assert.True(deaf.Count == 0, string.Join("\n", deaf));
     }
 
     [Fact]

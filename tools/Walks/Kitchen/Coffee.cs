@@ -49,7 +49,6 @@ sealed class Coffee : WalkThrough
         }
     }
 
-    /// <summary>Checks that the guest has the coffee that it wanted.</summary>
     static void Check(Child child, MakingCoffeeCharacter guest)
     {
         var wanted = guest.WantedCoffeeReceiptData!;

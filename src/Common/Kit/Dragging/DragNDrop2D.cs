@@ -21,7 +21,7 @@ public sealed class DragNDrop2D : Component
     Vector2 velocity, lastPosition, backPosition, pressed;
     double pressedAt;
 
-    /// <summary>What its place belongs to. A tray moves when the window changes.</summary>
+    /// <summary>The node to which the item's place belongs. It may move, as a tray does when the window changes.</summary>
     Node? backParent;
 
     public event Action? OnStartDrag, OnEndDrag;

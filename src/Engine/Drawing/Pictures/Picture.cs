@@ -74,7 +74,7 @@ public sealed class Picture : IDisposable
     /// <summary>Left, top, right and bottom rims that keep their size when the picture is stretched.</summary>
     public Vector4 Slices { get; init; }
 
-    /// <summary>From the left, top, right and bottom edge to the part on which other things are put.</summary>
+    /// <summary>The distance from the left, top, right and bottom edge to the part on which other things are put.</summary>
     public Vector4 Padding { get; init; }
 
     /// <summary>True for a picture whose pixels change while it is in use, so that nobody may keep them.</summary>

@@ -27,7 +27,7 @@ sealed class IceCreamFinishMission(
         await Delay.Seconds(Admiring);
     }
 
-    /// <summary>Warm rays turn slowly behind it.</summary>
+    /// <summary>Adds warm rays that turn slowly behind the thing.</summary>
     void Shine()
     {
         var rays = Node.Scene!.Root.Add("Rays", view.Bounds.Center);

@@ -5,7 +5,7 @@ namespace Game.MiniGames.IceCream;
 /// <param name="Canvas">The canvas for panels.</param>
 sealed record RecipeStage(Node Node, Node Canvas, ActionCamera Camera, MiniGameController Game)
 {
-    /// <summary>The table's far edge in the drawing, and how much of a guest it hides.</summary>
+    /// <summary>The height of the table's far edge in the drawing, and how much of a guest the table hides.</summary>
     const float TableEdge = 664, BehindTable = 2.4f;
 
     static readonly ActionCameraPreset whole = ActionCameraPreset.OnStage(0, 0, 1920, 1080);
@@ -28,7 +28,7 @@ sealed record RecipeStage(Node Node, Node Canvas, ActionCamera Camera, MiniGameC
         return fridge;
     }
 
-    /// <summary>The child's doll stands behind the table and looks on.</summary>
+    /// <summary>Adds the child's doll, who looks on from behind the table.</summary>
     public void AddGuest(float x)
     {
         const float size = 0.7f, head = 6;

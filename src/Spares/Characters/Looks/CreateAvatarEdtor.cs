@@ -26,7 +26,6 @@ public sealed class CreateAvatarEdtor : Component
         Look.ApplySkin();
     }
 
-    /// <summary>Sets the usual look.</summary>
     public void Reset() => SetSettings(SkinVariant.Default.Skins);
 
     /// <returns>The number of the new doll.</returns>

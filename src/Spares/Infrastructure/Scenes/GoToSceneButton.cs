@@ -5,7 +5,7 @@ public sealed class GoToSceneButton : PointerClickBase
 {
     public Scenes target { get; init; }
 
-    /// <summary>A scene name that is used instead of <paramref name="target"/> when it isn't empty.</summary>
+    /// <summary>A scene name that is used instead of <see cref="target"/> when it isn't empty.</summary>
     public string safeTarget { get; init; } = "";
 
     /// <summary>Whether this scene ends before the next one loads, which large scenes need.</summary>

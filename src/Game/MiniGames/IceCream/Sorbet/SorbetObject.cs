@@ -13,7 +13,7 @@ sealed class SorbetObject : Component
     /// <summary>The middle of each cookie's upper face, from the sorbet's foot.</summary>
     static readonly Vector2 low = new(0, 0.1f), top = new(0, Thickness + 0.16f);
 
-    /// <summary>Cream, fruit and a little flag, from the upper cookie's middle.</summary>
+    /// <summary>The place of cream, fruit and a little flag, from the upper cookie's middle.</summary>
     static readonly Vector2 finery = new(0, 0.3f);
 
     Node mass = null!;

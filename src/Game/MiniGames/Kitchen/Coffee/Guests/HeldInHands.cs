@@ -5,7 +5,7 @@ sealed class HeldInHands(Skeleton doll) : Component
 {
     Sprite near = null!, far = null!;
 
-    /// <summary>It holds something: before, its hands are where the doll has them.</summary>
+    /// <summary>Whether the hands hold the node's things. Only then are they drawn in front.</summary>
     public bool HoldsIt { get; set; }
 
     protected override void OnCreate()

@@ -11,10 +11,10 @@ sealed class PaintedPart
 
     public FacePart Part { get; }
 
-    /// <summary>What she wore before anything was painted.</summary>
+    /// <summary>The part's look before anything was painted.</summary>
     public string Before { get; }
 
-    /// <summary>The first bit of the new colour is on.</summary>
+    /// <summary>The first bit of the new colour is on the face.</summary>
     public event Action<string>? Touched;
 
     public event Action? Finished;
@@ -63,7 +63,7 @@ sealed class PaintedPart
         tool.Destroy();
     }
 
-    /// <param name="look">What she keeps; none: what she had before.</param>
+    /// <param name="look">The look that the doll keeps; null restores the one before.</param>
     public void End(string? look)
     {
         PutToolAway();

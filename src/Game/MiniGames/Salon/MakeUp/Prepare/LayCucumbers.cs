@@ -2,7 +2,7 @@ using static Game.MiniGames.Salon.MakeUp.MakeupScene;
 
 namespace Game.MiniGames.Salon.MakeUp.Prepare;
 
-/// <summary>A slice of cucumber for each eye, in any order. A while after the second one they slip off.</summary>
+/// <summary>Lets the child lay a slice of cucumber on each eye, in any order. A while after the second one, both slip off.</summary>
 sealed class LayCucumbers(Table table) : MakeupStep(table, MakeupSign.Cucumbers, lesson: 4)
 {
     const float TimeToFall = 8;
