@@ -1,11 +1,11 @@
 namespace Game.MainMenu;
 
-/// <summary>The round sign of a storey. Whoever taps it sees what it stands for: the lift comes, and all who are there jump for joy.</summary>
+/// <summary>The round sign of a storey. A tap on it calls the lift there, and all guests of the storey jump for joy.</summary>
 sealed class FloorSign : Component, IPointerClick
 {
     const float X = 1822, Reach = 1, PerGuest = 0.12f;
 
-    /// <summary>The signs from the ground up, and where each storey ends, in the picture's pixels.</summary>
+    /// <summary>The heights of each storey's sign and ceiling, from the ground floor up, in the picture's pixels.</summary>
     static readonly (float Y, float Ceiling)[] storeys = [(870, 800), (705, 634), (538, 468), (373, 302), (217, 0)];
 
     public required int Storey { get; init; }

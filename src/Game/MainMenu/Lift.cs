@@ -17,7 +17,7 @@ sealed class Lift : Component, IPointerClick
         Node.PunchScale(0.06f, 0.3f, 0);
     }
 
-    /// <param name="storey">From the ground up.</param>
+    /// <param name="storey">The number of the storey, counted from 0 for the ground floor.</param>
     public void Call(int storey) => (called, isCalled) = (Math.Min(storey, MenuArt.LiftStops.Length - 1), true);
 
     IEnumerator Ride()

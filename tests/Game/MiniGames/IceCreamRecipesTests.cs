@@ -73,6 +73,36 @@ public class IceCreamRecipesTests
         Assert.All(cubes, cube => Assert.InRange(jug.FromWorld(cube.Node.WorldPosition).Y, 0, 2));
     }
 
+    /// <summary>Slowly, as a child does: the last one must not be left behind in mid-air.</summary>
+    [Fact]
+    public void Cubes_and_the_lid_can_be_carried_to_the_blender()
+    {
+        Begin("shaved-ice", "PutIceIntoBlenderMission");
+        host.Run(1.5f);
+        var jug = Thing<KitchenBlender>().Jug;
+        var cubes = Thing<ShavedIceTray>().Node.AllBelow<ShavedIceWaterCube>().ToArray();
+        foreach (var _ in cubes) host.Drag(HeadlessHost.PlaceOf(host.Find("Tray")), HeadlessHost.PlaceOf(jug), 0.4f).Run(0.4f);
+        host.RunUntil(() => Missions.GetCurrentMissionType().Name == "CrushIceInBlenderMission", 5);
+        Assert.All(cubes, cube => Assert.InRange(jug.FromWorld(cube.Node.WorldPosition).Y, 0, 2));
+
+        var lid = Thing<KitchenBlender>().LooseLid!;
+        host.RunUntil(() => lid.IsInteractable, 5);
+        host.Drag(HeadlessHost.PlaceOf(lid.Node), HeadlessHost.PlaceOf(jug), 0.4f);
+        host.RunUntil(() => Thing<KitchenBlender>().Percent > 0, 3);
+    }
+
+    [Fact]
+    public void The_masher_works_when_it_is_pushed_up_and_down()
+    {
+        Begin("sorbet", "MashingIngredientsMission");
+        host.Run(1.5f);
+        var at = HeadlessHost.PlaceOf(Thing<SorbetPusher>().Node) + new Vector2(0, 60);
+        host.Press(at);
+        for (var time = 0f; time < 1; time += Time.RealDelta) host.Move(at + new Vector2(0, 60 * MathF.Sin(time * 9)));
+        host.Release(at);
+        Assert.InRange(Thing<SorbetPusher>().Percent.Value, 0.3f, 0.4f);
+    }
+
     [Fact]
     public void The_spoon_stirs_also_when_it_is_taken_by_its_handle()
     {

@@ -1,6 +1,6 @@
 namespace Common.Characters.Skins;
 
-/// <summary>Which swimsuits suit whom. Who wears trousers every day gets a shirt with shorts, everybody else a one-piece.</summary>
+/// <summary>Chooses a doll's swimsuit: a shirt with shorts if she wears trousers every day, otherwise a one-piece.</summary>
 public static class Swimwear
 {
     const string LastChoice = "Swimsuit of doll ";
@@ -10,14 +10,14 @@ public static class Swimwear
 
     public static IReadOnlyList<string> All { get; } = [.. Enumerable.Range(0, 6).Select(number => $"outfit/swimsuit_{number}")];
 
-    /// <param name="outfit">What the doll wears every day.</param>
+    /// <param name="outfit">The doll's everyday clothes.</param>
     public static IReadOnlyList<string> Fitting(string outfit)
     {
         var first = trousers.Contains(outfit) ? 1 : 0;
         return [.. All.Where((_, number) => number % 2 == first)];
     }
 
-    /// <summary>What that doll wore last; the first time, one that suits it.</summary>
+    /// <summary>Returns the swimsuit that the doll wore last; the first time, one that suits it.</summary>
     public static string Of(int doll, string outfit) =>
         Preferences.GetString(LastChoice + doll) is var last && All.Contains(last) ? last : Fitting(outfit)[Math.Abs(doll) % 3];
 

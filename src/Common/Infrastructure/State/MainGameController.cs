@@ -22,7 +22,7 @@ public sealed class MainGameController : Component
 
     public CabinetType currentLocation { get; set; } = CabinetType.NONE;
 
-    /// <summary>In a room with several games: the one at which the doll was put.</summary>
+    /// <summary>The game at which the doll was put, in a room with several games.</summary>
     public CabinetType ChosenGame { get; set; } = CabinetType.NONE;
 
     public List<CurlerData> barberCurlersData { get; private set; } = [];

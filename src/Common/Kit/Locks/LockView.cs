@@ -6,7 +6,7 @@ public sealed class LockView : Component
     /// <summary>Seconds for which the price stays after a purchase, so that the child sees what it paid.</summary>
     const float PriceLeavesAfter = 1.25f;
 
-    /// <summary>Of the ball machine that opens it: in proportion to the slot, and in seconds.</summary>
+    /// <summary>The ball machine's size as a share of the slot, and the seconds for which it shows.</summary>
     const float MachineSize = 0.96f, MachineStays = 1.5f;
 
     ContentItem item = null!;
@@ -116,7 +116,7 @@ public sealed class LockView : Component
         if (item.SidekickID >= 0) ShowMachine();
     }
 
-    /// <summary>The ball machine that opens it comes up for a moment.</summary>
+    /// <summary>Shows for a moment the ball machine that opens the option.</summary>
     void ShowMachine()
     {
         if (Node.Find("Machine") != null) return;

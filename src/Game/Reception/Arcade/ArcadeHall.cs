@@ -34,7 +34,7 @@ static class ArcadeHall
     /// <summary>Hangs from the ceiling, in a ring of lamps.</summary>
     public static void Sign(this Stretch room, string name, float x = 960, float ceiling = HallLayout.FirstRow - 60)
     {
-        var sign = room.Put($"{name}-sign", x, ceiling, FromCeiling, 0.86f);
+        var sign = room.Put($"{name}-sign", x, ceiling, FloorDepth.Sign, 0.86f);
         sign.AsPiece(CabinetType.NONE).Layer($"floor2/{name}-sign-lights").FadeTo(0.25f, 0.6f).From(1).BackAndForth();
     }
 

@@ -55,7 +55,7 @@ static class PoolHall
     /// <param name="ceiling">Where it hangs, below the buttons of the screen.</param>
     public static void Sign(this Stretch part, string name, float x, float scale = 0.86f, float ceiling = HallLayout.FirstRow - 44)
     {
-        var sign = part.Put($"{name}-sign", x, ceiling, FloorDepth.OnWall + 500, scale);
+        var sign = part.Put($"{name}-sign", x, ceiling, FloorDepth.Sign, scale);
         part.Lamps(sign, "sign-lamp");
     }
 

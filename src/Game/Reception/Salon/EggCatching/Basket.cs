@@ -149,6 +149,7 @@ sealed class Basket : MovableActivity, ITriggerEnter
         hints++;
         var arch = Node.Parent!;
         new FingerTutorial(HandGesture.DragNDrop(SwaySeconds, new FingerPlace(arch, Node.Position), new FingerPlace(arch, new(minX, Standing)),
-            new FingerPlace(arch, new(maxX, Standing)))).Play();
+            new FingerPlace(arch, new(maxX, Standing))))
+        { GivesWay = true }.Play();
     }
 }
