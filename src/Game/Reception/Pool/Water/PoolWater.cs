@@ -100,7 +100,7 @@ sealed class PoolTaker : ActivityTaker
 {
     public required PoolWater Water { get; init; }
 
-    /// <summary>None, because dolls that stand before the pool cover it, too.</summary>
+    /// <summary>Null, so that only the finger counts: the body of a doll that stands before the pool covers the water, too.</summary>
     public override Vector2? HeartFor(Activity guest) => null;
 
     public override bool IsCanBeStanded(Activity target) => base.IsCanBeStanded(target) && Water.FindRoom(default) != null;
