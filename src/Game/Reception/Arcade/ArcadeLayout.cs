@@ -12,7 +12,10 @@ public static class ArcadeLayout
     /// <summary>Who comes from the menu stands on the dance floor.</summary>
     const float Left = -(Dancing + 960) / 100;
 
-    public static readonly HallLayout Hall = new(Left, Left + End / 100);
+    static readonly HallLayout empty = new(Left, Left + End / 100);
+
+    /// <summary>Behind the bar, guests would be hidden.</summary>
+    public static readonly HallLayout Hall = empty with { Basins = [new(empty.At(Bar + 430, 866), empty.At(Bar + 1370, 690))] };
 
     public static readonly CabinetData[] Zones =
     [

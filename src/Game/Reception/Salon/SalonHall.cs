@@ -48,7 +48,7 @@ static class SalonHall
         part.Stand("trash-reception", 904, 850);
     }
 
-    /// <summary>Side by side in the opening; the doors move them.</summary>
+    /// <summary>Puts the two leaves of the doors side by side into the opening.</summary>
     static void AddLeaves(Stretch part, Mask opening, float x, float y)
     {
         foreach (var picture in (string[])["floor1/doors-left", "floor1/doors-right"])
