@@ -12,7 +12,10 @@ public static class ArcadeLayout
     /// <summary>The left end of the floor. With it, 0 lies in the middle of the dance floor, where a visit from the menu begins.</summary>
     const float Left = -(Dancing + 960) / 100;
 
-    public static readonly HallLayout Hall = new(Left, Left + End / 100);
+    static readonly HallLayout empty = new(Left, Left + End / 100);
+
+    /// <summary>Behind the bar, guests would be hidden.</summary>
+    public static readonly HallLayout Hall = empty with { Basins = [new(empty.At(Bar + 430, 866), empty.At(Bar + 1370, 690))] };
 
     public static readonly CabinetData[] Zones =
     [
