@@ -18,7 +18,7 @@ public static class PoolDoll
         if (guest == 0) skin.Node.Add<PlayerSwimsuitSetter>();
         else
         {
-            skin.Equip(SwimsuitOf(skin, guest), ItemType.Dress);
+            skin.Equip(SwimsuitOf(guest), ItemType.Dress);
             skin.Equip(SkinVariant.Nothing, ItemType.Shoes);
         }
         if (looksLeft) skin.Node.Scale = new(-size, size);
@@ -30,12 +30,22 @@ public static class PoolDoll
         ? new(PlayerId, SaveManager.GetSkinVariant(PlayerId).Skins)
         : ReadyDolls.Look((PlayerId + guest * Apart) % ReadyDolls.Count);
 
-    /// <summary>Guests don't wear what the child's doll wears, so that the child finds its own doll at a glance.</summary>
-    static string SwimsuitOf(DollsSkinController doll, int guest)
+    /// <summary>
+    /// Returns a swimsuit that suits the guest. Nobody wears that of the child's doll, so that the child finds her at a glance, nor that of a
+    /// guest with a smaller number, as long as there are enough.
+    /// </summary>
+    static string SwimsuitOf(int guest)
     {
-        var own = MainGameController.Instance?.GetCurrentSwimsuitSkin();
-        string[] others = [.. Swimwear.Fitting(doll.GetCurrentSkinByItemType(ItemType.Dress)).Where(swimsuit => swimsuit != own)];
-        return others[guest % others.Length];
+        var own = MainGameController.Instance?.GetCurrentSwimsuitSkin() is { Length: > 0 } chosen ? chosen : Swimwear.All[0];
+        List<string> free = [];
+        for (var other = 1; ; other++)
+        {
+            if (free.Count == 0) free = [.. Swimwear.All.Where(swimsuit => swimsuit != own)];
+            var fitting = Swimwear.Fitting(LookOf(other)[LookEntry.Dress]);
+            var swimsuit = free.Find(fitting.Contains) ?? free[0];
+            if (other == guest) return swimsuit;
+            free.Remove(swimsuit);
+        }
     }
 
     static int PlayerId => MainGameController.Instance?.currentDollSkin ?? 0;
