@@ -5,7 +5,7 @@ public sealed class RoofSoundService(RoofSoundData data) : Component
 {
     static RoofSoundService() => World.RunEnded += () => Instance = null;
 
-    /// <summary>None on other floors.</summary>
+    /// <summary>The service of the roof; null on other floors.</summary>
     public static RoofSoundService? Instance { get; private set; }
 
     protected override CreateOrder Order => CreateOrder.Early;
