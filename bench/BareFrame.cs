@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Bench;
 
 /// <summary>
-/// What is on the screen at this moment, as plain calls to the drawing library: one for each picture, with nothing left to decide.
+/// The present screen as a list of plain calls to the drawing library, one for each picture, without any of the game's own work.
 /// </summary>
 sealed class BareFrame : IDisposable
 {

@@ -21,10 +21,10 @@ sealed class Belongings
         return all;
     }
 
-    /// <summary>A feast hangs up walls of its own, and takes them down.</summary>
+    /// <summary>Whether a feast has its own look for this item: it is put up and taken down by itself, and so isn't compared.</summary>
     static bool HasFeastLooks(Item item) => EventStateHandler.LookOf(item, Event.Easter) != 0;
 
-    /// <summary>Each thing that isn't as it was.</summary>
+    /// <summary>The name of each thing that has changed.</summary>
     public IEnumerable<string> ChangesTo(Belongings later) =>
         from name in things.Keys.Union(later.things.Keys)
         let was = things.GetValueOrDefault(name, "missing")

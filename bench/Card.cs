@@ -6,11 +6,11 @@ using static SDL.SDL3;
 namespace Bench;
 
 /// <summary>
-/// A picture on the graphics card, behind a window that is never shown; by processor where the window would be drawn so, too.
+/// A surface for frames, drawn as in the window: on the graphics card, behind a window that is never shown, or by processor.
 /// </summary>
 sealed unsafe class Card : IDisposable
 {
-    /// <summary>As in the window.</summary>
+    /// <summary>How often unused memory on the card is freed, and after how long; the same values as in the window.</summary>
     const int FramesBetweenPurges = 20, KeepMilliseconds = 1000;
 
     readonly GRContext? context = GraphicsCard.MayBeThere ? OpenContext() : null;
@@ -27,7 +27,7 @@ sealed unsafe class Card : IDisposable
 
     public string Name => context == null ? "processor" : "OpenGL";
 
-    /// <summary>Returns when the picture is really there.</summary>
+    /// <summary>Draws a frame, and returns when the card has finished it.</summary>
     public void Draw(Action<SKCanvas> draw)
     {
         if (context == null || surface == null)
@@ -42,7 +42,7 @@ sealed unsafe class Card : IDisposable
         context.Submit(true);
     }
 
-    /// <summary>As the window does between two scenes.</summary>
+    /// <summary>Frees unused memory on the card, as the window does between two scenes.</summary>
     public void ForgetUnused()
     {
         if (context == null) SKGraphics.PurgeResourceCache();

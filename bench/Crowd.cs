@@ -2,7 +2,7 @@ using Game.Reception.Hub;
 
 namespace Bench;
 
-/// <summary>Twelve dolls for the view of a floor, more than its usual guests.</summary>
+/// <summary>Adds twelve dolls to the view of a floor, more than its usual guests.</summary>
 static class Crowd
 {
     const int Dolls = 12, FirstId = 12;

@@ -5,8 +5,8 @@ using Walks.Carrying;
 namespace Bench;
 
 /// <summary>
-/// How often a small child with a shaky hand fails to bring a doll where it wants, or a thing to who wishes for it: from everywhere to every
-/// place of every floor.
+/// Measures how often a small child with a shaky hand fails to bring a doll to a place, or a thing to the doll that wishes for it, from
+/// everywhere to every place of every floor.
 /// </summary>
 static class Errands
 {

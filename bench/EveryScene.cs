@@ -7,16 +7,21 @@ using static SDL.SDL3;
 
 namespace Bench;
 
-/// <summary>Draws scene after scene in the same kind of window as the game's, and tells what a player would miss there.</summary>
+/// <summary>Draws scene after scene in the same kind of window as the game's, and reports empty pictures and logged errors.</summary>
 static unsafe class EveryScene
 {
-    /// <summary>Until everything that flies or fades in is there.</summary>
+    /// <summary>
+    /// The frames for each scene, enough for everything that flies or fades in, and how many of them lie between two pictures.
+    /// </summary>
     const int Frames = 90, FramesBetweenPictures = 10;
 
-    /// <summary>Of one picture in sixteen pixels. A scene that never shows more is empty, or something covers it.</summary>
+    /// <summary>
+    /// The fewest different colours in a picture, and the share of its pixels that is checked. A scene that never has more is empty, or
+    /// something covers it.
+    /// </summary>
     const int FewestColours = 50, Share = 16;
 
-    /// <returns>Whether all were well.</returns>
+    /// <returns>True if no scene had a fault.</returns>
     public static bool Draw(IEnumerable<string> scenes)
     {
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw new InvalidOperationException($"There is no screen: {SDL_GetError()}");
@@ -57,7 +62,7 @@ static unsafe class EveryScene
         return bad == 0;
     }
 
-    /// <returns>How many colours its richest picture has: some scenes soon give way to the next one.</returns>
+    /// <returns>The number of colours in the scene's richest picture: some scenes soon give way to the next one.</returns>
     static int Draw(string scene, OpenGlSurface surface)
     {
         var host = new HeadlessHost { WaitsForWorkers = true };

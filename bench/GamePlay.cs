@@ -6,12 +6,12 @@ using static SDL.SDL3;
 namespace Bench;
 
 /// <summary>
-/// A whole game, played as in the window, where workers have the rest of each frame's time. Notes how long each frame takes that a child
-/// sees: on the floor, in the game and back.
+/// Plays a whole game as in the window, where workers have the rest of each frame's time. It measures each visible frame: on the floor, in
+/// the game and back.
 /// </summary>
 sealed class GamePlay
 {
-    /// <summary>One between is taken to cost the same.</summary>
+    /// <summary>Only every second frame is drawn; the one between counts with the same time.</summary>
     const int FramesBetweenPictures = 2;
 
     const int Second = Screen.UsualFrameRate;
@@ -31,7 +31,7 @@ sealed class GamePlay
 
     static GamePlay()
     {
-        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy"); // sounds are only made beforehand if somebody hears them
+        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy"); // sounds are only made ahead if there is a device
         Speaker.Open();
     }
 
@@ -54,15 +54,18 @@ sealed class GamePlay
         if (!report.IsGood) throw new InvalidOperationException(report.ToString());
     }
 
-    /// <summary>Milliseconds of work behind the cover that stays longest.</summary>
+    /// <summary>The milliseconds of work behind the cover that stays longest.</summary>
     double Opening { get; set; }
 
     double MeanOf(bool game) => frames.Where(frame => frame.IsInGame == game).Select(frame => frame.Time).DefaultIfEmpty().Average();
 
-    /// <summary>Plays it again until a slow frame has shown that it belongs to the game, and not to another program.</summary>
+    /// <summary>
+    /// Measures a game. It is played again until a slow frame comes back at the same place, and so belongs to the game and not to another
+    /// program.
+    /// </summary>
     public static string Measure(string name, Card card)
     {
-        WalkThrough.Of(name).Run(WalkThrough.Of(name).Begin()); // code runs at full speed afterwards
+        WalkThrough.Of(name).Run(WalkThrough.Of(name).Begin()); // compiles the code, which then runs at full speed
         List<GamePlay> plays = [];
         (double Means, double Time, int At) slowest;
         do
@@ -100,7 +103,10 @@ sealed class GamePlay
         }
     }
 
-    /// <summary>Two plays may differ by some frames: workers are sometimes earlier and sometimes later.</summary>
+    /// <summary>
+    /// The slowest frame near a second of the game. Two plays may differ by some frames, because workers are sometimes earlier and
+    /// sometimes later.
+    /// </summary>
     (double Means, double Time, int At) SlowestAround(int second)
     {
         var (onFloor, inGame) = (MeanOf(game: false), MeanOf(game: true));

@@ -4,15 +4,15 @@ using Walks;
 namespace Bench;
 
 /// <summary>
-/// One player from the first start on: the lessons, the rooms of the salon, a doll of its own, and game after game. For each feast the
-/// game is closed and opened again. Whatever was paid, bought or made has to be there, and memory has to stay level.
+/// Plays as one player from the first start on: the lessons, the rooms of the salon, a doll of its own, and game after game. For each feast
+/// the game is closed and opened again. Everything that was paid, bought or made has to be there, and memory must not grow.
 /// </summary>
 sealed class Journey(Card? card)
 {
     const string Lessons = "first-play";
     const int FramesBetweenPictures = 6, DollPrice = 50;
 
-    /// <summary>They give themselves what they need, so that the books wouldn't be right.</summary>
+    /// <summary>Walk-throughs that aren't played here: they give themselves diamonds, so that the count would be wrong.</summary>
     static readonly string[] left = [Lessons, "sidekick"];
 
     readonly List<string> faults = [];
@@ -20,12 +20,12 @@ sealed class Journey(Card? card)
     long peak;
     Child child = null!;
 
-    /// <param name="card">Without one nothing is drawn: that is much faster, but says little about memory.</param>
-    /// <returns>Whether all was well.</returns>
+    /// <param name="card">null: nothing is drawn. That is much faster, but says little about memory.</param>
+    /// <returns>True if there was no fault.</returns>
     public static bool Play(string[] games, Card? card)
     {
         Allocator.GiveBackLargeBlocks();
-        Environment.SetEnvironmentVariable("GAME_DATA_DIR", Player.TemporaryFolder("journey")); // it outlives a run
+        Environment.SetEnvironmentVariable("GAME_DATA_DIR", Player.TemporaryFolder("journey")); // kept for all runs
         var journey = new Journey(card);
         void Listen(LogKind kind, string text, string source)
         {
@@ -48,7 +48,7 @@ sealed class Journey(Card? card)
         Open(WalkThrough.Of(Lessons).Begin());
         Play(Lessons);
         child.FollowsOnlyHand = false;
-        Player.Speaks(child.Host, Ovra.Languages.Language.Russian); // also that has to last
+        Player.Speaks(child.Host, Ovra.Languages.Language.Russian); // the language has to last, too
         GoElsewhere();
         Try(child.BuyRooms);
         var hasBought = false;
@@ -96,12 +96,12 @@ sealed class Journey(Card? card)
         Console.WriteLine($"{game}: {(card == null ? "" : $"{peak >> 20} MB at most, ")}{Environment.WorkingSet >> 20} MB back on the floor, {Diamonds} diamonds");
     }
 
-    /// <summary>No doll comes back from a game to a floor on which it never was.</summary>
+    /// <summary>Clears the last game, so that no doll returns from it to a floor on which it never was.</summary>
     static void GoElsewhere() => MainGameController.Instance?.ResetVariables();
 
     static int Diamonds => ResourceSystem.GetResource(ResourceType.Diamonds).Count;
 
-    /// <summary>Closes the game, and finds its way from the icon to the floor another day.</summary>
+    /// <summary>Closes the game and opens it again on another day, from the start to the floor.</summary>
     void ComeBack(DateTime? day)
     {
         var before = Belongings.Take();
@@ -129,7 +129,7 @@ sealed class Journey(Card? card)
         }
     }
 
-    /// <summary>Also from workers, which log errors too.</summary>
+    /// <summary>Notes a fault. Workers call it, too, when they log errors.</summary>
     void Note(string fault)
     {
         lock (faults) faults.Add(fault);

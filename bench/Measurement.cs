@@ -3,21 +3,23 @@ using Engine.Hosts;
 
 namespace Bench;
 
-/// <summary>Times of one scene in milliseconds. Each is the middle one of many, so that other programs disturb little.</summary>
-/// <param name="Mean">Of the same frames as <paramref name="Frame"/>.</param>
+/// <summary>The times of one scene in milliseconds. Each is the median of many, so that other programs disturb little.</summary>
+/// <param name="Mean">The mean time of the same frames as <paramref name="Frame"/>.</param>
 /// <param name="Slow">The slowest frame in a hundred: what a player feels as a jerk.</param>
-/// <param name="Megabytes">What the whole program holds while the scene is on, drawn as in the window.</param>
+/// <param name="Megabytes">The memory of the whole program during the scene, drawn as in the window.</param>
 sealed record Measurement(string Scene, double Frame, double Mean, double Slow, double Bare, double Logic, long Megabytes,
     double Opening)
 {
-    /// <summary>It takes a few seconds until everything runs at full speed.</summary>
+    /// <summary>The frames before the measurement: it takes a few seconds until the code runs at full speed.</summary>
     const int WarmUp = 240;
     const int Rounds = 150;
 
-    /// <summary>Workers make the pictures that a scene shows.</summary>
+    /// <summary>The frames in which workers make the scene's pictures in their final size.</summary>
     const int FramesUntilSharp = 30;
 
-    /// <summary>The bare frame is taken anew this often, because the scene moves on.</summary>
+    /// <summary>
+    /// How many frames are compared with the same bare frame. It is recorded anew after that, because the scene moves on.
+    /// </summary>
     const int SameMoment = 15;
 
     public static Measurement Of(string scene, Card card)
@@ -54,7 +56,7 @@ sealed record Measurement(string Scene, double Frame, double Mean, double Slow, 
             bare.Add(TimeOf(() => card.Draw(plain!.Draw)));
         }
         plain?.Dispose();
-        var middle = Middle(frame); // leaves them sorted
+        var middle = Middle(frame); // sorts the list
         return new(scene, middle, frame.Average(), frame[frame.Count * 99 / 100], Middle(bare), Middle(logic), megabytes, opening);
     }
 

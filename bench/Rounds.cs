@@ -2,7 +2,7 @@ using Walks;
 
 namespace Bench;
 
-/// <summary>Many rounds of a game of skill, each by another child: to see who wins, and that every round ends.</summary>
+/// <summary>Plays many rounds of a game of skill, each with another seed, to see who wins and that every round ends.</summary>
 static class Rounds
 {
     public static void Play(string game, int number, int framesPerSecond)

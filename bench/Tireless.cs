@@ -4,19 +4,19 @@ using Walks;
 namespace Bench;
 
 /// <summary>
-/// A tireless child plays with the whole game for hours, faster than the clock. It sits down again and again as another player, each time
-/// with the next seed, on another day. A fault tells its seed: begin with that one to see it again.
+/// Lets a tireless child play with the whole game for hours, faster than the clock. It begins again and again as another player, each time
+/// with the next seed, on another day. A fault is reported with its seed: start with that one to see it again.
 /// </summary>
 static class Tireless
 {
     const float SittingMinutes = 20;
 
-    /// <summary>Beyond this, the program holds more after the last sittings than after the first ones.</summary>
+    /// <summary>The most by which the program's memory may grow from the first sittings to the last ones.</summary>
     const int MostGrowthMegabytes = 60;
 
     public const string Help = "bench --tireless [--seed N] [--hours H] [--date YYYY-MM-DD] [--pictures FOLDER]";
 
-    /// <returns>Whether all was well; null for options that make no sense.</returns>
+    /// <returns>True if there was no fault; null for options that make no sense.</returns>
     public static bool? Play(string[] args)
     {
         var (seed, hours, day) = (100, 2f, (DateTime?)null);
@@ -36,7 +36,7 @@ static class Tireless
 
     static bool Play(int seed, float hours, DateTime? day, string? pictures)
     {
-        Log.Output = _ => { }; // errors are told with what was done before them
+        Log.Output = _ => { }; // errors are reported with what was done before them
         var (faults, memory) = (0, new List<long>());
         var seen = new SortedDictionary<string, (int Visits, double Seconds)>();
         SortedDictionary<string, (int Begun, int Finished)> games = [], rescues = [];
@@ -76,7 +76,7 @@ static class Tireless
     static string Tell(SortedDictionary<string, (int Begun, int Finished)> games) =>
         string.Join(", ", games.Select(game => $"{game.Key} {game.Value.Finished} of {game.Value.Begun}"));
 
-    /// <summary>What is left when nobody plays.</summary>
+    /// <summary>The memory that is still used when the game is closed.</summary>
     static long Measure()
     {
         _ = new Engine.Hosts.HeadlessHost();

@@ -3,21 +3,21 @@ using Xunit.Sdk;
 
 namespace Tests;
 
-/// <summary>A part of an error that this test provokes. Any other one fails it.</summary>
+/// <summary>Allows this test to log an error that contains the text. Any other logged error fails it.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 sealed class ExpectErrorAttribute(string text) : Attribute
 {
     public string Text => text;
 }
 
-/// <summary>The game survives most errors and only writes them down. Here each of them fails its test.</summary>
+/// <summary>Fails each test in which the game logs an error: the game itself survives most errors.</summary>
 [AttributeUsage(AttributeTargets.Assembly)]
 sealed class FailOnLoggedErrorsAttribute : BeforeAfterTestAttribute
 {
     static readonly List<string> errors = [];
     static readonly Action<string> output = Log.Output;
 
-    /// <summary>From now on, also while a test's class is made or taken down.</summary>
+    /// <summary>Collects errors from now on, also while a test's class is created or disposed.</summary>
     public static void Listen() => Log.Written += (kind, text, source) =>
     {
         if (kind is not (LogKind.Error or LogKind.Exception)) return;
@@ -27,7 +27,7 @@ sealed class FailOnLoggedErrorsAttribute : BeforeAfterTestAttribute
     public override void After(MethodInfo test)
     {
         Log.Output = output;
-        SynchronizationContext.SetSynchronizationContext(null); // a scene that has ended would never let the next test's tasks go on
+        SynchronizationContext.SetSynchronizationContext(null); // the context of a scene that has ended drops its tasks
         ReportLostTasks();
         string[] logged;
         lock (errors)
@@ -40,7 +40,7 @@ sealed class FailOnLoggedErrorsAttribute : BeforeAfterTestAttribute
         Assert.True(faults.Count == 0, "The game logged errors:\n" + string.Join("\n", faults));
     }
 
-    /// <summary>A task that failed and that nobody awaited reports itself when it is collected.</summary>
+    /// <summary>Makes lost tasks report themselves: one that has failed without being awaited does so when it is collected.</summary>
     static void ReportLostTasks()
     {
         GC.Collect(1);

@@ -6,10 +6,9 @@ namespace Tests;
 static class Setup
 {
     /// <summary>
-    /// Every test may start any scene of the game, none touches a player's data, and each run begins without any, and with all lessons
-    /// learned: <see cref="Walks.Player.BeginsLessons"/> takes them back. A test that needs data from
-    /// an earlier run has a folder of its own. One that puts a scene in place of one of the game's does it after making its host, for this
-    /// run only.
+    /// Prepares the test run. Every test may start any scene of the game. No test touches a player's data: each run begins without any, and
+    /// with all lessons learned (<see cref="Walks.Player.BeginsLessons"/> changes that). A test that needs data from an earlier run has a
+    /// folder of its own. A test that replaces one of the game's scenes does so after making its host, and for this run only.
     /// </summary>
     [ModuleInitializer]
     public static void Prepare()

@@ -1,4 +1,4 @@
-// Nobody has to have a Mac to know whether one would start these files: their headers tell.
+// Checks on any system whether a Mac would start these files, by reading their headers.
 import { readFileSync } from 'node:fs'
 
 const program = 0xfeedfacf, severalPrograms = 0xcafebabe, arm64 = 0x0100000c

@@ -1,4 +1,4 @@
-# For scripts that play the game in its window: a screen that exists only in memory, with a window manager.
+# Functions for scripts that play the game in its window: a screen that exists only in memory, with a window manager.
 export DEBIAN_FRONTEND=noninteractive DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
 scratch=$(mktemp -d)
 started=()
@@ -10,7 +10,7 @@ need() { # DEBIAN PACKAGES
   apt-get install -qq -y --no-install-recommends "$@" >/dev/null
 }
 
-# OpenGL by processor, a hand for the mouse, and what takes and checks photographs.
+# OpenGL by processor, xdotool for the mouse, and ImageMagick for taking and checking photographs.
 need xvfb openbox wmctrl xdotool imagemagick libgl1-mesa-dri libgl1 libegl1 libx11-6 libxext6 libxcursor1 libxi6 libxrandr2 libxss1 libxkbcommon0
 
 open_screen() { # OPTIONS OF THE X SERVER

@@ -16,12 +16,12 @@ mkdir -p "$pictures"
 export WINEPREFIX=$scratch/windows WINEDEBUG=-all DOTNET_EnableWriteXorExecute=0
 trap 'wineserver -k || true; for pid in "${started[@]}"; do kill "$pid" 2>/dev/null || true; done; sleep 1; rm -rf "$scratch"' EXIT
 open_screen
-WINEDLLOVERRIDES='mscoree=;mshtml=' wineboot -i >/dev/null 2>&1 # without asking for what it would like to download
-# Wine 8 offers MapViewOfFile3, but can't do what .NET asks of it. Where the name is missing, as on older Windows, .NET takes another way.
+WINEDLLOVERRIDES='mscoree=;mshtml=' wineboot -i >/dev/null 2>&1 # would ask about downloads otherwise
+# Wine 8 offers MapViewOfFile3, but can't do what .NET needs of it. Without that name, as on older Windows, .NET uses another function.
 LC_ALL=C sed -i 's/MapViewOfFile3/MapViewOfFile4/g; s/Wine builtin DLL/Wine changed DLL/' "$WINEPREFIX/drive_c/windows/system32/kernelbase.dll"
 export WINEDLLOVERRIDES=kernelbase=n,b
 
-start() { # LOG: in the background, from a folder that isn't the game's
+start() { # LOG: starts the game in the background, from a folder that isn't its own
   (cd / && exec wine "$OLDPWD/$folder/Sparkle Tower.exe") >"$scratch/$1" 2>&1 </dev/null &
 }
 fail() {
@@ -30,7 +30,7 @@ fail() {
   echo "failed: $1"
   exit 1
 }
-await() { # LONGEST SECONDS, WHAT, COMMAND
+await() { # LONGEST SECONDS, WHAT, COMMAND: waits until the command succeeds
   local end=$((SECONDS + $1)) what=$2
   shift 2
   until "$@"; do

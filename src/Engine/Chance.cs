@@ -7,7 +7,7 @@ public static class Chance
 
     public static void Seed(int seed) => random = new(seed);
 
-    /// <summary>From 0 up to 1, without 1.</summary>
+    /// <summary>A random number from 0 up to 1, without 1.</summary>
     public static float Value => random.NextSingle();
 
     public static bool Coin => random.Next(2) == 0;

@@ -2,7 +2,7 @@ using Game.MiniGames.Fashion.Accessories;
 
 namespace Yard;
 
-/// <summary>All shapes of accessories with stones. Each second they wear others.</summary>
+/// <summary>All shapes of accessories, with other stones every second.</summary>
 public sealed class AccessoryYard : Scene
 {
     const int Columns = 6;

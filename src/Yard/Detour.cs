@@ -1,7 +1,7 @@
 using Yard.Outside;
 namespace Yard;
 
-/// <summary>An offer between scenes with a scene of its own. Here it comes in front of one that stays.</summary>
+/// <summary>An offer between scenes with a scene of its own. Here it is shown in front of a scene that stays.</summary>
 sealed class Detour : SceneOfferBase
 {
     static Detour? offer;

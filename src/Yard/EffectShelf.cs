@@ -1,6 +1,6 @@
 namespace Yard;
 
-/// <summary>Things that each do something of their own when they are touched.</summary>
+/// <summary>Things with a different effect each when they are touched.</summary>
 static class EffectShelf
 {
     const float Step = 1.75f;

@@ -4,7 +4,7 @@ using Spares.Reception.Lessons;
 namespace Yard;
 
 /// <summary>
-/// What lessons have at hand beside the finger: a door that is masked while the screen is dark, and the end of the first game.
+/// Pieces that lessons use beside the finger: a door that is masked while the screen is dark, and the end of the first game.
 /// </summary>
 public sealed class LessonYard : Scene
 {

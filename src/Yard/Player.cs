@@ -1,6 +1,6 @@
 namespace Yard;
 
-/// <summary>Plays a story as soon as the scene is on.</summary>
+/// <summary>Runs a task as soon as the scene has started.</summary>
 sealed class Player(Func<Task> story) : Component
 {
     protected override void OnStart() => Run(story);

@@ -11,7 +11,7 @@ sealed class PriceController : Component
 
     protected override void OnCreate() => aplay.Clicked += Aplay;
 
-    /// <summary>Called by whoever shows it.</summary>
+    /// <summary>Sets the first price. The code that shows the button has to call it.</summary>
     public void Satrt() => ChangePrice(20);
 
     public void ChangePrice(int price)

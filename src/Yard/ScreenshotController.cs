@@ -2,22 +2,22 @@ using Game.MiniGames.Fashion.Fitting;
 
 namespace Yard;
 
-/// <summary>Puts one thing after the other on a doll and writes what a camera sees into the data folder.</summary>
+/// <summary>Puts one thing after the other on a doll, and saves a photograph of each into the data folder.</summary>
 public sealed class ScreenshotController(DollsSkinController doll, Camera cam) : Component
 {
     const float Pause = 0.1f;
     const int Pixels = 256;
 
-    /// <summary>What kind of thing it photographs.</summary>
+    /// <summary>The kind of things to photograph.</summary>
     public ItemType type { get; init; } = ItemType.Hat;
 
-    /// <summary>The things, by the names of their skins. Without a list, the hats that go with each hair.</summary>
+    /// <summary>The skin names of the things. Without a list, the hats that go with each hair are photographed.</summary>
     public IReadOnlyList<string>? CheckKeys { get; init; }
 
     int index;
     Routine? photographing;
 
-    /// <summary>Begins with the present hair and goes on to the last one.</summary>
+    /// <summary>Takes the photographs, from the present hair to the last one.</summary>
     public void Editor()
     {
         photographing?.Stop();
@@ -43,7 +43,7 @@ public sealed class ScreenshotController(DollsSkinController doll, Camera cam) :
         index = 0;
     }
 
-    /// <summary>Only the plain part of a skin's name: it may come from a file.</summary>
+    /// <summary>The file name for a skin. Only harmless letters are used, because the skin's name may come from a file.</summary>
     public static string FileName(string skin, int number)
     {
         var name = skin.Split('/').ElementAtOrDefault(1) ?? "";

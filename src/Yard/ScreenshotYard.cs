@@ -2,7 +2,7 @@ using Yard.Dolls;
 
 namespace Yard;
 
-/// <summary>Photographs every hat on each hair that it goes with. Beside it, prices, dragging and sizes can be tried.</summary>
+/// <summary>Photographs every hat on each hair that it goes with. Prices, dragging and sizes can be tried beside it.</summary>
 public sealed class ScreenshotYard : Scene
 {
     protected override void Build()

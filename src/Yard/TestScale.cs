@@ -3,7 +3,7 @@ namespace Yard;
 /// <summary>Makes an element larger on a finer screen, and twice as large where the screen is twice as wide as high.</summary>
 sealed class TestScale : Component
 {
-    /// <summary>Without it, the nearest one above.</summary>
+    /// <summary>The canvas by which the element is scaled; the nearest one above by default.</summary>
     public Canvas? canvas { get; init; }
 
     public Vector2 newScale { get; private set; }

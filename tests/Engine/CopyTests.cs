@@ -14,7 +14,7 @@ public class CopyTests
         public void Ring() => Rung?.Invoke();
     }
 
-    /// <summary>Knows the others of its tree in every way that C# offers.</summary>
+    /// <summary>Refers to other components of its tree in every way that C# offers.</summary>
     sealed class Waiter(Bell bell, Node kitchen) : Component
     {
         readonly List<Node> plates = [];

@@ -6,7 +6,7 @@ public class LifecycleTests
 
     static Node Root => World.Scene!.Root;
 
-    /// <summary>Writes down which callbacks it gets.</summary>
+    /// <summary>Notes the callbacks that it gets.</summary>
     sealed class Diary(List<string> lines, string name, CreateOrder order = CreateOrder.Normal) : Component
     {
         public Action<string>? Does;

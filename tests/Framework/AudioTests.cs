@@ -120,7 +120,7 @@ public sealed class AudioTests : IDisposable
         host.Run(1.1f);
         host.Start("Hall").Scene.Root.Add(new RandomMusicPlayer(salon));
         host.Run(0.5f);
-        Assert.All(Sound.Voices, tune => Assert.InRange(tune.Volume, 0.4f, 0.6f)); // one comes while the other goes
+        Assert.All(Sound.Voices, tune => Assert.InRange(tune.Volume, 0.4f, 0.6f)); // one tune fades in while the other fades out
         host.Run(0.6f);
         Assert.Equal([Music], Playing);
     }

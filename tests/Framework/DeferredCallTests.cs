@@ -55,7 +55,7 @@ public sealed class DeferredCallTests
         }
     }
 
-    /// <summary>Calls of a scene that is ending are dropped, those of one that is being built begin with it.</summary>
+    /// <summary>Calls of a scene that is ending are dropped. Those of a scene that is being built begin with it.</summary>
     [Fact]
     public void A_call_belongs_to_the_scene_that_makes_it()
     {

@@ -78,7 +78,7 @@ public sealed class LanguageTests : IDisposable
         Assert.Equal(Keys("english"), Keys("russian"));
     }
 
-    /// <summary>Two games that are built at the same time may choose the same key.</summary>
+    /// <summary>Two games that are written at the same time may choose the same key.</summary>
     [Fact]
     public void An_entry_that_stands_in_two_files_is_refused_with_both_places()
     {

@@ -6,7 +6,7 @@ using static Ovra.Languages;
 
 namespace Tests.Framework;
 
-/// <summary>Content packs that lie in a storage on the net.</summary>
+/// <summary>Tests of content packs that are downloaded from a storage.</summary>
 public sealed class PackTests : IDisposable
 {
     const string Storage = "https://packs.example/";
@@ -82,7 +82,7 @@ public sealed class PackTests : IDisposable
         Assert.Empty(asked);
     }
 
-    /// <summary>On a phone, the game is then too old, and the player is asked to update it.</summary>
+    /// <summary>On a phone, a missing pack means that the game is too old, and the player is asked to update it.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -125,7 +125,7 @@ public sealed class PackTests : IDisposable
         Assert.Equal(2, asked.Count(name => name == "first.pack"));
     }
 
-    /// <summary>The net is also lost for a moment. Who asks later goes to the second server at once.</summary>
+    /// <summary>The network is also lost for a moment. A later download goes to the second server at once.</summary>
     [Fact]
     [ExpectError("Load error")]
     public void When_one_server_is_out_of_order_the_other_one_brings_the_pack()

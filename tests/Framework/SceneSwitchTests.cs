@@ -47,7 +47,7 @@ public sealed class SceneSwitchTests : IDisposable
         protected override void Build() => throw new InvalidOperationException("It fell down.");
     }
 
-    /// <summary>Something to load that takes half a second, or fails.</summary>
+    /// <summary>Content that takes half a second to load, or fails.</summary>
     sealed class Parcel(bool breaks = false, string name = "parcel") : LoadableObject(name)
     {
         public override float progress => 0.5f;
@@ -59,7 +59,9 @@ public sealed class SceneSwitchTests : IDisposable
         }
     }
 
-    /// <summary>The game's first scene leads on at once.</summary>
+    /// <summary>
+    /// Waits until the scene is active and no change is running. The game's first scene leads on at once, so it only has to be active.
+    /// </summary>
     void Arrive(string scene) => host.RunUntil(
         () => SceneLoaderBase.IsSceneActive(scene)
             && (scene == SceneLoaderBase.first_scene || !SceneLoaderBase.IsLoadingLevel()), 5, $"the way to {scene}");
@@ -119,7 +121,7 @@ public sealed class SceneSwitchTests : IDisposable
         Arrive("Shop");
     }
 
-    /// <summary>The next one that is begun meanwhile still counts as running.</summary>
+    /// <summary>A second cover that is begun meanwhile still counts as running.</summary>
     [Fact]
     public void A_cover_without_a_duration_is_there_at_once()
     {
@@ -236,7 +238,7 @@ public sealed class SceneSwitchTests : IDisposable
     {
         host.Start("Street");
         var way = SceneLoaderBase.SwitchToScene("Shop")!.AllowSceneActivation(false).AllowSceneActivation(false, holder: host);
-        way.AllowSceneActivation(holder: host); // the other one still holds it
+        way.AllowSceneActivation(holder: host); // the other call still holds the scene back
         host.Run(3);
         Assert.True(SceneLoaderBase.IsSceneActive("Street") && SceneLoaderBase.IsLoadingLevel());
         way.AllowSceneActivation();
@@ -283,7 +285,7 @@ public sealed class SceneSwitchTests : IDisposable
         public override IReadOnlyCollection<string> ScenesList => ["Street"];
     }
 
-    /// <param name="isAtOnce">The offer is complete while the way to its scene still runs.</param>
+    /// <param name="isAtOnce">Whether the offer is complete while the change to its scene is still running.</param>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -41,7 +41,7 @@ public sealed class ServicesTests : IDisposable
         Assert.Equal([new string('a', 40)], heard);
     }
 
-    /// <param name="promised">How long the server says that it is.</param>
+    /// <param name="promised">The length that the server sends in its answer.</param>
     static Func<string, CancellationToken, Task<HttpResponseMessage>> Server(int promised, List<string> asked) => (url, _) =>
     {
         asked.Add(url);
@@ -74,7 +74,7 @@ public sealed class ServicesTests : IDisposable
         Assert.Equal(3, asked.Count);
     }
 
-    /// <summary>The second one is there already, and the scene that wanted them is left meanwhile.</summary>
+    /// <summary>The second film is there already, and the scene that wanted both is left meanwhile.</summary>
     [Fact]
     public void Films_that_will_be_wanted_come_one_after_the_other_whatever_scene_is_on()
     {
@@ -92,7 +92,7 @@ public sealed class ServicesTests : IDisposable
         Assert.Equal(["two", "one", "three"], asked.Select(Path.GetFileNameWithoutExtension));
     }
 
-    /// <summary>The first answer, which was to be kept, breaks off.</summary>
+    /// <summary>The first download, which was to be kept, breaks off.</summary>
     [Fact]
     [ExpectError("Only 5 of 6 bytes")]
     public void A_film_that_could_not_be_kept_is_shown_straight_from_the_net()
@@ -122,7 +122,7 @@ public sealed class ServicesTests : IDisposable
         Assert.False(Picture.Exists("feast/lantern"));
     }
 
-    /// <summary>The mobile net is asked about once; without one, the wait tells what it waits for.</summary>
+    /// <summary>The player is asked once about a mobile network. Without any network, a panel tells what the game waits for.</summary>
     [Theory]
     [InlineData(NetworkReachability.ViaMobileData, true, false)]
     [InlineData(NetworkReachability.ViaMobileData, false, true)]

@@ -2,7 +2,7 @@ using Walks;
 
 namespace Tests.Game;
 
-/// <summary>Lets a feast begin in a run that has begun on a usual day.</summary>
+/// <summary>Starts a feast in a run that has begun on a usual day.</summary>
 static class Feasts
 {
     public static void Begin(Event feast)

@@ -10,7 +10,9 @@ public partial class FolderTests
     [GeneratedRegex(@"(?<![\w.""/])(?:Game\.)?(?<other>(?:MiniGames|Reception|MainMenu|DevTools)(?:\.\w+)+)")]
     private static partial Regex Names();
 
-    /// <summary>What two games share lies in the kit, so that one can be changed, or taken out, without a look at the others.</summary>
+    /// <summary>
+    /// Code that two games share lies in the kit, so that a game can be changed or removed without looking at the others.
+    /// </summary>
     [Fact]
     public void Games_know_neither_a_floor_nor_each_other()
     {
@@ -25,8 +27,8 @@ public partial class FolderTests
     }
 
     /// <summary>
-    /// "MiniGames/Kitchen/Soda" of everything in it. A game begins where the first code lies: the recipes of the ice-cream parlour are
-    /// parts of one game.
+    /// The folder of the game to which a file belongs, such as "MiniGames/Kitchen/Soda". A game begins at the first folder with code in it:
+    /// the recipes of the ice-cream parlour are parts of one game.
     /// </summary>
     static string GameOf(string path)
     {

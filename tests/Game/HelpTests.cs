@@ -3,7 +3,7 @@ using Walks;
 
 namespace Tests.Game;
 
-/// <summary>Whoever only does what the game shows gets through every kind of step.</summary>
+/// <summary>A child that only does what the game shows has to get through every kind of step.</summary>
 public class HelpTests
 {
     readonly HeadlessHost host = Stage.Start();

@@ -4,15 +4,15 @@ namespace Tests.Game;
 
 public class SceneTests
 {
-    /// <summary>All but the one that needs a film.</summary>
+    /// <summary>All scenes but the one that needs a film.</summary>
     public static TheoryData<string> Names => [.. SceneList.Names.Where(name => name != nameof(Scenes.VideoPlayer))];
 
     [Theory, MemberData(nameof(Names))]
     public void Every_scene_starts(string name) => new HeadlessHost().Start(name).Run(0.1f);
 
     /// <summary>
-    /// A door finds its game by the name of a member, or by the number of its record; those of feasts have an attribute. "FittingSceneScene"
-    /// is that of a class, or [SceneName] gives it.
+    /// A door finds its game's scene by a member of <see cref="Scenes"/>, or by the number of its record; games of feasts have an
+    /// attribute. A scene is named after its class, such as "FittingSceneScene", or by [SceneName].
     /// </summary>
     [Fact]
     public void Every_game_can_be_found_by_its_door()
@@ -30,7 +30,7 @@ public class SceneTests
     {
         Assert.Equal([], GameRecords.All.CountBy(game => game.Cabinet).Where(cabinet => cabinet.Value > 1));
         Assert.Equal([], GameRecords.All.CountBy(game => game.Scene).Where(scene => scene.Value > 1));
-        foreach (var item in SidekickSystem.GetAllItemsInfo()) Assert.NotNull(GameRecords.Find(item.Game)); // its card shows the game's sign
+        foreach (var item in SidekickSystem.GetAllItemsInfo()) Assert.NotNull(GameRecords.Find(item.Game)); // for the card's sign
     }
 
     sealed class MainMenuScene : Scene

@@ -9,7 +9,7 @@ public class WideScreenTests
     public static TheoryData<string> Names => [.. SceneList.Names.Where(name => Enum.TryParse<Scenes>(name, out var known)
         && known is not (Scenes.VideoPlayer or Scenes.DebugScene or Scenes.RateMeScene))];
 
-    /// <summary>On the widest screens, too, every scene has pictures up to both sides.</summary>
+    /// <summary>Every scene must have pictures up to both sides, also on the widest screens.</summary>
     [Theory, MemberData(nameof(Names))]
     public void No_scene_ends_within_the_window(string name)
     {

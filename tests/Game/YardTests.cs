@@ -4,7 +4,7 @@ namespace Tests.Game;
 
 public class YardTests
 {
-    /// <summary>The Yard holds a bit of everything, so whatever is not decided by the seed shows up here.</summary>
+    /// <summary>The yard has a bit of everything, so it shows any randomness that the seed doesn't decide.</summary>
     [Fact]
     public void Two_runs_with_the_same_seed_give_the_same_picture()
     {

@@ -3,7 +3,7 @@ using Svg.Skia;
 
 namespace Look;
 
-/// <summary>Many SVG files side by side, each as large as its cell allows, with its name below.</summary>
+/// <summary>Draws many SVG files side by side, each as large as its cell allows, with its name below.</summary>
 static class ContactSheet
 {
     const int Margin = 8;

@@ -2,9 +2,7 @@ using Walks;
 
 namespace Look;
 
-/// <summary>
-/// Writes what a sound, a tune, a running scene or a whole game sounds like: as a WAV file, or as a picture of its tones over time.
-/// </summary>
+/// <summary>Records a sound, a tune, a running scene or a whole game as a WAV file, or as a picture of its tones over time.</summary>
 static class Listener
 {
     const string ScenePrefix = "scene:", GamePrefix = "game:";
@@ -35,7 +33,7 @@ static class Listener
         return 0;
     }
 
-    /// <summary>Once to its end; a short loop twice, so that its seam can be heard.</summary>
+    /// <summary>Plays a clip to its end; a short loop twice, so that its seam can be heard.</summary>
     static void Play(SoundClip clip)
     {
         const float frame = 1 / 60f;

@@ -5,7 +5,7 @@ namespace Look;
 sealed record Options(string Scene, string Output)
 {
     public const string Help = """
-        look SCENE OUT.png [--seconds S] [--do SCRIPT] [--size WxH] [--strip N] [--seed N] [--date YYYY-MM-DD] [--new]
+        look SCENE OUT.png [--seconds S] [--do SCRIPT] [--size WxH] [--strip N] [--seed N] [--date YYYY-MM-DD] [--from ROOM] [--new]
         look --listen NAME OUT.wav           a sound or a tune, scene:NAME with --seconds and --do, or game:NAME; OUT.png for a picture of its tones
         look --list                          the scenes
         look --games                         the games that can be played through
@@ -23,6 +23,7 @@ sealed record Options(string Scene, string Output)
         --seed N      of everything random (default 1)
         --date DAY    on the player's calendar, such as 2027-10-31 (default: a day without a feast)
         --language L  such as Russian
+        --from ROOM   from where the player comes, such as FRESH_BAR or PINBALL for the scene "Transition"
         --new         the player has not had the first lessons yet
         """;
 
@@ -34,6 +35,7 @@ sealed record Options(string Scene, string Output)
     public int Seed { get; private set; } = 1;
     public DateTime? Day { get; private set; }
     public Languages.Language Language { get; private set; } = Languages.Language.English;
+    public CabinetType From { get; private set; } = CabinetType.NONE;
     public bool IsPlayerNew { get; private set; }
 
     public static Options? Read(string[] args)
@@ -52,6 +54,7 @@ sealed record Options(string Scene, string Output)
         switch (option)
         {
             case "--seconds": Seconds = float.Parse(value, CultureInfo.InvariantCulture); return true;
+            case "--from": From = Enum.Parse<CabinetType>(value, ignoreCase: true); return true;
             case "--do": Script = value; return true;
             case "--strip": Strip = int.Parse(value, CultureInfo.InvariantCulture); return true;
             case "--seed": Seed = int.Parse(value, CultureInfo.InvariantCulture); return true;
@@ -62,7 +65,7 @@ sealed record Options(string Scene, string Output)
         }
     }
 
-    /// <summary>Such as "1280x960".</summary>
+    /// <summary>Reads a size such as "1280x960".</summary>
     public static (int Width, int Height) ReadSize(string text)
     {
         var parts = text.Split('x');

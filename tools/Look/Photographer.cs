@@ -4,7 +4,7 @@ using Walks;
 
 namespace Look;
 
-/// <summary>Starts a scene, plays the script and writes what was seen.</summary>
+/// <summary>Starts a scene, plays the script and writes the pictures.</summary>
 static class Photographer
 {
     public static int Take(Options options)
@@ -15,6 +15,7 @@ static class Photographer
             Console.Error.WriteLine($"There is no scene \"{options.Scene}\"; --list gives their names.");
             return 1;
         }
+        ComeFrom(options.From);
         host.Start(options.Scene).Run(options.Seconds);
         if (options.Strip > 1) return TakeStrip(host, options);
         foreach (var step in Script.Read(options.Script)) step.Play(host);
@@ -24,7 +25,14 @@ static class Photographer
         return 0;
     }
 
-    /// <summary>Pictures are taken between the frames of the script, evenly spread over its length.</summary>
+    static void ComeFrom(CabinetType place)
+    {
+        if (MainGameController.Instance is not { } game) return;
+        var room = GameRecords.Find(place)?.Room ?? CabinetType.NONE;
+        (game.currentLocation, game.ChosenGame) = room == CabinetType.NONE || room == place ? (place, CabinetType.NONE) : (room, place);
+    }
+
+    /// <summary>Takes a series of pictures between the frames of the script, evenly spread over its length.</summary>
     static int TakeStrip(HeadlessHost host, Options options)
     {
         var steps = Script.Read(options.Script).ToList();

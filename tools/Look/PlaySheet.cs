@@ -5,18 +5,18 @@ using Walks;
 namespace Look;
 
 /// <summary>
-/// Plays a walk-through and puts twelve moments on one sheet: the way in, the game, what was made, the win panel, and the floor after the
-/// return. Those of the game are spread over what can be seen to happen, not over time.
+/// Plays a walk-through and puts twelve moments on one sheet: the way in, the game, the result, the win panel, and the floor after the
+/// return. The moments of the game are chosen by how much the picture changes, not by time.
 /// </summary>
 sealed class PlaySheet(WalkThrough game)
 {
     const int Columns = 3, Rows = 4, InGame = Columns * Rows - 4;
     const float Interval = 0.25f;
 
-    /// <summary>Of the small pictures that are compared.</summary>
+    /// <summary>The size of the small pictures that are compared.</summary>
     const int Width = 48, Height = 27;
 
-    /// <summary>So long after a touch something is going on.</summary>
+    /// <summary>The seconds after a touch in which its effects can still be seen.</summary>
     const float Consequence = 2.5f;
 
     enum Part { WayIn, Game, WinPanel, WayOut }
@@ -46,7 +46,7 @@ sealed class PlaySheet(WalkThrough game)
         return report.IsGood ? 0 : 1;
     }
 
-    /// <summary>Some games are played on the floor itself.</summary>
+    /// <summary>The part of the way that is played now. Some games are played on the floor itself.</summary>
     Part Now() =>
         game.Scene == game.Floor ? Part.Game
         : World.Scene!.Name != game.Floor.ToString() ? World.Scene.Root.Find("WinPanel") == null ? Part.Game : Part.WinPanel
@@ -73,8 +73,8 @@ sealed class PlaySheet(WalkThrough game)
     }
 
     /// <summary>
-    /// The time in which something goes on is cut into even stretches. Of each comes the moment that differs most from the one before, and
-    /// at the end the last one of all, which shows what was made.
+    /// Chooses the moments of the game. The time in which something happens is cut into even stretches. Of each it takes the moment that
+    /// differs most from the one before; the last is always the final moment, which shows the result.
     /// </summary>
     static IEnumerable<Moment> OneOfEachStretch(Moment[] game)
     {
@@ -96,12 +96,12 @@ sealed class PlaySheet(WalkThrough game)
         return sum;
     }
 
-    /// <summary>How much neighbours differ: little while something covers or darkens the screen.</summary>
+    /// <summary>How much neighbouring pixels differ: little while something covers or darkens the screen.</summary>
     static double Contrast(byte[] picture) => Difference(picture[4..], picture[..^4]);
 
     /// <summary>
-    /// Each moment is half as wide as the screen, so that a usual sheet can be looked at whole, but never so small that the art can't be
-    /// judged.
+    /// Writes the sheet. Each moment is half as wide as the screen, so that a usual sheet can be viewed as a whole, but never so small that
+    /// the art can't be judged.
     /// </summary>
     void Save(string file)
     {

@@ -3,7 +3,7 @@ using Engine.Hosts;
 
 namespace Look;
 
-/// <summary>One thing that a player does, and about how long it takes.</summary>
+/// <summary>One action of the player, and about how long it takes.</summary>
 sealed record Script(float Seconds, Action<HeadlessHost> Play)
 {
     public static IEnumerable<Script> Read(string text) =>

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Look;
 
-/// <summary>A sound as a picture: time to the right, ten octaves upwards from 20 Hz, loud tones bright.</summary>
+/// <summary>Draws a sound: time to the right, ten octaves upwards from 20 Hz, loud tones bright.</summary>
 static class Spectrogram
 {
     const int Window = 4096, Height = 400, Width = 1200;

@@ -6,7 +6,7 @@ namespace Look;
 
 static class Stage
 {
-    /// <summary>Makes the game's scenes known, with an empty data folder of its own.</summary>
+    /// <summary>Prepares the game's scenes, with an empty data folder.</summary>
     public static void Open()
     {
         Player.BeginsAnewEachRun("look");

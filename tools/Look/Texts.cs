@@ -4,7 +4,7 @@ using Walks;
 
 namespace Look;
 
-/// <summary>Reads all words of the game in one language, and puts them on a sheet with what is around them.</summary>
+/// <summary>Reads all words of the game in one language, and puts them on a sheet with their surroundings.</summary>
 sealed class Texts(Languages.Language language)
 {
     const int Columns = 4, Width = 400, Height = 170, Rim = 24;
@@ -13,7 +13,7 @@ sealed class Texts(Languages.Language language)
     readonly Dictionary<string, SKImage> found = [];
     bool hasFaults;
 
-    /// <param name="names">Scenes and games; all of them if there are none.</param>
+    /// <param name="names">The names of scenes and games; empty for all of them.</param>
     public static int Read(string language, string output, string[] names)
     {
         Stage.Open();
@@ -45,7 +45,7 @@ sealed class Texts(Languages.Language language)
         host.Start(name).Run(Seconds);
     }
 
-    /// <summary>The same words once for each kind of place.</summary>
+    /// <summary>Notes a text, once for each kind of place.</summary>
     void Note(string name, SeenText text)
     {
         var known = $"{text.Label.Node.Name} {text}";

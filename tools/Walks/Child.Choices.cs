@@ -1,10 +1,11 @@
 namespace Walks;
 
-/// <summary>How a child chooses: something that is open and in sight, and now and then it changes its mind.</summary>
+/// <summary>How a child chooses: it takes something that is open and in sight, and sometimes changes its mind.</summary>
 public sealed partial class Child
 {
     /// <summary>
-    /// What was chosen last from each panel, by the panel's name; from a bar of categories by its name and the category, such as "Look2".
+    /// The last choice from each panel, by the panel's name. For a bar of categories, the key is its name with the category, such as
+    /// "Look2".
     /// </summary>
     public Dictionary<string, int> Chosen { get; } = [];
 
@@ -17,7 +18,6 @@ public sealed partial class Child
         return Note(panel.Node.Name, panel);
     }
 
-    /// <summary>Goes through all categories.</summary>
     public void Choose(CategoryBar bar)
     {
         bool IsOver() => bar is not { Node.IsLive: true, Current: >= 0 };

@@ -6,17 +6,17 @@ using Game.Reception.Pool.Swimsuits;
 
 namespace Walks;
 
-/// <summary>How a child gets about on the floors.</summary>
+/// <summary>How a child moves about on the floors.</summary>
 public sealed partial class Child
 {
     const int MostTries = 4;
 
-    /// <summary>From a doll's feet to where the finger takes it.</summary>
+    /// <summary>The way from a doll's feet to the place where a finger takes it.</summary>
     static readonly Vector2 body = new(0, 1.3f);
 
     static Camera View => Camera.Main!;
 
-    /// <summary>From the first pictures through the menu to the salon. On the way it takes the present of the day.</summary>
+    /// <summary>Goes from the first pictures through the menu to the salon, and takes the present of the day on the way.</summary>
     public void ComeIn()
     {
         Await(() => World.Scene?.Name == nameof(Scenes.MainMenu) && !IsScreenCovered, "main menu", seconds: 60);
@@ -31,7 +31,7 @@ public sealed partial class Child
         Wait(1);
     }
 
-    /// <summary>With the elevator.</summary>
+    /// <summary>Rides to another floor with the elevator.</summary>
     public void RideTo(Scenes floor)
     {
         if (World.Scene!.Name == floor.ToString()) return;
@@ -39,11 +39,11 @@ public sealed partial class Child
         if (Root.Find(button) is not { IsLive: true }) Tap("Elevator button");
         Tap(button);
         AwaitScene(floor);
-        Wait(3); // until who came along has stepped out
+        Wait(3); // until the doll has stepped out
         if (floor == Scenes.ReceptionFloor_3) PutOnSwimsuit();
     }
 
-    /// <summary>Nobody gets to the pool without one.</summary>
+    /// <summary>Chooses a swimsuit, without which no doll gets to the pool.</summary>
     void PutOnSwimsuit()
     {
         EquipSwimsuitController? wardrobe = null;
@@ -54,9 +54,11 @@ public sealed partial class Child
     }
 
     /// <summary>Carries the nearest doll to the place where a game begins, until the way into it opens.</summary>
-    public void BringDollTo(CabinetType cabinet)
+    /// <param name="game">In a room with several games: the one that is meant.</param>
+    public void BringDollTo(CabinetType cabinet, CabinetType game = CabinetType.NONE)
     {
-        var entry = Find<ActivityTaker>(place => place.CabinetType == cabinet && PlaceKinds.Find(place.TakerType) is { IsEntry: true })
+        var entry = Find<ActivityTaker>(place => place.CabinetType == cabinet && PlaceKinds.Find(place.TakerType) is { IsEntry: true }
+                && (game == CabinetType.NONE || place is Place { Game: var own } && own == game))
             ?? throw new StuckException($"nothing on this floor leads to {cabinet}");
         for (var tries = 0; tries < MostTries; tries++)
         {
@@ -76,7 +78,8 @@ public sealed partial class Child
     }
 
     /// <summary>
-    /// Looks at the doll, takes it to the edge of the screen, where the floor moves along, and puts it down when the place is in sight.
+    /// Moves the view to the doll, takes it to the edge of the screen, where the floor moves along, and puts it down when the place is in
+    /// sight.
     /// </summary>
     void Carry(PersonageController doll, Node to)
     {
@@ -88,15 +91,15 @@ public sealed partial class Child
             var before = View.Node.X;
             var edge = to.WorldPosition.X > before ? 0.95f : 0.05f;
             for (var i = 0; i < 40; i++) Approach(new(edge * Screen.Width, Screen.Height / 2));
-            isMoving = MathF.Abs(View.Node.X - before) > 0.01f; // until the end of the floor
+            isMoving = MathF.Abs(View.Node.X - before) > 0.01f; // until the end of the floor is reached
         }
         Vector2 Goal() => HeadlessHost.PlaceOf(to);
-        // a real mouse never leaves the screen
+        // The steps are limited, because a real mouse can't reach a place outside of the screen.
         for (var steps = 0; steps < 300 && Vector2.Distance(Pointer.Position, Goal()) > 2; steps++) Approach(Goal());
         host.Release(Goal());
     }
 
-    /// <summary>A finger crosses the screen in half a second.</summary>
+    /// <summary>Moves the finger towards a place, fast enough to cross the screen in half a second.</summary>
     void Approach(Vector2 goal)
     {
         var (way, step) = (goal - Pointer.Position, Screen.Width / 30f);
@@ -105,7 +108,7 @@ public sealed partial class Child
 
     static bool IsWellInSight(float x) => MathF.Abs(x - View.Node.X) < View.HalfView.X * 0.7f;
 
-    /// <summary>Pulls the floor along by its empty upper part.</summary>
+    /// <summary>Moves the view to a thing by dragging the floor at its empty upper part.</summary>
     public void LookAt(Node thing)
     {
         for (var tries = 0; !IsWellInSight(thing.WorldPosition.X) && tries < 30; tries++)

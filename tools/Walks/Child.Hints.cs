@@ -1,17 +1,17 @@
 namespace Walks;
 
-/// <summary>What a child does who follows the game's own help.</summary>
+/// <summary>How a child follows the game's own help.</summary>
 public sealed partial class Child
 {
-    /// <summary>A gesture that never lets go, such as a circle, is copied for so long.</summary>
+    /// <summary>The seconds for which a gesture that never lets go, such as a circle, is copied.</summary>
     const float LongestGesture = 3;
 
-    /// <summary>So long the hand may be up between two taps of one gesture.</summary>
+    /// <summary>The seconds for which the hand may be up between two taps of one gesture.</summary>
     const float BetweenTaps = 0.2f;
 
     /// <summary>
-    /// Chooses from every panel that opens and does what the helping hand shows, until the game is finished. A game that wants more than
-    /// that does it in between: <c>child.PlayAlong(() =&gt; oven.IsOpen)</c>.
+    /// Chooses from every panel that opens and copies the helping hand, until the game is finished. A walk-through handles everything else
+    /// in between: <c>child.PlayAlong(() =&gt; oven.IsOpen)</c>.
     /// </summary>
     public void PlayAlong(Func<bool>? until = null)
     {
@@ -24,10 +24,12 @@ public sealed partial class Child
         }
     }
 
-    /// <summary>A very young child: it chooses nothing by itself, but does what the hand shows, and stirs where a swirl turns.</summary>
+    /// <summary>
+    /// Whether this is a very young child, which never chooses by itself, but copies the hand and stirs where a swirl turns.
+    /// </summary>
     public bool FollowsOnlyHand { get; set; }
 
-    /// <summary>False if the game shows nothing to do at this moment.</summary>
+    /// <summary>Follows the present hint. Returns false if the game shows none.</summary>
     public bool FollowHint()
     {
         if (!FollowsOnlyHand && Find<CategoryBar>(bar => bar.Current >= 0) is { } bar) Choose(bar);
@@ -46,7 +48,7 @@ public sealed partial class Child
 
     static Finger? Hand => Find<Finger>();
 
-    /// <summary>Watches the hand until it lets go, and does the same. While that fills something, the child doesn't let go.</summary>
+    /// <summary>Watches the hand until it lets go, and copies the gesture. While that fills something, the child doesn't let go.</summary>
     void FollowHand()
     {
         var seen = new List<(Vector2 Tip, bool IsPressed)>();
@@ -71,7 +73,7 @@ public sealed partial class Child
 
     static float Filled => Root.AllBelow<FillProcess>(inactiveToo: false).Sum(process => process.Percent);
 
-    /// <summary>Holds still what has to be held; what has to be rubbed is rubbed everywhere.</summary>
+    /// <summary>Goes on with the last gesture while it fills something: it holds still, or rubs everywhere.</summary>
     void GoOnWhileItFills()
     {
         var rubbed = Find<RubProcessModel>(rub => rub.Percent.Value is > 0 and < 1);
@@ -88,7 +90,7 @@ public sealed partial class Child
     static Box AreaOf(PaintingTexture surface) =>
         Box.Around(surface.Node.WorldPosition, Vector2.Abs(surface.Node.WorldScale) * surface.Surface.Picture.Size / 100);
 
-    /// <summary>Moves the finger in circles, as long as a child likes to at once.</summary>
+    /// <summary>Moves the finger in circles, for as long as a child usually does.</summary>
     public void Stir(Node bowl, float seconds = 3, float radius = 90)
     {
         const float turnsPerSecond = 1.2f;

@@ -3,7 +3,9 @@ namespace Walks;
 /// <summary>A child that doesn't know what the game is about, or doesn't care.</summary>
 public sealed partial class Child
 {
-    /// <summary>Mostly touches and pulls whatever is there; sometimes it does what it is asked for, or plays with the window.</summary>
+    /// <summary>
+    /// Does something at random: it mostly touches and pulls whatever is there, and sometimes follows a hint or plays with the window.
+    /// </summary>
     internal void DoAnything()
     {
         if (WarningPanel.Instance is { } question) Tap(Pick([question.cancel_button!, question.accept_button!]).Node);
@@ -21,7 +23,7 @@ public sealed partial class Child
         Wait(Pick(15) / 10f);
     }
 
-    /// <summary>Faster than any hint, with both hands, and away in the middle.</summary>
+    /// <summary>Does the worst for a game: faster than any hint, with both hands, or leaving in the middle.</summary>
     internal void DoWorse()
     {
         switch (Pick(10))
@@ -51,16 +53,16 @@ public sealed partial class Child
         Wait(Pick(5) / 10f);
     }
 
-    /// <summary>Seldom, too.</summary>
+    /// <summary>Tries to leave the game, which also happens seldom.</summary>
     void TryToLeave()
     {
         if (Pick(12) == 0) host.Press(Key.Escape);
     }
 
-    /// <summary>So short that only two frames see it.</summary>
+    /// <summary>Presses for so short a time that only two frames see it.</summary>
     void Poke(Vector2 at) => host.Press(at).Release(at);
 
-    /// <summary>Something is in the hand now, and on its way.</summary>
+    /// <summary>Presses and drags, and keeps the finger down.</summary>
     void Hold(Vector2 at)
     {
         host.Press(at);
@@ -68,11 +70,11 @@ public sealed partial class Child
     }
 
     /// <summary>
-    /// True: it mostly touches what is in sight. False: what lies elsewhere on the stage counts as well, and then it touches anything.
+    /// Whether the child mostly touches things in sight. Otherwise it also touches things elsewhere on the stage, and random places.
     /// </summary>
     public bool LooksClosely { get; init; }
 
-    /// <summary>On something that can be touched, or beside everything.</summary>
+    /// <summary>A random place, on something that can be touched or beside everything.</summary>
     Vector2 Anywhere()
     {
         var things = Root.AllBelow<Button>(inactiveToo: false).Select(button => button.Node)
@@ -80,7 +82,7 @@ public sealed partial class Child
         if (LooksClosely)
         {
             var above = World.Persistent.AllBelow<Button>(inactiveToo: false).Select(button => button.Node);
-            var stays = Pick(60) > 0; // else it would never get far in any game
+            var stays = Pick(60) > 0; // the child would never get far otherwise
             things = [.. things.Concat(above).Where(thing => IsSeen(HeadlessHost.PlaceOf(thing)) && !(stays && thing.Name == "Home"))];
         }
         var place = things.Length == 0 || Pick(3) == 0 ? new(-1) : HeadlessHost.PlaceOf(Pick(things));

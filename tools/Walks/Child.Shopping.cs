@@ -3,15 +3,15 @@ using Game.Reception.Salon;
 
 namespace Walks;
 
-/// <summary>What a child does with its diamonds on the floors.</summary>
+/// <summary>How a child spends its diamonds on the floors.</summary>
 public sealed partial class Child
 {
     static Resource Diamonds => ResourceSystem.GetResource(ResourceType.Diamonds);
 
-    /// <summary>Opens all rooms of the salon with the masters' balls, from the hall outwards.</summary>
+    /// <summary>Opens all rooms of the salon with the masters' balls, beginning at the hall.</summary>
     public void BuyRooms()
     {
-        var meetsRival = !ChallengeButton.IsFirsShow(); // she shows herself once
+        var meetsRival = !ChallengeButton.IsFirsShow(); // the rival appears once
         Start(Scenes.ReceptionFloor_1);
         if (meetsRival) Tap("CloseDuel");
         foreach (var room in SalonLayout.Rooms.OrderBy(room => room.Order).Where(room => !SaveManager.ActiveCabinet((int)room.Cabinet)))
@@ -24,7 +24,7 @@ public sealed partial class Child
         }
     }
 
-    /// <summary>Lets chance make a doll, and takes it.</summary>
+    /// <summary>Makes a random doll and buys it.</summary>
     public void BuyDoll()
     {
         Start(Scenes.ReceptionFloor_1);

@@ -1,29 +1,29 @@
 namespace Walks;
 
-/// <summary>How a child of five plays games of skill: it sees late, aims roughly, and drums with its finger.</summary>
+/// <summary>How a child of five plays games of skill: it reacts late, aims roughly, and taps quickly.</summary>
 public sealed partial class Child
 {
-    /// <summary>Seconds until it answers what it sees, and from one tap to the next.</summary>
+    /// <summary>The seconds until it reacts to what it sees, and those from one tap to the next.</summary>
     public const float Late = 0.6f, Beat = 1 / 3f;
 
-    /// <summary>So far beside its finger lands at most, in pixels of a screen that is 720 high.</summary>
+    /// <summary>How far the finger may miss its goal, in pixels of a screen that is 720 high.</summary>
     const float Beside = 60;
 
     const float Touch = 0.08f, FindsOut = 12;
 
-    /// <summary>The first time it looks on until a hand shows what to do. Without one it takes long to find that out.</summary>
+    /// <summary>Watches until a hand shows what to do, the first time. Without a hand, the child takes long to find out.</summary>
     public void Learn()
     {
         for (var end = Now + FindsOut; Hand == null && Now < end;) host.Step();
         Wait(Late);
     }
 
-    /// <summary>Where its finger lands when it aims there.</summary>
+    /// <summary>The place that the finger hits when it aims at this one.</summary>
     public Vector2 Near(Vector2 place) =>
         place + Vector2.UnitX.Turned(Pick(360)) * (Beside * MathF.Sqrt(Pick(1001) / 1000f) * Screen.Height / 720f);
 
-    /// <summary>One tap of many, and the pause until the next one.</summary>
-    /// <param name="world">Where it aims.</param>
+    /// <summary>Taps once in a quick series, and waits until the next tap.</summary>
+    /// <param name="world">The place in the world at which the child aims.</param>
     public void Drum(Vector2 world)
     {
         var at = Near(Camera.Main!.ToScreen(world));

@@ -3,7 +3,8 @@ using System.Diagnostics;
 namespace Walks;
 
 /// <summary>
-/// Who plays: with one finger, at a child's pace, choosing by chance. Everything waits until it can be done, or tells why it can't.
+/// Plays like a child: with one finger, at a child's pace, with random choices. Every action waits until it is possible, or throws an error
+/// that says why it isn't.
 /// </summary>
 public sealed partial class Child(HeadlessHost host, int seed)
 {
@@ -14,21 +15,21 @@ public sealed partial class Child(HeadlessHost host, int seed)
     string last = "";
     int repeated;
 
-    /// <summary>The child begins to do something.</summary>
+    /// <summary>Raised when the child begins an action.</summary>
     public event Action? Acts;
 
-    /// <summary>For what takes more than a finger: keys, the wheel, another size of the window.</summary>
+    /// <summary>The host, for anything that a finger can't do: keys, the wheel, another size of the window.</summary>
     public HeadlessHost Host => host;
 
-    /// <summary>Game seconds since it began.</summary>
+    /// <summary>The game seconds since the start.</summary>
     public float Now => (float)Time.Now;
 
-    /// <summary>What the game has paid, when it is over.</summary>
+    /// <summary>The diamonds that the game has paid, known when it is over.</summary>
     public int Paid { get; internal set; }
 
     static Node Root => World.Scene!.Root;
 
-    /// <summary>For messages: the step of the game, and the last thing that was done.</summary>
+    /// <summary>The step of the game and the child's last action, for messages.</summary>
     internal string Where
     {
         get
@@ -43,10 +44,9 @@ public sealed partial class Child(HeadlessHost host, int seed)
 
     public T Pick<T>(IReadOnlyList<T> items) => items[wishes.Next(items.Count)];
 
-    /// <summary>Scenes change as for a player: behind a cover, and the next one knows where the child came from.</summary>
+    /// <summary>Whether scenes change as for a player: behind a cover, with the next scene knowing from where the child comes.</summary>
     public bool ComesFromElsewhere { get; set; }
 
-    /// <summary>Begins in that scene.</summary>
     public void Start(Scenes floor)
     {
         if (!ComesFromElsewhere || World.Scene is not { } now)
@@ -68,8 +68,8 @@ public sealed partial class Child(HeadlessHost host, int seed)
 
     public void Wait(float seconds) => host.Run(seconds);
 
-    /// <summary>Lets time pass until it is so.</summary>
-    /// <param name="what">Ends the sentence "There was no ...".</param>
+    /// <summary>Lets time pass until a condition holds.</summary>
+    /// <param name="what">The end of the sentence "There was no ...".</param>
     public void Await(Func<bool> condition, string what, float seconds = Patience)
     {
         for (var wait = new Waiting(host, seconds); !condition(); host.Step())
@@ -77,8 +77,8 @@ public sealed partial class Child(HeadlessHost host, int seed)
     }
 
     /// <summary>
-    /// Game time runs many times faster than the clock here, but pictures are made and written on worker threads, which get some real
-    /// seconds.
+    /// Measures a waiting time. Game time runs many times faster than the clock here, but pictures are made and written on worker threads,
+    /// which need some real seconds.
     /// </summary>
     sealed class Waiting(HeadlessHost host, float seconds)
     {
@@ -99,21 +99,21 @@ public sealed partial class Child(HeadlessHost host, int seed)
         }
     }
 
-    /// <summary>What the game made has to be what the child wanted.</summary>
-    /// <param name="fault">What is wrong if it isn't so.</param>
+    /// <summary>Fails the walk-through if the result isn't what the child wanted.</summary>
+    /// <param name="fault">The fault to report.</param>
     public void Expect(bool condition, string fault)
     {
         if (!condition) throw new StuckException(fault);
     }
 
-    /// <summary>The pictures of a thing, by their names without folder.</summary>
-    /// <param name="where">Only these of its sprites.</param>
+    /// <summary>The names of a thing's pictures, without their folders.</summary>
+    /// <param name="where">Chooses some of its sprites; null: all of them.</param>
     public IReadOnlyList<string> Sees(Node thing, Func<Sprite, bool>? where = null) =>
         [.. thing.AllBelow<Sprite>(inactiveToo: false)
             .Where(sprite => sprite is { Enabled: true, Tint.A: > 0, Picture: not null } && where?.Invoke(sprite) != false)
             .Select(sprite => Path.GetFileName(sprite.Picture!.Name))];
 
-    /// <summary>A live node of the scene, when it is there.</summary>
+    /// <summary>Waits for a live node of the scene and returns it.</summary>
     public Node Find(string node)
     {
         Node? found = null;
@@ -121,17 +121,17 @@ public sealed partial class Child(HeadlessHost host, int seed)
         return found!;
     }
 
-    /// <summary>One scene gives way to another.</summary>
+    /// <summary>True while one scene is replaced by another.</summary>
     public static bool IsScreenCovered => SceneLoaderBase.IsLoadingLevel() || ServiceFade.Instance is { Node.IsLive: true };
 
     public void AwaitScene(Scenes scene) => Await(() => World.Scene?.Name == scene.ToString() && !IsScreenCovered, $"scene {scene}");
 
-    /// <summary>The button of the win panel, when it is there.</summary>
+    /// <summary>The button of the win panel, or null before it is there.</summary>
     static Node? WayOut => Find<WinPanel>()?.Node.Find("OK") is { IsLive: true } ok ? ok : null;
 
     internal static bool HasWon => WayOut != null;
 
-    /// <summary>Until the reward has been counted.</summary>
+    /// <summary>Waits for the win panel, whose button comes when the reward has been counted.</summary>
     public void AwaitWinPanel() => Await(() => WayOut != null, "win panel");
 
     public void LeaveWinPanel()
@@ -140,7 +140,7 @@ public sealed partial class Child(HeadlessHost host, int seed)
         Tap(WayOut!);
     }
 
-    /// <summary>Taps a thing when it is there and stands still.</summary>
+    /// <summary>Taps a thing as soon as it is there and stands still.</summary>
     public void Tap(string node) => Tap(Find(node));
 
     public void Tap(Node thing)
@@ -150,7 +150,7 @@ public sealed partial class Child(HeadlessHost host, int seed)
         host.Tap(HeadlessHost.PlaceOf(thing));
     }
 
-    /// <param name="at">In pixels of the screen from its lower left corner, like all places.</param>
+    /// <param name="at">The place in pixels of the screen from its lower left corner, like all places.</param>
     public void Tap(Vector2 at)
     {
         Begin($"a tap at {at}");
@@ -165,8 +165,8 @@ public sealed partial class Child(HeadlessHost host, int seed)
     }
 
     /// <summary>Draws a line with the finger: from the middle to the right, and back to the left.</summary>
-    /// <param name="middle">In the world.</param>
-    /// <param name="reach">To each side, in units.</param>
+    /// <param name="middle">The middle of the line, in the world.</param>
+    /// <param name="reach">The length to each side, in units.</param>
     public void Stroke(Vector2 middle, float reach)
     {
         const float step = 0.3f;
@@ -178,8 +178,8 @@ public sealed partial class Child(HeadlessHost host, int seed)
         host.Release(At(-reach)).Run(0.2f);
     }
 
-    /// <summary>Goes over a thing in close lines, as one paints or wipes: with the finger, or with a tool that it takes first.</summary>
-    /// <param name="size">Of what it covers, in units of the stage.</param>
+    /// <summary>Moves over a thing in close lines, as one paints or wipes: with the finger, or with a tool that it takes first.</summary>
+    /// <param name="size">The size of the covered area, in units of the stage.</param>
     public void Rub(Node thing, Vector2 size, float seconds = 2, Node? tool = null)
     {
         AwaitRest(tool ?? thing);
@@ -191,8 +191,8 @@ public sealed partial class Child(HeadlessHost host, int seed)
     }
 
     /// <summary>
-    /// To and fro over an area of the stage, from top to bottom: where the finger is in each frame. On a slow computer these are few, but
-    /// no line is left out.
+    /// The finger's place in each frame while it covers an area of the stage in lines, from top to bottom. On a slow computer there are
+    /// fewer frames, but no line is left out.
     /// </summary>
     IEnumerable<Vector2> Lines(Box area, int lines, float seconds)
     {
@@ -203,7 +203,6 @@ public sealed partial class Child(HeadlessHost host, int seed)
         }
     }
 
-    /// <summary>Presses and holds.</summary>
     public void Hold(Node thing, float seconds)
     {
         AwaitRest(thing);
@@ -212,7 +211,7 @@ public sealed partial class Child(HeadlessHost host, int seed)
         host.Press(at).Run(seconds).Release(at);
     }
 
-    /// <summary>The child does something that only this game has; what is seen at this moment is worth a picture.</summary>
+    /// <summary>Notes an action that only this game has. The present moment is worth a picture.</summary>
     public void Do(string what) => Begin(what);
 
     void Begin(string what)
@@ -223,10 +222,10 @@ public sealed partial class Child(HeadlessHost host, int seed)
         Acts?.Invoke();
     }
 
-    /// <summary>Until the child has seen it, or it is gone. Buttons may breathe meanwhile, but not run away.</summary>
+    /// <summary>Waits until a thing has been visible and still for a moment, or is gone. Buttons may pulse meanwhile.</summary>
     void AwaitRest(Node thing)
     {
-        const float calm = 60; // pixels a second: on a slow computer, one frame may move it further
+        const float calm = 60; // pixels a second: a slow frame moves it further
         var (before, since) = (new Vector2(-1000), Time.RealNow);
         Await(() =>
         {
@@ -238,6 +237,6 @@ public sealed partial class Child(HeadlessHost host, int seed)
         }, $"sight of {thing.Name} at rest");
     }
 
-    /// <summary>False before it has popped up or come in from the side.</summary>
+    /// <summary>Whether a thing can be seen: it can't before it has popped up or come in from the side.</summary>
     static bool IsSeen(Node thing, Vector2 place) => MathF.Abs(thing.WorldScale.X) > 0.001f && IsSeen(place);
 }

@@ -4,9 +4,8 @@ using Game.Reception.Lessons;
 namespace Walks;
 
 /// <summary>
-/// A new player's first quarter of an hour, from the icon on: a doll, a seat for her, the manicure, new clothes and a photo, and the way
-/// up.
-/// The child does nothing but what the hand shows.
+/// The first quarter of an hour of a new player, from the program's start: a doll, a seat for her, the manicure, new clothes and a photo,
+/// and the way to the next floor. The child only copies the hand.
 /// </summary>
 sealed class FirstPlay : WalkThrough
 {
@@ -17,7 +16,7 @@ sealed class FirstPlay : WalkThrough
 
     protected override void Prepare() => Player.BeginsLessons();
 
-    /// <summary>After the story.</summary>
+    /// <summary>Enters the first floor, after the story.</summary>
     protected override void Enter(Child child)
     {
         child.Start(Scenes.IntroVideo);

@@ -1,6 +1,6 @@
 namespace Walks;
 
-/// <summary>Reads all words that come to rest on the screen while a game is played, until it is disposed of.</summary>
+/// <summary>Reads all texts that stand still on the screen while a game is played, until it is disposed.</summary>
 public sealed class LabelReader : IDisposable
 {
     const float Interval = 0.3f;
@@ -10,7 +10,7 @@ public sealed class LabelReader : IDisposable
     HashSet<(string Text, Box Place)> before = [];
     double next;
 
-    /// <param name="read">Hears of the same text again and again.</param>
+    /// <param name="read">Called with each text, also repeatedly with the same one.</param>
     public LabelReader(HeadlessHost host, Action<SeenText> read)
     {
         (this.host, this.read) = (host, read);

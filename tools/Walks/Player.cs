@@ -6,7 +6,7 @@ using Game.Reception.Salon;
 
 namespace Walks;
 
-/// <summary>Whose game it is, and what this player has done before.</summary>
+/// <summary>Prepares the player's data: the saved game, and the lessons already learned.</summary>
 public static class Player
 {
     static readonly string[] lessons =
@@ -17,8 +17,8 @@ public static class Player
     ];
 
     /// <summary>
-    /// From now on every run begins as on a new computer, with an empty data folder that belongs to this program. Call it before the game
-    /// is prepared. A run that is given another folder keeps what is there.
+    /// Makes every later run begin as on a new computer, with an empty data folder that belongs to this program. Call it before the game is
+    /// prepared. A run that is given another folder keeps the data there.
     /// </summary>
     public static void BeginsAnewEachRun(string program)
     {
@@ -34,7 +34,7 @@ public static class Player
         };
     }
 
-    /// <summary>An empty one, which goes when this program ends.</summary>
+    /// <summary>An empty folder, which is deleted when this program ends.</summary>
     public static string TemporaryFolder(string name)
     {
         var folder = Directory.CreateTempSubdirectory(name + "-").FullName;
@@ -54,8 +54,8 @@ public static class Player
     }
 
     /// <summary>
-    /// As after the loading screen: the calendar is there, with the feast of the day. Call it after a host was made and before its first
-    /// scene.
+    /// Sets the state after the loading screen: the calendar is loaded, with the feast of the day. Call it after a host was made and before
+    /// its first scene.
     /// </summary>
     public static void FinishStartUp()
     {
@@ -72,7 +72,7 @@ public static class Player
         Languages.SetLanguage(language);
     }
 
-    /// <summary>No lesson comes in between any more. Call it after a host was made and before its first scene.</summary>
+    /// <summary>Marks all lessons as learned. Call it after a host was made and before its first scene.</summary>
     public static void FinishLessons()
     {
         Preferences.SetInt(NewFingerTutorial.TutorialKey, (int)TutorialSteps.Finish);
@@ -80,7 +80,7 @@ public static class Player
         ChallengeButton.SaveFirshShow(); // its popup opens by itself only once
     }
 
-    /// <summary>It knows nothing yet.</summary>
+    /// <summary>Marks all lessons as new.</summary>
     public static void BeginsLessons()
     {
         foreach (var lesson in lessons) Preferences.DeleteKey(lesson);

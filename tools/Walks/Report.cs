@@ -1,10 +1,10 @@
 namespace Walks;
 
-/// <summary>How a walk-through went.</summary>
-/// <param name="Seconds">Of game time, from the floor to the floor.</param>
+/// <summary>The result of a walk-through.</summary>
+/// <param name="Seconds">The game seconds from the floor back to the floor.</param>
 /// <param name="Back">The scene in which it ended.</param>
-/// <param name="Fault">Where and why it didn't go on; null for a game that was played to its end.</param>
-/// <param name="Errors">What was logged as an error meanwhile, and words that can't be read.</param>
+/// <param name="Fault">Where and why the child got stuck; null for a game that was played to its end.</param>
+/// <param name="Errors">Errors that were logged meanwhile, and texts that can't be read.</param>
 public sealed record Report(
     string Game, float Seconds, int Paid, ResourceType Currency, string Back, string? Fault, IReadOnlyList<string> Errors)
 {

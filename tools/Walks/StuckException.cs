@@ -1,4 +1,4 @@
 namespace Walks;
 
-/// <summary>The child doesn't get on, or what it made isn't what it wanted.</summary>
+/// <summary>Thrown when the child can't go on, or when the result isn't what it wanted.</summary>
 public sealed class StuckException(string message) : Exception(message);

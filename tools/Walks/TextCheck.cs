@@ -2,34 +2,34 @@ using System.Text.RegularExpressions;
 
 namespace Walks;
 
-/// <summary>Words that the player sees.</summary>
-/// <param name="Place">On the screen, in pixels from its lower left corner.</param>
-/// <param name="Fault">Why they can't be read, or "".</param>
+/// <summary>A text that the player sees.</summary>
+/// <param name="Place">Its area on the screen, in pixels from the lower left corner.</param>
+/// <param name="Fault">Why it can't be read, or "".</param>
 public sealed record SeenText(Label Label, Box Place, string Fault)
 {
     public override string ToString() => $"\"{Label.Text}\"{(Fault == "" ? "" : ": " + Fault)}";
 }
 
 /// <summary>
-/// Finds words that a player can't read: missing, in another language, too small, cut off, on others, or larger than their place.
+/// Finds texts that a player can't read: missing, in another language, too small, cut off, on top of others, or larger than their place.
 /// </summary>
 public static partial class TextCheck
 {
-    /// <summary>Height of a capital, on a screen with 720 lines.</summary>
+    /// <summary>The least height of a capital, on a screen with 720 lines.</summary>
     const float SmallestCapital = 10;
 
     const float CapitalShare = 0.7f;
 
-    /// <summary>Stands alike in every language.</summary>
+    /// <summary>The name of the game, which is the same in every language.</summary>
     const string GameName = "Sparkle Tower";
 
     static Box Edge => new(Vector2.Zero, Screen.Size);
 
-    /// <summary>"x2" is none.</summary>
+    /// <summary>Matches two letters in a row, so that "x2" is no text to check, and the mark of a missing text.</summary>
     [GeneratedRegex(@"\p{L}{2}|####")]
     private static partial Regex Word();
 
-    /// <summary>What is seen now, but for numbers.</summary>
+    /// <summary>All visible texts, except for numbers.</summary>
     public static IReadOnlyList<SeenText> Look()
     {
         var labels = (from root in (Node?[])[World.Scene?.Root, World.Persistent]
@@ -42,7 +42,7 @@ public static partial class TextCheck
             labels.Where(other => CanvasOf(other.Label) == CanvasOf(seen.Label)).Select(other => other.Place)))))];
     }
 
-    /// <summary>A panel has one of its own, and may cover others.</summary>
+    /// <summary>The nearest canvas around a label. A panel has one of its own, and may cover others.</summary>
     static Canvas? CanvasOf(Label label) => label.Node.GetInParents<Canvas>();
 
     static Box PlaceOf(Label label) => label.TextArea.Transform(label.Node.ToWorld * Interface.ToScreen(label.Node));
@@ -55,7 +55,7 @@ public static partial class TextCheck
             yield return "not translated";
         if (size.X > room.X + 1 || size.Y > room.Y + 1)
             yield return FormattableString.Invariant($"{size.X:0} x {size.Y:0} in a frame of {room.X:0} x {room.Y:0}");
-        var isInRing = label.Node.GetInParents<CircularList>() != null; // what isn't in front is smaller there
+        var isInRing = label.Node.GetInParents<CircularList>() != null; // things at the sides are smaller there
         var capital = label.LetterSize * CapitalShare * place.Size.X / size.X * 720 / Screen.Height;
         if (!isInRing && capital < SmallestCapital) yield return FormattableString.Invariant($"letters only {capital:0} pixels high");
         var isFixed = !isInRing && CanvasOf(label) is { InWorld: false } && label.Node.GetInParents<ScrollView>() == null;

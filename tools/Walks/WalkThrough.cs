@@ -5,8 +5,8 @@ using Game.Reception.Hub.Transition;
 namespace Walks;
 
 /// <summary>
-/// One game as a child plays it, by pointer events only: from its floor to the reward and back. Tests, pictures and the bench play the same
-/// one. Each subclass is found by itself, and its name is the game's: <c>IceCream</c> is played as "ice-cream".
+/// Plays one game as a child does, by pointer events only: from its floor to the reward and back. Tests, pictures and the bench use the
+/// same walk-throughs. Each subclass is found automatically, and its name is the game's: <c>IceCream</c> is played as "ice-cream".
 /// </summary>
 public abstract partial class WalkThrough
 {
@@ -17,43 +17,48 @@ public abstract partial class WalkThrough
 
     public string Name => NameOf(GetType());
 
-    /// <summary>Where the way begins and ends.</summary>
+    /// <summary>The floor on which the walk-through begins and ends.</summary>
     public abstract Scenes Floor { get; }
 
-    /// <summary>What is played, such as <see cref="CabinetType.BARBER"/> or, in the game room, <see cref="CabinetType.PINBALL"/>.</summary>
+    /// <summary>
+    /// The game's number, such as <see cref="CabinetType.BARBER"/> or, in the game room, <see cref="CabinetType.PINBALL"/>.
+    /// </summary>
     public abstract CabinetType Entry { get; }
 
-    /// <summary>In which the game begins.</summary>
+    /// <summary>The scene in which the game begins.</summary>
     public virtual Scenes Scene =>
         Room == null ? SceneByCabinetData.GetSceneByCabinetType(Entry) : TransitionSceneController.SceneOf(Entry);
 
-    /// <summary>Of a dish of the fresh bar.</summary>
+    /// <summary>The kind of dish, for a game of the fresh bar.</summary>
     protected virtual DishType? Dish => null;
 
     /// <summary>The name of the card that is tapped in that room.</summary>
     protected virtual string Card => $"{Entry}{Dish}";
 
-    /// <summary>A room where one of several games is chosen, if it is one of those.</summary>
+    /// <summary>The room in which this game is chosen among several; null for a game with a door of its own.</summary>
     TransitionRoom? Room => Array.Find(TransitionRoom.All, room => room.Games.Any(game => game.Cabinet == Entry));
 
-    /// <summary>On which it can be played; any, if none is given.</summary>
+    /// <summary>The date on which the game can be played; null: any.</summary>
     public virtual DateTime? Day => null;
 
-    /// <summary>What the game pays, once.</summary>
+    /// <summary>The diamonds that the game pays, once.</summary>
     public virtual int Reward => CommonIndents.DefaultMinigameReward;
     public virtual ResourceType Currency => ResourceType.Diamonds;
 
     /// <summary>
-    /// The child looks at what it has made for a while before the win panel comes. It has been paid by then, so that it may leave.
+    /// Whether the child looks at its work for a while before the win panel comes. The reward is paid before that, so that the child may
+    /// leave.
     /// </summary>
     protected virtual bool IsAdmired => false;
 
-    /// <summary>A new one each time: it may keep in fields what the child has chosen.</summary>
+    /// <summary>Makes a new walk-through for a game. Each play needs its own, because it may store the child's choices in fields.</summary>
     public static WalkThrough Of(string name) => all.TryGetValue(name, out var type)
         ? (WalkThrough)Activator.CreateInstance(type, nonPublic: true)!
         : throw new ArgumentException($"There is no walk-through \"{name}\". There are: {string.Join(", ", Names)}.");
 
-    /// <summary>For a child that plays many in a row: the seed chooses which one it is, if the game is several ones.</summary>
+    /// <summary>
+    /// Makes a walk-through for a child that plays many games in a row. If the game has several variants, the seed chooses one.
+    /// </summary>
     internal static WalkThrough Of(string name, int seed)
     {
         var game = Of(name);
@@ -66,43 +71,44 @@ public abstract partial class WalkThrough
     [GeneratedRegex("(?<!^)[A-Z]")]
     private static partial Regex Capital();
 
-    /// <summary>For a game that is several ones: the seed chooses which, also before it begins.</summary>
+    /// <summary>The seed, which chooses the variant of the game, also before it begins.</summary>
     protected int Seed { get; private set; } = 1;
 
-    /// <summary>What the player has done before: usually there are no more lessons, and all rooms are open.</summary>
+    /// <summary>Sets what the player has done before. By default all lessons are learned and all rooms are open.</summary>
     protected virtual void Prepare()
     {
         Player.FinishLessons();
         Player.OpenRooms();
     }
 
-    /// <summary>What the floor would have noted, for rounds that begin in the game's own scene.</summary>
+    /// <summary>Stores the choice that the floor would have stored, for rounds that begin in the game's own scene.</summary>
     protected virtual void NoteChoice() { }
 
-    /// <summary>From the floor into the game.</summary>
+    /// <summary>Goes from the floor into the game.</summary>
     protected virtual void Enter(Child child)
     {
         child.Start(Floor);
-        child.BringDollTo(Room?.Cabinet ?? Entry);
+        var isAsked = Room?.Cabinet == Entry;
+        child.BringDollTo(Room?.Cabinet ?? Entry, Room == null || isAsked ? CabinetType.NONE : Entry);
         child.Tap("Enter");
-        if (Room != null) child.Tap(Card);
+        if (isAsked) child.Tap(Card); // else the game begins to which the doll was brought
     }
 
     /// <summary>
-    /// From the game's first moment until its win panel comes. <c>child.PlayAlong()</c> does what panels and helping hands ask for;
-    /// whatever else the game wants is done here, and what was made is checked here.
+    /// Plays from the game's first moment until its win panel comes. <c>child.PlayAlong()</c> follows panels and helping hands; everything
+    /// else in the game is played here, and its result is checked.
     /// </summary>
     protected abstract void Play(Child child);
 
-    /// <summary>Another walk-through's game, as a part of this one.</summary>
+    /// <summary>Plays the game of another walk-through as a part of this one.</summary>
     protected static void Play(WalkThrough game, Child child) => game.Play(child);
 
-    /// <summary>From the win panel back to the floor.</summary>
+    /// <summary>Goes from the win panel back to the floor.</summary>
     protected virtual void Leave(Child child) => child.LeaveWinPanel();
 
-    /// <summary>Starts a new game, and sits a child down at it.</summary>
-    /// <param name="seed">Of what the child chooses, and of everything random in the game.</param>
-    /// <param name="day">If it isn't the walk-through's own.</param>
+    /// <summary>Starts a new game with a child to play it.</summary>
+    /// <param name="seed">The seed of the child's choices, and of everything random in the game.</param>
+    /// <param name="day">The date; null: the walk-through's own.</param>
     public Child Begin(int seed = 1, int width = 1280, int height = 720, DateTime? day = null)
     {
         Seed = seed;
@@ -112,15 +118,17 @@ public abstract partial class WalkThrough
         return new(host, seed);
     }
 
-    /// <summary>Never throws: a child that doesn't get on is told in the report.</summary>
-    /// <param name="child">From <see cref="Begin"/>.</param>
+    /// <summary>Plays the game from its floor and back. It never throws: a child that gets stuck is noted in the report.</summary>
+    /// <param name="child">The child from <see cref="Begin"/>.</param>
     public Report Run(Child child) => Watch(child, () =>
     {
         Enter(child);
         PlayOnce(child);
     });
 
-    /// <summary>The same from the first picture of the whole program on: through the menu, and up with the elevator.</summary>
+    /// <summary>
+    /// Plays like <see cref="Run"/>, but from the program's first picture on: through the menu, and up with the elevator.
+    /// </summary>
     public Report RunFromTheDoor(Child child) => Watch(child, () =>
     {
         Prepare();
@@ -129,10 +137,10 @@ public abstract partial class WalkThrough
         PlayOnce(child);
     });
 
-    /// <summary>Who comes in begins there.</summary>
+    /// <summary>Goes into the game from the salon, in which <see cref="RunFromTheDoor"/> arrives.</summary>
     protected virtual void EnterFromSalon(Child child) => Enter(child);
 
-    /// <summary>Only the game itself, without the way there and back: to play many rounds of it.</summary>
+    /// <summary>Plays only the game itself, without the ways there and back, for many rounds of it.</summary>
     public Report RunRound(Child child) => Watch(child, () =>
     {
         NoteChoice();
@@ -142,9 +150,17 @@ public abstract partial class WalkThrough
         child.Paid = ResourceSystem.GetResource(Currency).Count;
     });
 
+    /// <summary>A child that chooses nothing by itself, but copies whatever the hand shows, until it has won.</summary>
+    public Report RunAfterHand(Child child) => Watch(child, () =>
+    {
+        Open(child);
+        child.FollowsOnlyHand = true;
+        child.PlayAlong();
+    });
+
     /// <summary>
-    /// Some minutes without sense: everything is touched, pulled and left in the middle, and a game pays once at most. Then it is played
-    /// from its beginning, as if nothing had been.
+    /// Touches, drags and leaves everything at random for some minutes, in which the game may pay once at most. Then the game is played
+    /// from its beginning, and must not have suffered.
     /// </summary>
     public Report RunTireless(Child child, float minutes) => Watch(child, () =>
     {
@@ -169,7 +185,7 @@ public abstract partial class WalkThrough
     /// <summary>How often one round may pay.</summary>
     protected virtual int MostPayments => 1;
 
-    /// <summary>As the floor does it: what was left half done is forgotten.</summary>
+    /// <summary>Starts the game as the floor does, which drops anything half done.</summary>
     protected virtual void Open(Child child)
     {
         child.Await(() => !SceneLoaderBase.IsLoadingLevel(), "end of the way out");
@@ -178,7 +194,7 @@ public abstract partial class WalkThrough
         child.Start(Scene);
     }
 
-    /// <summary>Up to the moment when the child is back on the floor.</summary>
+    /// <summary>Plays once, until the child is back on the floor.</summary>
     protected virtual void PlayOnce(Child child)
     {
         child.AwaitScene(Scene);
@@ -198,14 +214,14 @@ public abstract partial class WalkThrough
         child.Expect(child.Paid == Reward, $"{Reward} {Currency} were to be paid, not {child.Paid}");
     }
 
-    /// <summary>Sits down at the game's beginning, and is left alone with it.</summary>
+    /// <summary>Starts the child at the game's beginning, without playing it.</summary>
     internal void SitDown(Child child)
     {
         Prepare();
         Open(child);
     }
 
-    /// <summary>All of it, in the middle of a player's life.</summary>
+    /// <summary>Plays the whole game within a player's present state.</summary>
     internal Report RunNow(Child child)
     {
         Prepare();

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Walks;
 
-/// <summary>What is looked at while the child plays, and told.</summary>
+/// <summary>The checks while the child plays, and their reports.</summary>
 public sealed partial class Wanderer
 {
     const float SecondsBetweenPictures = 10, SecondsBetweenChecks = 1, SecondsToFallSilent = 5;
@@ -13,7 +13,7 @@ public sealed partial class Wanderer
     readonly int thread = Environment.CurrentManagedThreadId;
     readonly Queue<string> deeds = new();
 
-    /// <summary>Sounds without end, and the number of the scene in which each began.</summary>
+    /// <summary>The endless sounds that play, with the number of the scene in which each began.</summary>
     readonly Dictionary<Voice, int> loops = [];
     readonly List<WeakReference<Scene>> left = [];
     readonly List<string> faults = [];
@@ -23,16 +23,16 @@ public sealed partial class Wanderer
     float covered, pace = 1;
     int scenes;
 
-    /// <summary>Each with the moment, the place and what was done last.</summary>
+    /// <summary>All faults, each with the moment, the place and the last action.</summary>
     public IReadOnlyList<string> Faults => faults;
 
-    /// <summary>How often and for how many seconds the child was in each scene.</summary>
+    /// <summary>The number of visits to each scene, and the seconds spent there.</summary>
     public SortedDictionary<string, (int Visits, double Seconds)> Seen { get; } = [];
 
-    /// <summary>Where a picture of each fault is put, if anywhere.</summary>
+    /// <summary>The folder for a picture of each fault; null: none are taken.</summary>
     public string? Pictures { get; init; }
 
-    /// <summary>Hears of each fault at once.</summary>
+    /// <summary>Raised for each fault as soon as it is found.</summary>
     public event Action<string>? Found;
 
     void Close()
@@ -45,7 +45,7 @@ public sealed partial class Wanderer
     }
 
     /// <summary>
-    /// Whoever still holds on to a scene that has ended holds its pictures, too. The last ones may still be on their way out.
+    /// Finds scenes that have ended but are still in memory, with all their pictures. The last ones may still be on their way out.
     /// </summary>
     void LookForLeftovers()
     {
@@ -115,7 +115,7 @@ public sealed partial class Wanderer
         float.IsPositiveInfinity(voice.TimeLeft) && voice.Group.Name != "MUSIC" && !loops.TryAdd(voice, scenes)
         && loops[voice] < scenes && inScene > SecondsToFallSilent;
 
-    /// <summary>Errors may come from workers.</summary>
+    /// <summary>Notes a fault. Workers call it, too, when they log errors.</summary>
     void Report(string what)
     {
         lock (faults)

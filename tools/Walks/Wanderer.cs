@@ -1,8 +1,8 @@
 namespace Walks;
 
 /// <summary>
-/// A tireless child with the whole game before it: it plays with all it can touch, lets the hand or a walk-through lead it until it is
-/// bored, goes elsewhere in the middle, closes the game and comes back. Its seed decides the player, the day and everything that is done.
+/// A tireless child with the whole game: it touches everything, follows the hand or a walk-through until it is bored, leaves games in the
+/// middle, closes the program and comes back. Its seed decides the player, the day and every action.
 /// </summary>
 public sealed partial class Wanderer
 {
@@ -11,7 +11,7 @@ public sealed partial class Wanderer
 
     static readonly string[] waysOut = ["Home", "Close", "OK", "Cancel", "Exit", "Play", "Enter", "Skip"];
 
-    /// <summary>What can be opened from anywhere, besides the games.</summary>
+    /// <summary>Scenes beside the games that can be opened from anywhere.</summary>
     static readonly Scenes[] places =
     [
         .. SceneFloors.All, Scenes.MainMenu, Scenes.DailyReward, Scenes.CharacterCustomingScene,
@@ -19,13 +19,13 @@ public sealed partial class Wanderer
         Scenes.ReceptionFloor_4_Customization, Scenes.ReceptionFloor_Roof_Customization,
     ];
 
-    /// <summary>Games that only begin well with a certain past.</summary>
+    /// <summary>Games that need a special past of the player.</summary>
     static readonly string[] special = ["first-play", "fashion-challenge"];
 
-    /// <summary>An ordinary day, and one in each season.</summary>
+    /// <summary>The dates of play: a usual day, and one in each season.</summary>
     static readonly DateTime[] days = [new(2027, 9, 10), new(2027, 10, 25), new(2027, 12, 20), new(2028, 4, 14), new(2028, 7, 20)];
 
-    /// <summary>Frames a second on a good day, and on an old computer that has much else to do.</summary>
+    /// <summary>The frame rates: mostly that of a good computer, sometimes that of an old one that has much else to do.</summary>
     static readonly int[] paces = [60, 60, 60, 144, 30, 10];
 
     sealed class BoredException : Exception;
@@ -38,20 +38,20 @@ public sealed partial class Wanderer
     int visits;
     Child child = null!;
 
-    /// <param name="day">If it isn't the seed's own.</param>
+    /// <param name="day">The date; null: the one that the seed chooses.</param>
     public Wanderer(int seed, DateTime? day = null)
     {
         (this.seed, whims) = (seed, new(seed));
         this.day = (day ?? days[seed % days.Length]).Date.AddHours(12);
     }
 
-    /// <summary>Game seconds.</summary>
+    /// <summary>The game seconds played.</summary>
     public double Played { get; private set; }
 
-    /// <summary>Of the games that a walk-through led, how many were begun and how many finished.</summary>
+    /// <summary>How often each game was begun and finished with its walk-through.</summary>
     public SortedDictionary<string, (int Begun, int Finished)> Games { get; } = [];
 
-    /// <summary>The same for games that began with nonsense, and then went on with nothing but the hand's help.</summary>
+    /// <summary>How often each game was begun with random touches, and finished by the hand's help alone.</summary>
     public SortedDictionary<string, (int Begun, int Finished)> Rescues { get; } = [];
 
     public override string ToString() => $"seed {seed} on {day:d MMMM}";
@@ -59,7 +59,7 @@ public sealed partial class Wanderer
     public void Play(float minutes)
     {
         var usual = Environment.GetEnvironmentVariable("GAME_DATA_DIR");
-        Environment.SetEnvironmentVariable("GAME_DATA_DIR", folder); // what was made is there after a pause
+        Environment.SetEnvironmentVariable("GAME_DATA_DIR", folder); // keeps the player's data in a pause
         Log.Written += Listen;
         try
         {
@@ -86,7 +86,7 @@ public sealed partial class Wanderer
         Note("the game begins");
     }
 
-    /// <summary>Every fifth player is new and has the lessons before it; the others have little or much.</summary>
+    /// <summary>Starts a player. Every fifth one is new and has the lessons ahead; the others own little or much.</summary>
     void BeginPlayer()
     {
         if (whims.Next(5) > 0)
@@ -101,7 +101,7 @@ public sealed partial class Wanderer
         ComeIn();
     }
 
-    /// <summary>From the icon to the main menu.</summary>
+    /// <summary>Goes from the program's start to the main menu.</summary>
     void ComeIn() => Do("comes in", float.PositiveInfinity, () =>
     {
         child.Start(Scenes.IntroVideo);
@@ -127,8 +127,8 @@ public sealed partial class Wanderer
         }
     }
 
-    /// <summary>Until it has done so, or is bored.</summary>
-    /// <param name="mayBeLost">Nothing may tell at this moment what to do.</param>
+    /// <summary>Does something until it is done, or until the child is bored.</summary>
+    /// <param name="mayBeLost">Whether the game may have no hint at this moment.</param>
     void Do(string what, float seconds, Action deed, bool mayBeLost = false)
     {
         Note($"-- {what}");
@@ -162,7 +162,7 @@ public sealed partial class Wanderer
         host.FrameSeconds = 1 / 60f;
     }
 
-    /// <summary>One that can be played on this day, with its own past.</summary>
+    /// <summary>Picks a game that can be played on this day, and sets the past that it needs.</summary>
     (string Name, WalkThrough Game)? PickGame()
     {
         var name = child.Pick([.. WalkThrough.Names.Where(name => !special.Contains(name))]);
@@ -170,7 +170,7 @@ public sealed partial class Wanderer
         return game.Day is { } feast && feast.Month != day.Month ? null : (name, game);
     }
 
-    /// <summary>A whole game from its floor, or as far as the child likes it.</summary>
+    /// <summary>Plays a game from its floor, to the end or until the child is bored.</summary>
     void PlayGame()
     {
         if (PickGame() is not var (name, game)) return;
@@ -180,15 +180,15 @@ public sealed partial class Wanderer
         {
             AwaitScene();
             MainGameController.Instance?.ResetVariables();
-            TaskInfo.TaskInProgress = false; // what a visitor pays for it would come on top
+            TaskInfo.TaskInProgress = false; // a visitor's present would be paid on top
             var report = game.RunNow(child);
             if (report.Fault != null) Report($"{name}: {report.Fault}");
             else Games[name] = (begun + 1, finished + 1);
         });
-        if (whims.Next(4) == 0) child.Host.Press(Key.Escape); // in the very middle
+        if (whims.Next(4) == 0) child.Host.Press(Key.Escape); // in the middle of the game
     }
 
-    /// <summary>Whatever it has done in a game, the hand has to lead it on from there.</summary>
+    /// <summary>Goes on with the hand's help alone, whatever the child has done in the game before.</summary>
     void ComeToReason()
     {
         if (PickGame() is not var (name, game)) return;
@@ -219,7 +219,7 @@ public sealed partial class Wanderer
 
     void AwaitScene() => child.Await(() => !Child.IsScreenCovered, "end of the change of scenes", LongestCover);
 
-    /// <summary>By the mouse alone, and with the hand's help if there is any.</summary>
+    /// <summary>Leaves the present scene by the mouse alone, with the hand's help if there is any.</summary>
     void GetOut()
     {
         AwaitScene();
@@ -241,7 +241,7 @@ public sealed partial class Wanderer
         }
     }
 
-    /// <summary>By its name, and a finger would reach it.</summary>
+    /// <summary>Whether a button leads out by its name, and a finger can reach it.</summary>
     static bool IsWayOut(Node button)
     {
         if (!Array.Exists(waysOut, button.Name.StartsWith)) return false;
@@ -262,7 +262,7 @@ public sealed partial class Wanderer
         }
     }
 
-    /// <summary>Closes the game, at whatever moment, and opens it again.</summary>
+    /// <summary>Closes the program at any moment, and opens it again.</summary>
     void ComeBack()
     {
         var before = Belongings();

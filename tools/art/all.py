@@ -13,8 +13,8 @@ from pathlib import Path
 TOOLS = Path(__file__).resolve().parent
 ASSETS = TOOLS.parents[1] / 'assets'
 LATER = ('held', 'looks')                           # made out of the pictures of other folders
-BY_HAND = ('art/effects', 'art/room', 'art/ui')     # here pictures may lie that no script draws
-LIBRARIES = ('common.py', 'feasts.py', 'doll_moves.py')       # not to be run by themselves
+BY_HAND = ('art/effects', 'art/room', 'art/ui')     # folders with pictures that no script draws
+LIBRARIES = ('common.py', 'feasts.py', 'doll_moves.py')       # modules for the scripts beside them
 
 
 def scripts(folder):
@@ -24,13 +24,13 @@ def scripts(folder):
 
 
 def run(script):
-    """What went wrong, or nothing."""
+    """Runs a script and returns its error, or nothing."""
     done = subprocess.run([sys.executable, '-B', script.name], cwd=script.parent, capture_output=True, text=True)
     return f'{script.relative_to(TOOLS)} failed:\n{done.stderr}' if done.returncode else ''
 
 
 def art():
-    """All files that scripts may draw, with what is in them."""
+    """Returns all files that scripts may draw, with their content."""
     files = [f for part in (ASSETS / 'art', *ASSETS.glob('packs/*/art'), TOOLS / 'kit/examples')
              for f in part.rglob('*') if f.suffix in ('.svg', '.json')]
     return {f: hashlib.sha1(f.read_bytes()).digest() for f in files}

@@ -1,7 +1,7 @@
 namespace Common.Characters;
 
 /// <summary>
-/// After a tap on a doll's wish: the camera glides to the thing or place that the doll wants, and a hand taps there twice.
+/// Shows the way after a tap on a doll's wish: the camera glides to the thing or place that the doll wants, and a hand taps there twice.
 /// </summary>
 public sealed class AvatarFinger : Component
 {
@@ -35,7 +35,7 @@ public sealed class AvatarFinger : Component
         yield return Wait.Seconds(Pause);
         var camera = Camera.Main!.Node;
         var x = Math.Clamp(wished.WorldPosition.X, CameraBounds.Min.X, CameraBounds.Max.X);
-        // Only sideways: the camera's height belongs to the row of dolls.
+        // The camera moves only sideways, because its height belongs to the row of dolls.
         yield return glide = camera.MoveXTo(x, MathF.Abs(camera.X - x) / UnitsPerSecond);
         hand = FingerTutorial.Repeat(HandGesture.Tap(wished));
         yield return Wait.Seconds(TwoTaps);

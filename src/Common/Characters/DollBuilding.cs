@@ -41,7 +41,8 @@ public static class DollBuilding
         }
 
         /// <summary>
-        /// A place that fills every screen, behind the camera that is there already, from pictures of <c>art/dressing</c> whose middle is the middle of the screen.
+        /// Adds a place that fills every screen, from pictures of <c>art/dressing</c> whose middle is that of the screen, and tells the
+        /// scene's camera how far it reaches.
         /// </summary>
         public void AddPlace(string name)
         {

@@ -1,6 +1,6 @@
 namespace Engine.Drawing;
 
-/// <summary>What lies beyond the rim of a stage: the mirror images of the pictures that end there.</summary>
+/// <summary>Adds the mirror images of the pictures that end at the rim of a stage, so that a wider screen shows no end.</summary>
 static class Beyond
 {
     /// <summary>A picture that ends this near the rim counts as cut off by it, in units.</summary>

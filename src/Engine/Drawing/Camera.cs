@@ -84,7 +84,9 @@ public sealed class Camera : Component
     /// False while workers still make pictures that a photograph would show now. A photograph taken in spite of that blocks the game until
     /// they are done.
     /// </summary>
-    public bool IsReadyFor(int width, int height) => !PictureShelf.WorksAhead || Painter.IsMade(this, width, height);
+    /// <param name="isSharp">False: a picture may still be coarse, because it becomes sharper in a moment. A photograph stays as it is.</param>
+    public bool IsReadyFor(int width, int height, bool isSharp = true) =>
+        !PictureShelf.WorksAhead || Painter.IsMade(this, width, height, isSharp);
 
     /// <summary>
     /// A photograph of what the camera sees, at once usable as a sprite; the camera itself may be switched off. Dispose it when it is no

@@ -16,7 +16,7 @@ public sealed class Mask : Component
 
     public Picture? Picture { get; set; }
 
-    /// <param name="radius">In units.</param>
+    /// <param name="radius">The radius in units.</param>
     public static Mask Circle(float radius)
     {
         using var shape = new SKPathBuilder();
@@ -24,7 +24,7 @@ public sealed class Mask : Component
         return new() { Path = shape.Detach() };
     }
 
-    /// <param name="size">In units, around the node's place.</param>
+    /// <param name="size">The size in units, around the node's place.</param>
     public static Mask Rectangle(Vector2 size, float cornerRadius = 0)
     {
         using var shape = new SKPathBuilder();

@@ -81,14 +81,21 @@ static class Painter
         canvas.SetMatrix(view.Outer);
     }
 
+    /// <summary>
+    /// True while <see cref="IsMade"/> asks for a photograph. A coarse picture doesn't count as made then, because it would stay coarse.
+    /// </summary>
+    public static bool AwaitsSharp { get; private set; }
+
     /// <summary>True once workers have made every picture that <see cref="Draw"/> would draw.</summary>
-    public static bool IsMade(Camera camera, int width, int height)
+    public static bool IsMade(Camera camera, int width, int height, bool isSharp)
     {
+        AwaitsSharp = isSharp;
         var view = new View(null!, camera.ToSurface(width, height), SKMatrix.Identity);
         var area = AreaOf(view, width, height);
         var isMade = true;
         foreach (var renderer in List.InOrder())
             if (IsSeen(renderer, camera, view, area, out _, out var scale)) isMade &= renderer.IsMade(scale);
+        AwaitsSharp = false;
         return isMade;
     }
 

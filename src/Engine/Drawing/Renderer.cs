@@ -52,7 +52,7 @@ public abstract class Renderer : Component, IMaskable
     /// that the game never stops for it; something that only changes its picture would blink, and is drawn at once. What can't be drawn,
     /// perhaps because its file is damaged, is missing.
     /// </summary>
-    /// <param name="place">From pixels of the art to the canvas.</param>
+    /// <param name="place">The matrix from pixels of the art to the canvas.</param>
     internal void Show(SKCanvas canvas, in SKMatrix place, float scale)
     {
         canvas.SetMatrix(place);

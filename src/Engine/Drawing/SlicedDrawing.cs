@@ -5,7 +5,7 @@ namespace Engine.Drawing;
 /// <summary>Draws a picture whose corners keep their size while the middle stretches.</summary>
 public static class SlicedDrawing
 {
-    /// <param name="canvas">In pixels of the art.</param>
+    /// <param name="canvas">The canvas, in pixels of the art.</param>
     /// <param name="image">The picture's pixels, of any resolution.</param>
     /// <param name="size">The picture's size in pixels of the art.</param>
     /// <param name="slices">Left, top, right, bottom, in pixels of the art.</param>

@@ -4,7 +4,7 @@ namespace Engine.Drawing;
 
 /// <summary>One renderer that a camera sees.</summary>
 /// <param name="Index">The renderer's index in the list of all renderers.</param>
-/// <param name="Place">From pixels of the art to the surface.</param>
+/// <param name="Place">The matrix from pixels of the art to the surface.</param>
 /// <param name="Scale">How many pixels of the surface one pixel of the art covers.</param>
 readonly record struct Seen(Renderer Renderer, int Index, SKMatrix Place, float Scale);
 

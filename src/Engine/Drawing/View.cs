@@ -10,7 +10,7 @@ readonly struct View(SKCanvas canvas, Matrix3x2 toSurface, SKMatrix outer)
     /// <summary>The matrix from the world to the surface's pixels, y downwards.</summary>
     public readonly Matrix3x2 ToSurface = toSurface;
 
-    /// <summary>Where the surface itself lies on the canvas.</summary>
+    /// <summary>The matrix from the surface to the canvas on which it lies.</summary>
     public readonly SKMatrix Outer = outer;
 
     /// <summary>The matrix for something drawn in pixels of the art, y downwards.</summary>

@@ -21,7 +21,7 @@ static class GraphicsCard
         _ => !OperatingSystem.IsLinux() || devices.Any(Path.Exists),
     };
 
-    /// <param name="renderer">What OpenGL calls itself.</param>
+    /// <param name="renderer">The name that OpenGL returns for its renderer.</param>
     public static bool Draws(string renderer) =>
         asked == "1" || !withoutCard.Any(name => renderer.Contains(name, StringComparison.OrdinalIgnoreCase));
 }

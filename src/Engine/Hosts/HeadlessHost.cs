@@ -216,7 +216,7 @@ public class HeadlessHost
     /// <summary>Where a finger would touch a node, in pixels of the screen from the lower left corner.</summary>
     public static Vector2 PlaceOf(Node node) => Interface.Interface.TouchPlace(node);
 
-    /// <summary>What the player sees at this moment.</summary>
+    /// <summary>A picture of what the player sees now.</summary>
     public SKImage Picture()
     {
         using var surface = SKSurface.Create(new SKImageInfo(Screen.Width, Screen.Height));

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine.Hosts;
 
-/// <summary>How pictures get into the window.</summary>
+/// <summary>Draws pictures into the window.</summary>
 interface IWindowSurface : IDisposable
 {
     /// <summary>

@@ -16,7 +16,7 @@ public static class Keys
     static readonly HashSet<Key> down = [], wentDown = [], wentUp = [];
     static StringBuilder TypedNow => field ??= new();
 
-    /// <summary>What was typed in this frame, as text.</summary>
+    /// <summary>The text that was typed in this frame.</summary>
     public static string Typed => TypedNow.ToString();
 
     public static bool IsDown(Key key) => down.Contains(key);

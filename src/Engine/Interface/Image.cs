@@ -78,7 +78,7 @@ public sealed class Image : Graphic
 
     bool IsSliced => Mode != ImageMode.Simple && Slices != default;
 
-    /// <summary>How many pixels of the screen one pixel of the picture covers there.</summary>
+    /// <summary>How many pixels of the screen one pixel of the picture covers in the target.</summary>
     float ScaleIn(SKRect target, float scale) => Mode == ImageMode.Tiled || IsSliced
         ? scale : scale * Math.Max(target.Width / Picture!.Size.X, target.Height / Picture.Size.Y);
 

@@ -26,7 +26,7 @@ public sealed class InputField : Component, IPointerClick
 
     public int Longest { get; set; } = 100;
 
-    /// <summary>Only digits can be typed, and a dot stands for each.</summary>
+    /// <summary>Whether only digits can be typed, and a dot stands for each.</summary>
     public bool IsPin { get; init; }
 
     public string Text

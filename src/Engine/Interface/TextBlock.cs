@@ -12,7 +12,6 @@ sealed class TextBlock : IDisposable
     /// <summary>The width of the widest line, and the height from the top of the first capitals to the last baseline.</summary>
     public Vector2 Size { get; private set; }
 
-    /// <summary>The size in which the letters are drawn.</summary>
     public float LetterSize { get; private set; }
 
     /// <param name="words">The words to set.</param>

@@ -49,7 +49,6 @@ public sealed partial class Node
 
     internal bool ShouldLive => active && IsAlive && (Parent?.IsLive ?? (Scene is { IsLive: true } && Scene.Root == this));
 
-    /// <summary>Adds a new child node.</summary>
     public Node Add(string childName, Vector2 position = default)
     {
         var child = new Node(childName) { Layer = Layer, Position = position };

@@ -32,7 +32,8 @@ public static class StaticState
     /// <summary>All static fields that can change during a run.</summary>
     static IEnumerable<FieldInfo> Fields() =>
         from type in programs.SelectMany(program => program.GetTypes())
-        where !type.Name.StartsWith('<') && !type.ContainsGenericParameters && !type.IsDefined(typeof(KeptAttribute)) // the compiler's own classes cache lambdas
+        where !type.Name.StartsWith('<') // the compiler's own classes cache lambdas
+            && !type.ContainsGenericParameters && !type.IsDefined(typeof(KeptAttribute))
         from field in type.GetFields(Static)
         where !field.IsLiteral && (!field.IsInitOnly || ThingsIn(field.FieldType) != null) && !field.IsDefined(typeof(KeptAttribute))
         select field;

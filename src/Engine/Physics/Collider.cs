@@ -31,7 +31,6 @@ public abstract class Collider : Component
 
     public float Friction { get => friction; set { friction = value; SolidVersion++; } }
 
-    /// <summary>The body that this collider moves with.</summary>
     public Body? Body
     {
         get

@@ -56,7 +56,7 @@ static class Outline
         using var bitmap = new SKBitmap(new SKImageInfo(width, height));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
-        canvas.DrawImage(picture.Pixels(scale), SKRect.Create(1, 1, picture.Size.X * scale, picture.Size.Y * scale), Sampling.Shrunk);
+        canvas.DrawImage(picture.PixelsToKeep(scale), SKRect.Create(1, 1, picture.Size.X * scale, picture.Size.Y * scale), Sampling.Shrunk);
         var grid = new bool[width, height];
         var pixels = bitmap.GetPixelSpan(); // four bytes a pixel, the alpha last
         for (var y = 1; y < height - 1; y++)

@@ -1,6 +1,6 @@
 namespace Engine.Skeletons;
 
-/// <summary>Where the bones of one skeleton are at this moment, and which pictures hang on them.</summary>
+/// <summary>The present places of a skeleton's bones, and the pictures that hang on them.</summary>
 sealed class Pose
 {
     /// <summary>

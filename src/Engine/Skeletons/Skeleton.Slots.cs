@@ -1,7 +1,7 @@
 namespace Engine.Skeletons;
 
 /// <summary>A thing that was put into a slot during the game.</summary>
-/// <param name="Offset">In pixels of the art, y downwards, in the space of the bone or the grip.</param>
+/// <param name="Offset">The distance from the bone or the grip, in pixels of the art, y downwards.</param>
 /// <param name="Turn">Degrees, clockwise.</param>
 /// <param name="Upright">Whether the thing stays upright, however the bone turns.</param>
 sealed record Attachment(Picture? Picture, Vector2 Offset, float Turn, float Scale, bool Upright);
@@ -12,7 +12,7 @@ public sealed partial class Skeleton
     /// Shows this picture in a slot, whatever is worn or played; null shows nothing. In a slot for held things, the picture's pivot lies in
     /// the grip of the hand.
     /// </summary>
-    /// <param name="offset">In pixels of the art, y downwards.</param>
+    /// <param name="offset">The distance from the bone or the grip, in pixels of the art, y downwards.</param>
     /// <param name="turn">Degrees, clockwise.</param>
     /// <param name="upright">Whether the picture stays upright, however the bone turns.</param>
     public void SetSlot(string slot, Picture? picture, float scale = 1, Vector2 offset = default, float turn = 0, bool upright = false)
@@ -77,7 +77,7 @@ public sealed partial class Skeleton
     }
 
     /// <summary>The place in the world of a bone, or of a point in its space.</summary>
-    /// <param name="offset">In pixels of the art, y downwards.</param>
+    /// <param name="offset">The point in the bone's space, in pixels of the art, y downwards.</param>
     public Vector2 BoneToWorld(string bone, Vector2 offset = default)
     {
         UpdatePose();

@@ -4,11 +4,11 @@ using Engine.Sound.Synth;
 namespace Engine.Sound;
 
 /// <summary>
-/// How a name sounds. <c>sounds/names.json</c>, and the file of the same name in each game's folder of sounds, map each name to another one
-/// or to a file, with changes that add up along the way:
+/// The sound that belongs to a name. <c>sounds/names.json</c>, and the file of the same name in each game's folder of sounds, map each name
+/// to another one or to a file, with changes that add up along the way:
 /// <c>"sfx_camera": "camera"</c> or <c>"sfx_splash_far": { "play": "splash", "speed": 0.9, "level": -6 }</c>.
 /// With <c>"or"</c>, a second file takes turns with the first.
-/// What can't be read there is reported once, and costs only its own sounds.
+/// An entry that can't be read is reported once, and only its own sounds are missing.
 /// </summary>
 sealed record SoundName(string Play, float Speed = 1, float Level = 0, float Vary = 0, bool Leads = false, string? Or = null)
 {

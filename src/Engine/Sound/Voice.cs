@@ -65,7 +65,7 @@ public sealed class Voice : IWait
     public float TimeLeft => !IsPlaying ? 0 : Loop
         ? float.PositiveInfinity : MathF.Max(0, delay) + (float)(Clip.Length - position) / (Pitch * speed);
 
-    /// <summary>Whether the sound is stopped by <see cref="Sound.PauseAll"/>.</summary>
+    /// <summary>Whether the sound is paused by <see cref="Sound.PauseAll"/>.</summary>
     internal bool IsHeld { get; set; }
 
     /// <summary>Whether the sound only runs its time without being heard, because the same one began a moment ago.</summary>

@@ -33,7 +33,7 @@ public static class SafeFile
     /// <summary>Contents that the disk has not taken yet.</summary>
     static readonly Dictionary<string, byte[]> refused = [];
 
-    /// <summary>Changes of files that can't be read now. They are told whether this is their last chance.</summary>
+    /// <summary>Changes that wait because their file can't be read now. Each gets true when it is its last try.</summary>
     static readonly List<(string Path, Func<bool, bool> Change)> postponed = [];
 
     static readonly Timer retry = new(_ => TryAgain(isLast: false));

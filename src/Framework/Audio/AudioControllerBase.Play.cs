@@ -6,7 +6,7 @@ public abstract partial class AudioControllerBase
 {
     /// <summary>
     /// Prepares sounds that play one after another; an entry such as "||0.5" is a pause. Nothing is heard before
-    /// <see cref="AudioHandler.Start()"/>.
+    /// <see cref="AudioHandler.Start"/>.
     /// </summary>
     public static AudioHandler Play(params IReadOnlyList<string> names)
     {

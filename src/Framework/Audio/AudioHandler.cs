@@ -1,7 +1,7 @@
 namespace Ovra;
 
 /// <summary>
-/// A request to play a sound: options are chained onto it, then <see cref="Start()"/> plays it.
+/// A request to play a sound: options are chained onto it, then <see cref="Start"/> plays it.
 /// <c>AudioController.Play("splash").Volume(0.5f).OnComplete(Dry).Start()</c>
 /// </summary>
 public sealed class AudioHandler(IReadOnlyList<SoundClip?> clips)

@@ -21,7 +21,7 @@ public sealed class PlayingSound : IWait
     public bool IsSequence => Stream is { IsSequence: true };
     public bool IgnoreListenerPause => Stream is { IgnoresPause: true };
 
-    /// <summary>The clip that plays now.</summary>
+    /// <summary>The clip that plays now; null between the sounds of a sequence.</summary>
     public SoundClip? Clip => Stream?.Voice?.Clip;
 
     public float Length => Stream?.Length ?? AudioHandler.ShortestLength;

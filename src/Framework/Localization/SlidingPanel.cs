@@ -2,7 +2,7 @@ using static Ovra.Languages;
 
 namespace Ovra;
 
-/// <summary>A list of languages that slides out from behind the screen's edge, by its own size, and shows the current one.</summary>
+/// <summary>A list of languages that slides out of its hiding place, by its own size, and shows the current one.</summary>
 public sealed class SlidingPanel : Component
 {
     const float sliderDeuration = 0.5f;

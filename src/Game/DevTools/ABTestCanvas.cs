@@ -1,6 +1,8 @@
 namespace Game.DevTools;
 
-/// <summary>Every switch of the game: a tap turns it on or off, and any other value can be typed. It holds after a restart.</summary>
+/// <summary>
+/// The list of the game's switches. A tap turns one on or off, and any other value can be typed. Changes last after a restart.
+/// </summary>
 static class ABTestCanvas
 {
     const float Width = 760, RowHeight = 58, FieldWidth = 250;

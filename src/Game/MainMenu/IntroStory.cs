@@ -4,6 +4,10 @@ namespace Game.MainMenu;
 sealed class IntroStory : Component
 {
     const int Heroine = 0;
+
+    /// <summary>The look of a guest on the street who resembles the film's doll.</summary>
+    const int Double = 26;
+
     const float OnStreet = 0.3f, InLift = 0.135f, OnRoof = 0.14f, CutSeconds = 0.25f;
 
     public required TowerStreet Tower { get; init; }
@@ -13,7 +17,12 @@ sealed class IntroStory : Component
 
     Camera Camera => Tower.View.Camera;
 
-    protected override void OnCreate() => Skip.Clicked += StopRoutines;
+    protected override void OnCreate()
+    {
+        Skip.Clicked += StopRoutines;
+        foreach (var guest in Tower.Lift.Node.AllBelow<MenuVisitor>().ToArray()) guest.Node.Destroy(); // the lift belongs to the film's doll
+        Tower.Street.AllBelow<MenuVisitor>().First(guest => guest.Guest.Look == Double).Node.Destroy();
+    }
 
     protected override void OnEnable()
     {
@@ -94,7 +103,6 @@ sealed class IntroStory : Component
         var lift = Tower.Lift;
         lift.StopRoutines();
         lift.Node.KillTweens();
-        foreach (var guest in lift.Node.AllBelow<MenuVisitor>().ToArray()) guest.Node.Destroy();
         lift.Node.Position = MenuArt.Place(MenuArt.LiftX, MenuArt.LiftStops[0]);
         var doll = AddHeroine(lift.Node, new(0.02f, -0.53f), InLift, 1);
         doll.Node.Require<Skeleton>().Play("wave");

@@ -31,7 +31,7 @@ static class MenuSeason
                 Add(house, art, "garland", HouseLeft + i * PieceWidth * GarlandSize, edge, GarlandSize, 9, Vector2.Zero);
         for (var x = -2 * StripWidth; x < MenuArt.Width * 100 + 2 * StripWidth; x += StripWidth)
             Add(pavement, art, "ground", x, Grass - 110, 1, -1, Vector2.Zero);
-        foreach (var (piece, x, y, size) in things) Add(pavement, art, piece, x, y, size, 2);
+        foreach (var (piece, x, y, size) in things) LivingRoom.AnswerTouches(Add(pavement, art, piece, x, y, size, 2));
         foreach (var (piece, x, y) in inTree) Add(pavement, art, piece, x, y, 0.62f, 1).Add(new Swings { Degrees = 3 });
     }
 

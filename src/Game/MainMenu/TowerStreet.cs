@@ -56,7 +56,9 @@ sealed record TowerStreet(MenuView View, Node House, Node Street, Lift Lift)
         lift.Add(new SortingGroup { SortingOrder = 1 });
         lift.Add(new BoxCollider(0.9f, 1.3f) { IsTrigger = true });
         foreach (var guest in MenuArt.InLift) MenuVisitor.Add(lift, guest, new Vector2(guest.X, -guest.Y) / 100, photos);
-        return (house, lift.Add<Lift>());
+        var ride = lift.Add<Lift>();
+        FloorSign.AddAll(house, ride);
+        return (house, ride);
     }
 
     static Node BuildStreet(MenuView view, VisitorPhotos photos)

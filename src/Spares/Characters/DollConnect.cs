@@ -1,6 +1,6 @@
 namespace Spares.Characters;
 
-/// <summary>Chooses from time to time what a doll could do next, alone or, once when it may, with another doll.</summary>
+/// <summary>Chooses an animation for a doll from time to time. Once allowed, it chooses one that is played with another doll.</summary>
 public sealed class DollConnect : Component
 {
     float time;
@@ -8,16 +8,16 @@ public sealed class DollConnect : Component
 
     public Skeleton Doll { get => field ??= Node.GetBelow<Skeleton>() ?? Node.Require<Skeleton>(); init; }
 
-    /// <summary>Seconds from one choice to the next.</summary>
+    /// <summary>The seconds between two choices.</summary>
     public required float TimeToDoAction { get; init; }
 
     public required string[] DollActions { get; init; }
     public string[] DollActionWhitDolls { get; init; } = [];
 
-    /// <summary>The next choice is one with another doll.</summary>
+    /// <summary>Whether the next choice is an animation with another doll.</summary>
     public bool isCanDoActionWhitOtherDoll { get; set; }
 
-    /// <summary>The animation chosen last, and its seconds.</summary>
+    /// <summary>The animation that was chosen last, and its length in seconds.</summary>
     public string currentAction { get; private set; } = "";
     public float timeAction { get; private set; }
 

@@ -1,6 +1,6 @@
 namespace Spares.Characters;
 
-/// <summary>Somebody who belongs to the furniture: does one small thing after the other.</summary>
+/// <summary>A figure that belongs to the furniture and plays one small animation after the other.</summary>
 public sealed class ReceptionMaster : Component
 {
     public IReadOnlyList<string> idleAnimations { get; init; } = ["idle_0", "idle_1", "idle_2", "idle_3"];

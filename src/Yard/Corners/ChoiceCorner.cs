@@ -1,6 +1,6 @@
 namespace Yard.Corners;
 
-/// <summary>Choose a fruit, confirm it, and choose again.</summary>
+/// <summary>A panel in which a fruit is chosen and confirmed, again and again.</summary>
 sealed class ChoiceCorner : Component
 {
     static readonly string[] fruits = ["strawberry", "pineapple", "kiwi-fruit", "lemon", "cherries", "grapes", "tangerine", "blueberries",

@@ -6,7 +6,7 @@ static class DollCorner
     const float GameSize = 0.34f;
     const float Walk = 1.8f;
 
-    /// <summary>Icons are drawn 32 pixels wide.</summary>
+    /// <summary>The scale of icons in a doll's hands: they are drawn only 32 pixels wide.</summary>
     const float ThingSize = 3;
 
     public static void Build(Node root, Vector2 at)
@@ -38,7 +38,7 @@ static class DollCorner
         return doll;
     }
 
-    /// <summary>There and back, with a greeting at each end.</summary>
+    /// <summary>Makes a doll walk to and fro, with a greeting at each end.</summary>
     static async Task Stroll(Skeleton doll)
     {
         for (var step = Walk; ; step = -step)

@@ -29,7 +29,7 @@ static class HandCorner
         }));
     }
 
-    /// <summary>A hand that no tutorial moves: it cleans a little everywhere along the lower row.</summary>
+    /// <summary>Moves a hand without a tutorial: it cleans a little everywhere along the lower row.</summary>
     static async Task Lead(Node from, Node to)
     {
         var hand = Finger.Take(scale: 0.7f);

@@ -1,8 +1,8 @@
 namespace Yard.Dolls;
 
 /// <summary>
-/// Two clients from near: a skeletal one, and one of plain pictures whose lips can be painted. The buttons move both faces. Between them, a
-/// whole one, whose hair can be changed.
+/// Two clients in close-up: a skeletal one, and one of plain pictures whose lips can be painted. The buttons move both faces. Between them
+/// stands a whole doll, whose hair can be changed.
 /// </summary>
 public sealed class ClientYard : Scene
 {

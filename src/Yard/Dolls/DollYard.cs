@@ -1,7 +1,8 @@
 namespace Yard.Dolls;
 
 /// <summary>
-/// A hall full of dolls. Tap one, drag one, dress one; its face is below, the buttons at the right are for the doll that shines.
+/// A hall full of dolls. They can be tapped, dragged and dressed. The chosen doll shines; its face is shown below, and the buttons at the
+/// right are for it.
 /// </summary>
 public sealed class DollYard : Scene
 {
@@ -86,7 +87,7 @@ public sealed class DollYard : Scene
         chosen.Moves.SetPropsAnimation(use(chosen.Moves.Animations));
     }
 
-    /// <summary>Small talk with the neighbour.</summary>
+    /// <summary>Starts a chat with the nearest doll.</summary>
     void Talk()
     {
         Root.Find("Talk")?.Destroy();

@@ -1,8 +1,8 @@
 namespace Yard.Dolls;
 
 /// <summary>
-/// Makes new dolls for the game. The left one is put together part by part and can be saved: a small one like it then stands beside her.
-/// The right one has no saved look: hair and eyes change at random, and dresses lie over what she wears.
+/// Makes new dolls for the game. The left one is put together part by part and can be saved: a small copy then stands beside her. The right
+/// one has no saved look: hair and eyes change at random, and dresses lie over her clothes.
 /// </summary>
 public sealed class LookYard : Scene
 {

@@ -1,6 +1,6 @@
 namespace Yard.Dolls;
 
-/// <summary>Can be lifted, and drops to the ground; over the open row it goes home into its card.</summary>
+/// <summary>A doll that can be lifted and drops to the ground. If it is let go over the open row, it goes back into its card.</summary>
 public sealed class RosterDoll : Component, IDragStart, IDrag, IDragEnd
 {
     const float Ground = -2.4f, Front = -4.6f, Edge = 8.6f;

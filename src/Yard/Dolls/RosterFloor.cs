@@ -1,6 +1,6 @@
 namespace Yard.Dolls;
 
-/// <summary>The least that a hall can be: dolls stand where they are put.</summary>
+/// <summary>A minimal floor: dolls stand where they are put.</summary>
 public sealed class RosterFloor : Component, IReceptionFloor
 {
     readonly List<DollsSkinController> dolls = [];

@@ -22,7 +22,7 @@ public sealed class RosterYard : Scene
         Root.AddCreation(roster, counter);
     }
 
-    /// <summary>Somebody must be there to be tried.</summary>
+    /// <summary>Adds some dolls to try, if the player has none.</summary>
     static void GiveFirstDolls()
     {
         if (SaveManager.GetSkinCount() > 0) return;

@@ -1,7 +1,7 @@
 namespace Yard.Dolls;
 
 /// <summary>
-/// Shows how far the pointer has moved since the last event of a drag: the element jumps away from its anchor by as much.
+/// Moves an element away from its anchor by as much as the pointer has moved since the last drag event, to make that distance visible.
 /// </summary>
 sealed class TestDollDrag : Component, IDrag
 {

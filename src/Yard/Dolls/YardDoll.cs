@@ -1,6 +1,6 @@
 namespace Yard.Dolls;
 
-/// <summary>A doll that greets who taps it, hangs from the finger that drags it, and lands on the floor again.</summary>
+/// <summary>A doll that greets when it is tapped, hangs from the finger that drags it, and lands on the floor again.</summary>
 sealed class YardDoll : Component, IPointerClick, IDragStart, IDrag, IDragEnd
 {
     const float FloorTop = -1.5f, FloorBottom = -4.9f, HeldAt = 1.9f, HeadHeight = 2.75f, Fall = 12;

@@ -7,7 +7,7 @@ using Spares.MiniGames.Salon.Nails.Prepare;
 namespace Yard.GameKit;
 
 /// <summary>
-/// Two bottles of the salon that no step of its games uses: one leaves cream along a line, the other vanishes when that is done.
+/// Two bottles of the salon that no step of its games uses: one leaves cream along a line, the other disappears when the line is done.
 /// </summary>
 public sealed class CreamYard : Scene
 {

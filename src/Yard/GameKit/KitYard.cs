@@ -2,9 +2,7 @@ using Yard.Corners;
 
 namespace Yard.GameKit;
 
-/// <summary>
-/// What mini-games share, to be seen and tried by hand: panels to choose from, the helping hand, effects, camera framings.
-/// </summary>
+/// <summary>Shared pieces of mini-games to try by hand: panels to choose from, the helping hand, effects, camera framings.</summary>
 public sealed class KitYard : Scene
 {
     static readonly ActionCameraPreset all = ActionCameraPreset.Around(default, new(19.2f, 10.8f));

@@ -1,8 +1,8 @@
 namespace Yard.GameKit;
 
 /// <summary>
-/// What kitchens share, to be tried by hand: water, sugar and honey go into the blender, a tap blends them, the jug is carried to the bowl
-/// and pours, the bowl goes into the freezer. Then it begins anew.
+/// Shared pieces of the kitchens to try by hand: water, sugar and honey go into the blender, a tap blends them, the jug is carried to the
+/// bowl and pours, the bowl goes into the freezer. Then it begins anew.
 /// </summary>
 public sealed class KitchenYard : Scene
 {

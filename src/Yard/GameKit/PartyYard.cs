@@ -1,9 +1,9 @@
 namespace Yard.GameKit;
 
 /// <summary>
-/// A party with more pieces that no game uses yet: balloons that drift off, a ball on a short leash, guests dressed by chance, presents
-/// that can be mixed up and tidied, a list whose arrow leaves at the end, a moon before which nothing can stand, and a camera that comes
-/// from near by.
+/// A party with more pieces that no game uses: balloons that drift off, a ball on a short leash, guests in random clothes, presents that
+/// can be mixed up and tidied, a list whose arrow disappears at the end, a moon before which nothing can stand, and a camera that zooms out
+/// at the start.
 /// </summary>
 public sealed class PartyYard : Scene
 {
@@ -35,7 +35,7 @@ public sealed class PartyYard : Scene
         return node;
     }
 
-    /// <summary>A moment after the beginning they get their strings and a push.</summary>
+    /// <summary>Adds balloons, which get their strings and a push a moment after the start.</summary>
     static void AddBalloons(Node corner)
     {
         var hand = corner.Add("Hand", new(0, -2.5f));
@@ -51,7 +51,7 @@ public sealed class PartyYard : Scene
         corner.Add(new DecorBaloonLine(strings, balloons));
     }
 
-    /// <summary>It can be dragged within the dotted ring, and falls when it is let go. Where it bumps, a ring shows.</summary>
+    /// <summary>Adds a ball that can be dragged within the dotted ring, and falls when it is let go. A ring shows where it bumps.</summary>
     static void AddBall(Node leash)
     {
         const float length = 1.8f;

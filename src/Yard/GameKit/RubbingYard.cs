@@ -48,7 +48,7 @@ public sealed class RubbingYard : Scene
         cut.Add(new Follower(cut.Add(new Parting())));
     }
 
-    /// <summary>Beads on a string.</summary>
+    /// <summary>Adds a ring of beads on a string.</summary>
     void AddRing()
     {
         var beads = Root.Add("Beads", new(0.3f, 1.2f));

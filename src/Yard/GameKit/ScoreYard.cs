@@ -1,7 +1,7 @@
 namespace Yard.GameKit;
 
 /// <summary>
-/// What games of skill share. A press anywhere scores and strikes a ball, the button and the space bar count down, the dish tilts.
+/// Shared pieces of games of skill. A press anywhere scores and strikes a ball, the button and the space bar count down, the dish tilts.
 /// </summary>
 public sealed class ScoreYard : Scene
 {

@@ -6,8 +6,8 @@ using Yard.Dolls;
 namespace Yard.GameKit;
 
 /// <summary>
-/// Small things that no game uses yet: balloons on strings to drag about, toys of rubber, a fish that swims on a curve, lamps that go on
-/// one after the other, a ring of toys that turns by itself, and a bicycle that takes the nearest way to a tap.
+/// Small things that no game uses: balloons on strings to drag about, toys of rubber, a fish that swims on a curve, lamps that go on one
+/// after the other, a ring of toys that turns by itself, and a bicycle that takes the nearest way to a tap.
 /// </summary>
 public sealed class ToyYard : Scene
 {
@@ -44,8 +44,8 @@ public sealed class ToyYard : Scene
     }
 
     /// <summary>
-    /// Each can be dragged, also several at once on a touch screen; their strings stay in the bear's paw. A tap gives the bear's crown to a
-    /// balloon, and back.
+    /// Adds balloons that can be dragged, several at once on a touch screen; their strings stay in the bear's paw. A tap moves the bear's
+    /// crown to a balloon, and back.
     /// </summary>
     static void AddBalloons(Node corner)
     {
@@ -79,7 +79,7 @@ public sealed class ToyYard : Scene
         }
     }
 
-    /// <summary>It swims down the river and out of the picture, and splashes when it is back.</summary>
+    /// <summary>Adds a fish that swims down the river and out of the picture, and splashes when it is back.</summary>
     static void AddFish(Node river)
     {
         var way = river.Add(new CubicBezierSpline(new(14, 0), new(4, 1.6f), new(-4, -1.6f), new(-14, 0)));
@@ -89,7 +89,7 @@ public sealed class ToyYard : Scene
         Tween.To(() => fish.position, value => fish.position = value, 1, 9).With(Ease.Linear).Loop().BoundTo(fish.Node);
     }
 
-    /// <summary>A tap on the sun lets stars fly to all sides of its fan.</summary>
+    /// <summary>Adds a sun that throws stars to all sides of its fan when it is tapped.</summary>
     static void AddSlingshot(Node corner)
     {
         var sun = AddIcon(corner, "sun", scale: 3);
@@ -106,7 +106,7 @@ public sealed class ToyYard : Scene
         };
     }
 
-    /// <summary>Two streets with a house at each end; a house that the bicycle has reached is no longer pale.</summary>
+    /// <summary>Adds two streets with a house at each end. A house is pale until the bicycle has reached it.</summary>
     static void AddStreets(Node town)
     {
         var streets = new[] { PathName.path1, PathName.path2 }.ToDictionary(name => name, name =>
@@ -153,7 +153,7 @@ public sealed class ToyYard : Scene
         canvas.Add(new CoinsText(prices));
     }
 
-    /// <summary>Rides from street to street.</summary>
+    /// <summary>Moves the bicycle from street to street.</summary>
     sealed class Rider : Component
     {
         PathName current = PathName.path1;

@@ -1,6 +1,6 @@
 namespace Yard.GameKit;
 
-/// <summary>A finished cake, and its win panel at once.</summary>
+/// <summary>A finished cake whose win panel opens at once.</summary>
 public sealed class WinYard : Scene
 {
     protected override void Build()

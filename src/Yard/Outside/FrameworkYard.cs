@@ -2,7 +2,9 @@ using Game.DevTools.Hidden;
 
 namespace Yard.Outside;
 
-/// <summary>What the framework can do beside the game's own scenes: films, detours, notches, nets, a helper for testers.</summary>
+/// <summary>
+/// Features of the framework that the game's own scenes don't show: films, detours, notches, networks, a helper for testers.
+/// </summary>
 public sealed class FrameworkYard : Scene
 {
     const string Film = "films/arrival.webp";
@@ -58,7 +60,7 @@ public sealed class FrameworkYard : Scene
         Root.Add($"{side}").Add(new Sprite("icons/tulip")).Node.Add(place);
     }
 
-    /// <summary>Pull at the window until it is higher than wide.</summary>
+    /// <summary>Shows a message when the window has become higher than wide, or wide again.</summary>
     sealed class TellsTurn : Component
     {
         protected override void OnEnable() => OrientationMonitor.OnOrientationChanged += Tell;

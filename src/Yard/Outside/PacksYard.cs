@@ -43,7 +43,7 @@ public sealed class PacksYard : Scene
             JsonSerializer.Serialize(packs.ToDictionary(pack => pack.Language.ToString().ToLowerInvariant() + ".locale", _ => "1")));
         OvraSettings.settings = OvraSettings.settings with { asset_bundle_storage_enabled = true, global_bundle_storage_path = folder };
         BundlesManager.settings = new() { manifest_state = ManifestLogic.CheckAll };
-        // as the first scene, it comes before the step that does so
+        // in the first scene, the start-up step after it does this
         if (World.Scene != null) LocalizationManager.Initialize(new LocalizationBundles());
 
         void Write(string file, string text)

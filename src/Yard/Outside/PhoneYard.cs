@@ -1,6 +1,6 @@
 namespace Yard.Outside;
 
-/// <summary>What the game would do on a phone, each thing under a button of its own. It answers in one line, or in the log.</summary>
+/// <summary>Features that the game has only on a phone, each with a button. The result is shown in a line, or in the log.</summary>
 public sealed class PhoneYard : Scene
 {
     protected override void Build()
@@ -34,10 +34,10 @@ public sealed class PhoneYard : Scene
         Try("Ball", DropBall);
         Root.Add("Place of the banner").Add(new BannerPannelCollider());
         var guests = canvas.AddImage("icons/handbag", new(-90, -90), new(120), At.TopRight, "Guests");
-        guests.Node.Add(new ABGameObject { Key = ConfigKey.AB_Client }); // gone when that switch is off
+        guests.Node.Add(new ABGameObject { Key = ConfigKey.AB_Client }); // hidden while that switch is off
     }
 
-    /// <summary>It rests on the banner, or falls out of sight without one.</summary>
+    /// <summary>Adds a ball that rests on the banner, or falls out of sight without one.</summary>
     void DropBall()
     {
         var ball = Root.Add("Ball", new(0, -2));
@@ -65,7 +65,7 @@ public sealed class PhoneYard : Scene
 
     static void Say(string text) => ServiceMessage.Show(text, 2);
 
-    /// <summary>Two values of the game's configuration, to see them arrive.</summary>
+    /// <summary>Shows two values of the remote configuration when they arrive.</summary>
     sealed class RemoteConfigDisplay : Component
     {
         public required Label Text { get; init; }

@@ -6,7 +6,7 @@ public class ClothesApartTests
 {
     readonly HeadlessHost host = Stage.Start();
 
-    /// <summary>A dress with a hat, and pictures of its own.</summary>
+    /// <summary>A set of clothes with a dress, a hat and pictures of its own.</summary>
     sealed class Gala : ISkinProvider
     {
         public int Loaded { get; private set; }

@@ -8,7 +8,7 @@ public class RosterTests
 
     static Resource Diamonds => ResourceSystem.GetResource(ResourceType.Diamonds);
 
-    /// <summary>A hall whose player has that many dolls, with the row open.</summary>
+    /// <summary>Opens a hall whose player has that many dolls, with the row of dolls open.</summary>
     static HeadlessHost Open(int dolls, params int[] inReception)
     {
         var host = new HeadlessHost(1920, 1080);
@@ -65,7 +65,7 @@ public class RosterTests
         Assert.Equal((1, false, 5), (said, panel.Active, InHall(host)));
     }
 
-    /// <summary>As when another doll sits down to play.</summary>
+    /// <summary>The row is hidden, for example, when another doll sits down to play.</summary>
     [Fact]
     public void A_doll_in_the_hand_goes_home_if_the_row_is_hidden_meanwhile()
     {
@@ -109,7 +109,7 @@ public class RosterTests
         Assert.Equal([2], Roster(host).Floor.ActiveDollsInReception.Select(there => there.SkinIndex));
     }
 
-    /// <summary>In a real hall, where one doll is always served.</summary>
+    /// <summary>Tests this in a real hall, where one doll is always served.</summary>
     [Fact]
     public void Somebody_else_is_served_when_the_served_doll_lies_in_the_row_or_is_no_more()
     {
@@ -129,7 +129,7 @@ public class RosterTests
 
         Roster(host).DeleteDoll(MainGameController.Instance.currentDollSkin);
         Assert.NotNull(ScriptsController.Instance!.floorController.GetCurrentDoll());
-        MainGameController.Instance.currentDollSkin = 0; // as after a new launch
+        MainGameController.Instance.currentDollSkin = 0; // as after a new start of the program
         SaveManager.DeleteSkinVariant(0);
         host.Start("ReceptionFloor_1").Run(0.5f);
         Assert.NotNull(ScriptsController.Instance!.floorController.GetCurrentDoll());
@@ -206,7 +206,7 @@ public class RosterTests
         host.Tap(PlaceOf(host, 3)).Run(0.3f).Tap(HeadlessHost.PlaceOf(delete.Node)).Run(0.6f).Tap("Keep").Run(0.6f);
         Assert.Equal((4, false), (SaveManager.GetSkinCount(), delete.Node.Active));
         host.Tap(PlaceOf(host, 3)).Run(0.3f).Tap("Dolls").Run(0.8f).Tap("Dolls").Run(0.8f);
-        Assert.False(delete.Node.Active); // nobody is thrown away by mistake later
+        Assert.False(delete.Node.Active); // the button is gone, so nobody is deleted by mistake
         host.Tap(PlaceOf(host, 3)).Run(0.3f).Tap(HeadlessHost.PlaceOf(delete.Node)).Run(0.6f).Tap("Throw away").Run(0.6f);
         Assert.Equal([0, 1, 2], SaveManager.GetAllUserSkinsIndexes());
         Assert.True(Roster(host).Slots[3].IsEmpty);

@@ -7,7 +7,7 @@ public class ClaimTests
     static ClaimRecord Free => ClaimDataProvider.DefaultClaimDataProvider;
     static ClaimRecord Calendar => ClaimDataProvider.SubscribeClaimDataProvider;
 
-    /// <summary>At eleven in the evening both presents were taken.</summary>
+    /// <summary>Both presents are taken at eleven in the evening.</summary>
     public ClaimTests()
     {
         _ = new HeadlessHost(day: evening);
@@ -22,7 +22,7 @@ public class ClaimTests
     [InlineData(3600, false, "23:00:00", false, "00:00:00")]
     [InlineData(3601, false, "22:59:59", true, "")]
     [InlineData(86401, true, "", true, "")]
-    [InlineData(-2 * 86400, false, "00:00:00", false, "01:00:00")]      // two days back: as after a claim, and whole days are not told
+    [InlineData(-2 * 86400, false, "00:00:00", false, "01:00:00")] // the clock was set back by two days; only the hours are shown
     public void Each_present_has_its_own_clock(int seconds, bool freeReady, string freeLeft, bool calendarReady, string calendarLeft)
     {
         WallClock.GoTo(evening.AddSeconds(seconds));
@@ -41,7 +41,7 @@ public class ClaimTests
         Assert.True(Free.IsReady);
     }
 
-    /// <summary>The clock was wrong when the present was taken, or the player's data are damaged.</summary>
+    /// <summary>A wrong date is stored if the clock was wrong when the present was taken, or if the player's data are damaged.</summary>
     [Theory]
     [InlineData(2)]
     [InlineData(10000)]

@@ -119,7 +119,7 @@ public class CounterTests
         Assert.Equal(105, view.TextCount);
     }
 
-    /// <summary>Enters a floor.</summary>
+    /// <summary>Enters a floor and returns its counter.</summary>
     static ResourceView Arrive(HeadlessHost host)
     {
         host.Scene.Root.Find("Floor")?.Destroy();

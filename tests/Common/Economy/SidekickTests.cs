@@ -4,7 +4,7 @@ public class SidekickTests
 {
     public static TheoryData<Scenes> Games => [.. SidekickSystem.GetAllItemsInfo().Select(item => item.Game).Distinct()];
 
-    /// <summary>No card may open nothing, and no game be more locked than open.</summary>
+    /// <summary>Every card must open something, and at least two thirds of each panel must be open without cards.</summary>
     [Theory, MemberData(nameof(Games))]
     public void Every_card_opens_its_thing_in_its_game(Scenes game)
     {
@@ -20,7 +20,7 @@ public class SidekickTests
             item => item.SidekickID >= 0 && !item.IsAvailable);
     }
 
-    /// <summary>Some games only show their panels for what was chosen before.</summary>
+    /// <summary>Opens the game and returns its root, once for each choice on which its panels depend.</summary>
     static IEnumerable<Node> Visits(Scenes game)
     {
         var kinds = game switch

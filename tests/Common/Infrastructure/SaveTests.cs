@@ -86,7 +86,10 @@ public sealed class SaveTests : IDisposable
         Assert.Contains("pets", System.IO.File.ReadAllText(File));
     }
 
-    /// <summary>What a hand, a crash or another version may have left in the file: it costs its own value, and nothing of doll 3.</summary>
+    /// <summary>
+    /// A manual change, a crash or another version may have left odd entries in the file. Each may cost only its own value, and nothing of
+    /// doll 3.
+    /// </summary>
     [Theory]
     [InlineData("null")]
     [InlineData("7, \"doll\", [], {}")]

@@ -4,7 +4,7 @@ using Tests.Engine.Storage;
 
 namespace Tests.Common.Infrastructure;
 
-/// <summary>From the icon to the main menu.</summary>
+/// <summary>The start of the program, up to the main menu.</summary>
 public sealed class StartUpTests : IDisposable
 {
     readonly FreshData data = new();
@@ -15,7 +15,7 @@ public sealed class StartUpTests : IDisposable
     void Arrive(string scene, float seconds = 10) =>
         host.RunUntil(() => SceneLoaderBase.IsSceneActive(scene) && !SceneLoaderBase.IsLoadingLevel(), seconds, $"the way to {scene}");
 
-    /// <summary>One second in four colours.</summary>
+    /// <summary>A film of one second in four colours.</summary>
     static string MakeFilm() => FilmTests.Make(0.25f, SKColors.Red, SKColors.Lime, SKColors.Blue, SKColors.White);
 
     [Fact]

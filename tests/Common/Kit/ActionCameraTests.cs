@@ -27,7 +27,7 @@ public class ActionCameraTests
         Assert.InRange(camera.Camera.View.Height / stage.Height, 0, 1.0001f);
     }
 
-    /// <summary>On the wider screen, the close view would show what lies beside the table.</summary>
+    /// <summary>On the wider screen, the close view would show the surroundings of the table.</summary>
     [Theory, InlineData(1280, 720, 3), InlineData(2400, 1080, 6)]
     public void The_camera_goes_close_only_where_that_shows_nothing_beside_the_table(int width, int height, float size)
     {

@@ -9,7 +9,7 @@ public class AlbumTests
 
     readonly HeadlessHost host = Stage.Start();
 
-    /// <summary>What is written counts as the game's own work, not as the test's, which would wait for it.</summary>
+    /// <summary>Steps once, so that writing belongs to the game's scene. Tasks of the test itself would make it wait for them.</summary>
     void Begin() => host.Step();
 
     static Picture Make(int width) => Picture.From(SKSurface.Create(new SKImageInfo(width, 10)).Snapshot());
@@ -85,7 +85,7 @@ public class AlbumTests
         var places = Places();
         host.Press(new Vector2(900, 600));
         cards.FlyIn().Forget();
-        host.Run(0.3f).Release(new Vector2(900, 600)).Run(0.3f); // the finger of the move before
+        host.Run(0.3f).Release(new Vector2(900, 600)).Run(0.3f); // pressed before, so this is no tap
         Assert.False(host.Find("CardsApply").Active);
         Assert.NotEqual(places, Places());
         if (isHasty) host.Tap(new Vector2(640, 360));

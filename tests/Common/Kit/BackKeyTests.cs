@@ -22,7 +22,9 @@ public class BackKeyTests
         Assert.Equal("MainMenu", host.Scene.Name);
     }
 
-    /// <summary>The house and Escape ask, in pictures, before something half made is lost; whoever only looked in is out at once.</summary>
+    /// <summary>
+    /// The home button and Escape ask, in pictures, before something half made is lost. Without any changes, they leave the game at once.
+    /// </summary>
     [Theory]
     [InlineData(0, "Cancel", "ReceptionFloor_Roof")]
     [InlineData(8, "Cancel", "CarbonatedDrinks")]

@@ -27,7 +27,7 @@ public class CharacterTests
         Assert.Equal("laugh", reactions.GetNextReaction());
     }
 
-    /// <summary>A callback may ask for the same animation again, as in a chain of jumps.</summary>
+    /// <summary>A callback may start the same animation again, as in a series of jumps.</summary>
     [Fact]
     [ExpectError("no such thing")]
     public void An_end_calls_back_once_and_can_be_waited_for_anew()

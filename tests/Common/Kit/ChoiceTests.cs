@@ -2,7 +2,7 @@ using Tests.Engine;
 
 namespace Tests.Common.Kit;
 
-/// <summary>A panel with a locked coconut (30 diamonds), a kiwi, a lemon and a prize that can only be won.</summary>
+/// <summary>Tests of a panel with a locked coconut (30 diamonds), a kiwi, a lemon and a prize that can only be won.</summary>
 public class ChoiceTests
 {
     readonly HeadlessHost host = Stage.Start();
@@ -141,5 +141,15 @@ public class ChoiceTests
         Assert.True(choice.IsCompleted);
         Assert.Equal(-1, bar.Current);
         Assert.DoesNotContain(bar.Panels, panel => panel.Mover.IsShown);
+    }
+
+    /// <summary>A thing that is pulled out onto the stage is chosen there; one that is locked stays where it is.</summary>
+    [Fact]
+    public void An_item_can_be_pulled_out_of_the_panel()
+    {
+        diamonds.Count = 59;
+        Open();
+        foreach (var item in (string[])["Item0", "Item2"]) host.Drag(HeadlessHost.PlaceOf(host.Find(item)), new(300, 300)).Run(0.5f);
+        AssertPut(59, [1, 2]);
     }
 }

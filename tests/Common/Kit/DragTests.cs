@@ -2,7 +2,7 @@ using Tests.Engine;
 
 namespace Tests.Common.Kit;
 
-/// <summary>A spoon at the left, its place at the right.</summary>
+/// <summary>Tests of dragging, with a spoon at the left and its place at the right.</summary>
 public class DragTests
 {
     static readonly Vector2 home = new(-3, 0), goal = new(3, 0);
@@ -79,6 +79,18 @@ public class DragTests
         Assert.False(zone.Node.Active);
     }
 
+    /// <summary>The window may have changed its shape meanwhile.</summary>
+    [Fact]
+    public void From_a_tray_that_moves_it_comes_back_to_the_tray()
+    {
+        var tray = host.Scene.Root.Add("Tray", home);
+        spoon.Node.SetParent(tray);
+        Begin();
+        tray.Position += new Vector2(1, 2);
+        host.Drag(camera.ToScreen(spoon.Node.WorldPosition), camera.ToScreen(new(-1, -2))).Run(0.6f);
+        Assert.Equal(Vector2.Zero, spoon.Node.Position);
+    }
+
     [Fact]
     public void A_miss_brings_it_home_and_it_can_be_taken_again()
     {
@@ -134,5 +146,14 @@ public class DragTests
         Assert.Empty(told);
         host.Press(camera.ToScreen(home));
         Assert.Equal(["picked", "there"], told);
+    }
+
+    [Fact]
+    public void A_tapped_thing_flies_to_its_place()
+    {
+        Begin();
+        host.Tap(HeadlessHost.PlaceOf(spoon.Node)).Run(1);
+        Assert.Equal(["picked", "dropped", "there"], told);
+        Assert.True(Vector2.Distance(goal, spoon.Node.WorldPosition) < 0.01f);
     }
 }

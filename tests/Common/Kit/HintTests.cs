@@ -47,7 +47,7 @@ public class HintTests
         Assert.False(IsShown("Hand"));
     }
 
-    /// <summary>How many fruits of the panel move within a second and a half.</summary>
+    /// <summary>Counts how many fruits of the panel move within a second and a half.</summary>
     static int CountHopping(HeadlessHost host)
     {
         var fruits = host.Scene.Root.AllBelow<SelectableIdButton>().Select(button => button.Node).ToList();
@@ -80,7 +80,7 @@ public class HintTests
         protected override Task Play() => Choose(bar, (category, item) => Chosen.Add((category, item)));
     }
 
-    /// <summary>Nobody tells the child what to do but the hand.</summary>
+    /// <summary>The child only does what the hand shows.</summary>
     [Fact]
     public void The_hints_lead_through_a_panel_of_things_and_through_categories()
     {
@@ -98,5 +98,15 @@ public class HintTests
         new Child(host, seed: 1).PlayAlong(() => isOver);
         Assert.Equal(plates.ToHashSet(), sweets.Pulled.Select(thing => thing.Place).ToHashSet());
         Assert.NotEmpty(colour.Chosen);
+    }
+
+    [Fact]
+    public void A_hand_never_points_at_what_is_covered()
+    {
+        var curtain = host.Scene.Root.AddCanvas(order: 500).Node.AddCurtain(Color.Black).Node;
+        host.Run(3);
+        Assert.False(host.Scene.Root.AllBelow<Finger>(inactiveToo: false).Any(finger => finger.IsPressed));
+        curtain.Destroy();
+        host.RunUntil(() => host.Scene.Root.AllBelow<Finger>(inactiveToo: false).Any(finger => finger.IsPressed), 2);
     }
 }

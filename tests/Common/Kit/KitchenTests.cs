@@ -22,7 +22,7 @@ public class KitchenTests
         return liquid;
     }
 
-    /// <summary>A tilted bottle that lost its level would show water standing like a wall.</summary>
+    /// <summary>Without levelling, the water in a tilted bottle would stand like a wall.</summary>
     [Fact]
     public void A_liquid_lies_level_and_keeps_its_amount_however_the_bottle_leans()
     {

@@ -19,7 +19,7 @@ public class LessonPieceTests
         World.Scene.Root.Add(lesson);
     }
 
-    /// <summary>Its progress is kept under the scene's own name, and who has got to the end never sees it again.</summary>
+    /// <summary>The progress is stored under the scene's own name, and a lesson that was finished is never shown again.</summary>
     [Fact]
     public void A_games_lesson_goes_on_with_each_step_and_is_given_once()
     {
@@ -41,7 +41,7 @@ public class LessonPieceTests
         Assert.Null(Hand);
     }
 
-    /// <summary>Also at the last step, at which the visit begins.</summary>
+    /// <summary>The visit begins at the last step, and the finger still has to point then.</summary>
     [Fact]
     public void A_finger_points_at_one_place_after_the_other()
     {
@@ -63,7 +63,7 @@ public class LessonPieceTests
         Assert.True(Hand!.Tip.X > Screen.Width / 2f);
     }
 
-    /// <summary>A hand that points at what is gone, covered or beyond the edge would lead nowhere.</summary>
+    /// <summary>A hand that points at something removed, covered or outside of the screen would mislead the child.</summary>
     [Fact]
     public void The_hand_of_a_lesson_shows_only_what_can_be_touched_now()
     {

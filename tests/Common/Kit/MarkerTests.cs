@@ -12,7 +12,7 @@ public class MarkerTests
     readonly Node canvas;
     readonly Drawable drawable;
 
-    /// <summary>A white square of 100 pixels, shown ten times as large.</summary>
+    /// <summary>The test paints on a white square of 100 pixels, shown ten times as large.</summary>
     public MarkerTests()
     {
         camera = host.Scene.Root.Add("Camera").Add<Camera>();
@@ -30,7 +30,7 @@ public class MarkerTests
         return Picture.From(SKImage.FromBitmap(bitmap));
     }
 
-    /// <summary>Where the finger has to be for this pixel.</summary>
+    /// <summary>The place on the screen for a pixel of the picture.</summary>
     Vector2 At(float x, float y) => camera.ToScreen(canvas.WorldPosition + new Vector2(x - 50, 50 - y) / 10);
 
     Color Pixel(int x, int y) => drawable.Surface.ColorAt(new Vector2(x - 50 + 0.5f, 50 - y - 0.5f) / 100);

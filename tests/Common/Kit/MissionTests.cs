@@ -30,7 +30,7 @@ public class MissionTests
     static (HeadlessHost Host, MissionController Missions) Play(int startIndex, params MissionBase[] steps)
     {
         var host = Stage.Start();
-        told.Clear(); // the steps of an earlier scene end with it
+        told.Clear(); // steps of an earlier scene ended with it
         var missions = new MissionController(steps) { StartIndex = startIndex };
         missions.OnMissionEnded += () => told.Add("next");
         missions.OnAllMissionsComplete += () => told.Add("all");

@@ -126,7 +126,7 @@ public class MotionTests
         void Shoot(Func<bool> isAnswered)
         {
             camera.TryToDoPhoto();
-            Assert.True(SpinWait.SpinUntil(() => { host.Step(); return isAnswered(); }, 10_000)); // the album is read on a worker thread
+            Assert.True(SpinWait.SpinUntil(() => { host.Step(); return isAnswered(); }, 10_000)); // a worker thread reads the album
         }
         Shoot(() => flash.Node.Active);
         var light = new List<float>();

@@ -1,6 +1,6 @@
 namespace Tests.Common.Kit;
 
-/// <summary>The party in the yard: pieces that no game uses yet, played with once.</summary>
+/// <summary>Plays once with each piece of the yard's party, which no game uses.</summary>
 public class PartyTests
 {
     readonly HeadlessHost host = new HeadlessHost().Start("PartyYard");

@@ -2,7 +2,7 @@ using Tests.Engine;
 
 namespace Tests.Common.Kit;
 
-/// <summary>Things that leave a list: flowers into the world, stickers onto the canvas.</summary>
+/// <summary>Tests of things that are pulled out of a list: flowers into the world, stickers onto the canvas.</summary>
 public class PullOutTests
 {
     readonly HeadlessHost host = Stage.Start();
@@ -52,7 +52,7 @@ public class PullOutTests
         Assert.Equal(new Vector2(2), flower.Scale);
         Assert.Single(host.Scene.Root.Children, node => node.Name == "Flower");
 
-        flower.Require<DragNDrop2D>().EnableDrag(false); // it has arrived, with the finger still down
+        flower.Require<DragNDrop2D>().EnableDrag(false); // the flower has arrived, with the finger still down
         host.Release(place).Run(0.1f);
         Assert.True(list.Enabled);
         panel.HideLastDragged();
@@ -61,7 +61,7 @@ public class PullOutTests
         Assert.True(flower.Require<Collider>().Enabled);
 
         panel.HideLastDragged();
-        host.Press(place).Run(1); // while the one before still shrinks
+        host.Press(place).Run(1); // the last flower is still shrinking
         Assert.Single(host.Scene.Root.Children, node => node is { Name: "Flower", Active: true });
     }
 
@@ -93,7 +93,7 @@ public class PullOutTests
         Assert.Same(list.Content.Node, sticker.Parent);
         Assert.Equal(home, sticker.Position);
 
-        for (var times = 0; times < 2; times++) // the second time on its way home
+        for (var times = 0; times < 2; times++) // the second time, the sticker is on its way back
         {
             place = HeadlessHost.PlaceOf(sticker);
             host.Press(place).Move(place - new Vector2(200, 0)).Move(place - new Vector2(300, 0))

@@ -2,7 +2,7 @@ using Tests.Engine;
 
 namespace Tests.Common.Kit;
 
-/// <summary>What games of skill share.</summary>
+/// <summary>Tests of the shared pieces of games of skill.</summary>
 public class ScoreTests
 {
     readonly HeadlessHost host = Stage.Start();

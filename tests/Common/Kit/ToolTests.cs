@@ -2,7 +2,7 @@ using Tests.Engine;
 
 namespace Tests.Common.Kit;
 
-/// <summary>Tools that come, work and go.</summary>
+/// <summary>Tests of tools that slide in, work and slide out.</summary>
 public class ToolTests
 {
     readonly HeadlessHost host = Stage.Start();

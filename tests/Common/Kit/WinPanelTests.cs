@@ -52,7 +52,7 @@ public class WinPanelTests
         host.Tap("Accept").Run(1).Tap("OK").RunUntil(() => host.Scene.Name == "ReceptionFloor_1", 5);
     }
 
-    /// <summary>The child has done everything: nothing that happens while its work is admired may cost it the reward.</summary>
+    /// <summary>The child has finished its work. Nothing that happens while it is admired may cost the reward.</summary>
     [Fact, ExpectError("it fell over")]
     public void What_is_admired_is_paid_already_and_the_panel_comes_even_if_that_fails()
     {

@@ -2,7 +2,7 @@ using Tests.Engine;
 
 namespace Tests.Common.Kit;
 
-/// <summary>A zone in the middle, and a basket with a ball in it that is pushed through.</summary>
+/// <summary>Tests of a zone in the middle, through which a basket with a ball in it is pushed.</summary>
 public class ZoneTests
 {
     readonly HeadlessHost host = Stage.Start();
@@ -33,7 +33,7 @@ public class ZoneTests
         host.Run(0.3f);
     }
 
-    /// <summary>The one who wants to hear of a basket once stops listening while it is told.</summary>
+    /// <summary>One of the listeners removes itself while it is called.</summary>
     [Fact]
     public void A_zone_tells_each_listener_of_its_own_kind_of_things()
     {

@@ -83,7 +83,7 @@ public class AdsTests
         Assert.Equal((true, AdPosition.TopLeft), (ads.IsBannerVisible, ads.BannerPosition));
     }
 
-    /// <summary>With the plates that a developer sees.</summary>
+    /// <summary>The adverts are the plates that developers see in their place.</summary>
     [Fact]
     public void The_next_scene_waits_until_the_advert_between_is_closed()
     {

@@ -25,7 +25,7 @@ sealed class FakeAds : IMediationManager
         foreach (var moment in moments) Happened?.Invoke(new(type, moment, "by the test"));
     }
 
-    /// <summary>The game as on a phone, six seconds after its start.</summary>
+    /// <summary>Starts the game as on a phone, and waits for six seconds.</summary>
     public static FakeAds Begin(HeadlessHost host)
     {
         var ads = new FakeAds();

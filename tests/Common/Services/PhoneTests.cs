@@ -4,7 +4,7 @@ using Metrics = Common.Services.AppMetrics.AnalyticsManager;
 
 namespace Tests.Common.Services;
 
-/// <summary>What only a phone has.</summary>
+/// <summary>Tests of the services that only a phone has.</summary>
 public sealed class PhoneTests : IDisposable
 {
     readonly HeadlessHost host = Stage.Start();
@@ -26,7 +26,7 @@ public sealed class PhoneTests : IDisposable
         return null;
     };
 
-    /// <summary>Each reminder of a feast takes the place of the one before.</summary>
+    /// <summary>Each feast's reminder replaces the one before.</summary>
     [Fact]
     public void One_reminder_is_planned_and_changes_with_the_feast()
     {
@@ -140,7 +140,7 @@ public sealed class PhoneTests : IDisposable
         ], company.Told);
     }
 
-    /// <summary>The description of 101 letters is cut.</summary>
+    /// <summary>The page's description of 101 letters has to be shortened.</summary>
     [Fact]
     public void The_store_is_asked_once_in_two_days()
     {
@@ -167,7 +167,7 @@ public sealed class PhoneTests : IDisposable
             (info!.trackName, info.version, info.artworkUrl100, info.description.Length)));
     }
 
-    /// <summary>The developer's file tells what all services have noted; a desktop has none.</summary>
+    /// <summary>The events of all services are in the developer's file; a desktop has no such file.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -22,7 +22,7 @@ public class ServiceTests
         Assert.False(FBRemoteConfig.HasEvent("anything"));
     }
 
-    /// <summary>Whatever static event a game has, nobody has to reset it by hand.</summary>
+    /// <summary>This holds for every static event of the games, without a reset by hand.</summary>
     [Fact]
     public void A_static_event_forgets_its_listeners_with_the_run()
     {
@@ -45,7 +45,7 @@ public class ServiceTests
         public Task Activate() => Task.CompletedTask;
     }
 
-    /// <summary>Where the player came from is asked once, but chooses the switches at every start.</summary>
+    /// <summary>The origin of the player is requested once, but it chooses the switches at every start.</summary>
     [Theory]
     [InlineData("utm=organic", "2, 2, 7")]
     [InlineData("an advert", "1, 2, 7")]
@@ -130,7 +130,7 @@ public class ServiceTests
         Assert.Equal(["Timespend_30_sec 30", "Timespend_1_min 60", "Timespend_3_min 180", "Timespend_5_min 300"], told);
     }
 
-    /// <summary>Two scenes are one visit to the barber; what was won there is summed up.</summary>
+    /// <summary>Two scenes count as one visit to the barber, and the diamonds won in both are added up.</summary>
     [Fact]
     public void A_visit_is_noted_from_its_beginning_to_its_end()
     {

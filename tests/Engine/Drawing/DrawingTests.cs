@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Tests.Engine.Drawing;
 
-/// <summary>Plain coloured squares of one unit, and the colours that a player sees.</summary>
+/// <summary>Tests of drawing, with plain coloured squares of one unit and the colours that a player sees.</summary>
 public class DrawingTests
 {
     static readonly Color red = new(1, 0, 0), green = new(0, 1, 0), blue = new(0, 0, 1), black = new(0, 0, 0);
@@ -88,7 +88,7 @@ public class DrawingTests
         Assert.Equal((red, red), (At(-0.25f), At(0.25f)));
     }
 
-    /// <summary>Where the mask's own border lies between two pixels of the screen, too.</summary>
+    /// <summary>The mask's border also lies between two pixels of the screen here.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(30)]
@@ -114,7 +114,7 @@ public class DrawingTests
         }
     }
 
-    /// <summary>Whatever is cut off first, the others stay in their group's mask.</summary>
+    /// <summary>The other pictures must stay in their group's mask, whichever of them is cut off first.</summary>
     [Theory]
     [InlineData(false, MaskMode.Inside)]
     [InlineData(true, MaskMode.Inside)]
@@ -132,7 +132,9 @@ public class DrawingTests
         Assert.Equal((black, green), (At(-0.25f), At(0.25f)));
     }
 
-    /// <summary>A wall of several pieces, nine-slice panels and tiles: one colour throughout, at any size of the window.</summary>
+    /// <summary>
+    /// A wall of several pieces, nine-slice panels and tiles must each show one colour throughout, at any size of the window.
+    /// </summary>
     [Theory]
     [InlineData(1280, 720)]
     [InlineData(1279, 719)]

@@ -4,7 +4,7 @@ namespace Tests.Engine.Drawing;
 
 public class PaintSurfaceTests
 {
-    /// <summary>Two units wide, one high; only the right half can be seen.</summary>
+    /// <summary>A picture two units wide and one high, of which only the right half is visible.</summary>
     static Picture HalfWhite()
     {
         using var surface = SKSurface.Create(new SKImageInfo(200, 100));

@@ -29,7 +29,7 @@ public sealed class PictureShelfTests : IDisposable
 
     public void Dispose() => PictureShelf.Reset();
 
-    /// <summary>Until it is disposed, no worker makes a picture.</summary>
+    /// <summary>Keeps all workers busy until it is disposed, so that no picture is made.</summary>
     sealed class BusyWorkers : IDisposable
     {
         readonly ManualResetEventSlim end = new();
@@ -60,7 +60,7 @@ public sealed class PictureShelfTests : IDisposable
         Assert.Equal(0, sofa.Scale);
         Assert.Same(plant, host.Find("Plant").Get<Sprite>()!.Picture);
         Assert.True(plant.Scale > 0);
-        Assert.True(sofa.Pixels(0.5f).Width > 1); // something that outlives scenes may still show it
+        Assert.True(sofa.Pixels(0.5f).Width > 1); // a node that outlives scenes may still show the sofa
     }
 
     [Fact]
@@ -100,6 +100,32 @@ public sealed class PictureShelfTests : IDisposable
         Assert.True(room.Scale > 0 && Camera.Main.IsReadyFor(64, 36));
     }
 
+    /// <summary>The screen soon shows it sharper; paint and photographs would stay coarse.</summary>
+    [Fact]
+    public void What_was_only_shown_small_is_sharp_in_paint_and_photographs()
+    {
+        PictureShelf.WorksAhead = true;
+        host.Start("Hall");
+        var (sofa, plant) = (host.Find("Sofa").Get<Sprite>()!.Picture!, host.Find("Plant").Get<Sprite>()!.Picture!);
+        Camera.Main!.Size = 200;
+        host.Picture().Dispose();
+        host.Run(1).Picture().Dispose();
+        Thread.Sleep(200);
+        host.Run(1).Picture().Dispose();
+        Assert.True(sofa.Scale < 0.5f && plant.Scale < 0.5f, $"{sofa.Scale} {plant.Scale}");
+        new PaintSurface(sofa, density: 2).Dispose();
+        Assert.True(sofa.Scale >= 1.8f);
+
+        host.Find("Sofa").Active = false;
+        Camera.Main.Size = 5;
+        host.RunUntil(() =>
+        {
+            Thread.Sleep(1);
+            return Camera.Main.IsReadyFor(1280, 720);
+        });
+        Assert.True(plant.Scale > 0.65f);
+    }
+
     [Fact]
     public void Far_things_have_no_pixels_until_the_camera_comes_near()
     {
@@ -112,7 +138,7 @@ public sealed class PictureShelfTests : IDisposable
         host.Run(4).Picture().Dispose();
         LookAround();
         Assert.True(sofa.Scale == 0 && plant.Scale > 0);
-        host.Find("Camera").X = 45; // the sofa is just out of sight
+        host.Find("Camera").X = 45; // moves the sofa just out of sight
         LookAround();
         Assert.False(sofa.HasNothing);
 
@@ -143,7 +169,7 @@ public sealed class PictureShelfTests : IDisposable
         var picture = Picture.Load("room/coffee-counter");
         var target = SKRect.Create(picture.Size.X, picture.Size.Y);
         using var art = new SvgFile(Assets.Find("art/room/coffee-counter.svg")!).Draw(picture.Size, 4);
-        using var paint = new TintPaint(); // as in the interface
+        using var paint = new TintPaint(); // as the interface has it
         var wanted = Look(canvas => canvas.DrawImage(art, target, Sampling.Smooth));
         var differences = 0;
         var isAlike = SpinWait.SpinUntil(() =>
@@ -167,7 +193,7 @@ public sealed class PictureShelfTests : IDisposable
         }
     }
 
-    /// <summary>The same moves, the same chance: the same picture, whatever was played before.</summary>
+    /// <summary>The same moves with the same seed must give the same picture, whatever was played before.</summary>
     [Theory]
     [InlineData("Yard")]
     [InlineData("ReceptionFloor_1")]

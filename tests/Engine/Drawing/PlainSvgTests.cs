@@ -22,8 +22,8 @@ public class PlainSvgTests
     }
 
     /// <summary>
-    /// What a drawing has beyond its own border would end there in a straight cut. Rooms and tiles, which fill a whole side, may go on, and
-    /// so may what hangs, at its top, and what its notes say "goes_on". The other looks are made out of the usual pictures.
+    /// A drawing that goes beyond its own border would end there in a straight cut. Rooms and tiles, which fill a whole side, may do so. So
+    /// may things that hang, at their top, and drawings whose notes say "goes_on". The other looks are made out of the usual pictures.
     /// </summary>
     [Fact]
     public void No_drawing_is_cut_off_by_its_own_border()
@@ -42,7 +42,7 @@ public class PlainSvgTests
         Assert.True(faults.IsEmpty, string.Join("\n", faults));
     }
 
-    /// <summary>How far the drawing goes on beyond its border, in hundredths of its longer side.</summary>
+    /// <summary>How far the drawing goes beyond its border, in hundredths of its longer side.</summary>
     static int CutOf(string svg, bool mayHang)
     {
         const int Side = 100, Around = 25, Whole = Side + 2 * Around;
@@ -69,7 +69,7 @@ public class PlainSvgTests
             .Max(place => Enumerable.Range(1, Around).TakeWhile(far => side.IsSeen(place, -far)).Count() as int?) ?? 0);
     }
 
-    /// <summary>Each folder's <c>pieces.json</c> is about pictures that exist, and an anchor names one of its own points.</summary>
+    /// <summary>Each folder's <c>pieces.json</c> must name existing pictures, and an anchor one of its own points.</summary>
     [Fact]
     public void All_that_is_noted_about_pictures_can_be_used()
     {

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Tests.Engine.Drawing;
 
-/// <summary>A window that a processor draws.</summary>
+/// <summary>Tests of a window that is drawn by processor.</summary>
 public sealed class StillLayersTests : IDisposable
 {
     readonly HeadlessHost host = Stage.Start();
@@ -39,7 +39,7 @@ public sealed class StillLayersTests : IDisposable
         }
     }
 
-    /// <summary>The most by which a colour differs from what the camera sees, when each thing is drawn by itself.</summary>
+    /// <summary>The largest difference of a colour from the same view drawn without layers.</summary>
     int Difference()
     {
         using var photo = camera.Capture(1280, 720);

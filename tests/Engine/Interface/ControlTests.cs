@@ -107,7 +107,7 @@ public class ControlTests
         Assert.Equal(0, list.Chosen);
     }
 
-    /// <summary>The finger is read sixty times a second, however often the screen shows a new picture.</summary>
+    /// <summary>The finger is read sixty times a second, at every frame rate.</summary>
     [Theory]
     [InlineData(30)]
     [InlineData(60)]

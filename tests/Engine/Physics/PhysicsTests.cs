@@ -8,7 +8,7 @@ public sealed class PhysicsTests
 {
     sealed class MeadowScene : Scene;
 
-    /// <summary>Writes down what its node is told.</summary>
+    /// <summary>Notes the callbacks that it gets.</summary>
     sealed class Diary : Component, ITriggerEnter, ITriggerStay, ITriggerExit, ICollisionEnter, ICollisionExit
     {
         public readonly List<string> Lines = [];
@@ -204,7 +204,7 @@ public sealed class PhysicsTests
         foreach (var (at, isHit) in cases) Assert.True(Physics.At(at).Length == (isHit ? 1 : 0), $"{at}");
     }
 
-    /// <summary>A robin as it is traced from its picture: dividing it never ended.</summary>
+    /// <summary>The outline of a robin, as it is traced from its picture. The library's own division never ends on it.</summary>
     [Fact]
     public void An_outline_with_slivers_is_divided()
     {
@@ -220,7 +220,9 @@ public sealed class PhysicsTests
         Assert.Empty(Physics.At(new(-0.45f, -0.5f)));
     }
 
-    /// <summary>The bill of a rubber duck: cutting it at its notch left the whole, again and again.</summary>
+    /// <summary>
+    /// The outline of a rubber duck's bill. A division that begins at its notch gets the whole outline back again and again.
+    /// </summary>
     [Fact]
     public void An_outline_with_a_notch_is_divided()
     {
@@ -385,7 +387,7 @@ public sealed class PhysicsTests
         }
     }
 
-    /// <summary>What the library keeps for the next things must not hold on to the old ones.</summary>
+    /// <summary>The physics library keeps objects for later use. These must not refer to things of the old scene.</summary>
     [Fact]
     public void A_scene_that_has_ended_is_let_go()
     {

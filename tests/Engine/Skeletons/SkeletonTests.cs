@@ -13,7 +13,9 @@ public class SkeletonTests
         return doll;
     }
 
-    /// <summary>The places come from the tool that made the animations: pixels from the skeleton's own place, y downwards.</summary>
+    /// <summary>
+    /// The expected places come from the tool that made the animations: pixels from the skeleton's own place, y downwards.
+    /// </summary>
     [Theory]
     [InlineData("3_4", "walk_0", 0.3f, "hand_near", 4.3f, -324.1f, 26.4f)]
     [InlineData("3_4", "walk_0", 0.3f, "foot_far", 60.2f, -56.4f, -6.1f)]
@@ -134,7 +136,10 @@ public class SkeletonTests
         Assert.Equal(plain, Look());
     }
 
-    /// <summary>As hair that was dyed at the barber's and is seen on a floor. Stripes finer than a pixel have one colour there.</summary>
+    /// <summary>
+    /// The piece is striped like hair that was dyed at the barber's. On a floor, its stripes are finer than a pixel and must blend into one
+    /// colour.
+    /// </summary>
     [Fact]
     public void A_piece_that_is_painted_for_a_close_look_has_no_jagged_lines_from_afar()
     {

@@ -119,7 +119,7 @@ public sealed class PlayingTests : IDisposable
         Assert.Equal(0.6, during / Loudness(start + 2.3f, start + 2.9f), 0.05);
     }
 
-    /// <summary>A click is a bend in the curve that the sound itself never makes.</summary>
+    /// <summary>A click is a sharper bend in the curve than any in the sound itself.</summary>
     [Theory]
     [InlineData("shower")]
     [InlineData("machine-hum")]
@@ -136,7 +136,7 @@ public sealed class PlayingTests : IDisposable
         Assert.Equal(0, x[^1], 3);
     }
 
-    /// <summary>A device asks for many blocks at once; the sound ends somewhere in the middle of them.</summary>
+    /// <summary>A device asks for many blocks at once, and the sound ends in the middle of them.</summary>
     [Fact]
     public void A_short_sound_does_not_begin_again_after_its_end()
     {
@@ -196,7 +196,7 @@ public sealed class PlayingTests : IDisposable
         var read = WavFile.Read(bytes, "hello");
         Assert.Equal(recorder.Frames.Count / 2, read.Left.Length);
         Assert.Equal(recorder.Frames[2 * 9000], read.Left[9000], 3);
-        bytes[24] = bytes[25] = 0; // samples a second
+        bytes[24] = bytes[25] = 0; // a rate of 0 samples a second
         Assert.Contains("hello", Assert.Throws<InvalidDataException>(() => WavFile.Read(bytes, "hello")).Message);
         Assert.Throws<InvalidDataException>(() => WavFile.Read("RIFF"u8, "hello"));
     }

@@ -8,7 +8,8 @@ public partial class RecipeTests
     static readonly string project = Path.GetDirectoryName(Assets.Root)!;
 
     /// <summary>
-    /// How the first 71 sounds were when people approved them: a change of the synthesiser must not change them by accident.
+    /// Compares sounds with measurements of the 71 that people have approved, so that a change of the synthesiser doesn't change them by
+    /// accident.
     /// </summary>
     [Fact]
     public void Sounds_are_what_they_were_measured_to_be()
@@ -65,7 +66,7 @@ public partial class RecipeTests
         Assert.Equal([], names.Where(name => SoundClip.Find(name.ToUpperInvariant()) == null));
     }
 
-    /// <summary>Finds names in the source: those that look like a sound's, and those in calls that play one.</summary>
+    /// <summary>Searches the source for names that look like a sound's, and for names in calls that play a sound.</summary>
     [Fact]
     public void Every_sound_that_the_game_names_exists()
     {

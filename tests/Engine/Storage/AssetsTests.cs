@@ -39,7 +39,7 @@ public class AssetsTests
         }
     }
 
-    /// <summary>Sounds are read by workers while content packs come and go.</summary>
+    /// <summary>Worker threads read sounds while content packs are mounted and removed.</summary>
     [Fact]
     public void Packs_come_and_go_while_workers_look_for_files()
     {

@@ -1,13 +1,13 @@
 namespace Tests.Engine.Storage;
 
-/// <summary>An empty data folder for the time of a test.</summary>
+/// <summary>An empty data folder for one test.</summary>
 public sealed class FreshData : IDisposable
 {
     readonly string? before = Environment.GetEnvironmentVariable("GAME_DATA_DIR");
 
     public FreshData()
     {
-        World.EndRun(); // else the game of an earlier test would save into this folder
+        World.EndRun(); // the game of an earlier test would save into this folder
         Use(Folder);
     }
 

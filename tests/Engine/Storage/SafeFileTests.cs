@@ -14,7 +14,7 @@ public sealed class SafeFileTests : IDisposable
         data.Dispose();
     }
 
-    // A file makes sense when its last letter is the full stop.
+    // In these tests, a file makes sense if its last letter is a full stop.
     static string? Parse(byte[] content) =>
         Encoding.UTF8.GetString(content) is var text && text.EndsWith('.') ? text : throw new FormatException("cut off");
 
@@ -90,7 +90,10 @@ public sealed class SafeFileTests : IDisposable
         Assert.Equal("two.", File.ReadAllText(DataFolder.PathOf("save")));
     }
 
-    /// <summary>Another program holds it, or the disk fails: reading a process's own memory from its beginning is an error, too.</summary>
+    /// <summary>
+    /// The file is locked by another program, or the disk fails. To imitate that, it leads to the process's own memory, whose beginning
+    /// can't be read.
+    /// </summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -75,7 +75,7 @@ public sealed class DevToolsTests : IDisposable
         Assert.True(World.IsQuitting);
     }
 
-    /// <summary>Only the right code opens it, and one tap beside the prompt leads back.</summary>
+    /// <summary>Only the right code opens the menu, and one tap beside the prompt closes it.</summary>
     [Theory]
     [InlineData("8352", "Enter", "Information")]
     [InlineData("1234", "Enter", "AccessGate")]

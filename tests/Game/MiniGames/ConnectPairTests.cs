@@ -18,7 +18,7 @@ public class ConnectPairTests
 
     PairItem[] Free => [.. producer.PairItemsForBinding];
 
-    /// <summary>Only this pair is left, and floats so far apart.</summary>
+    /// <summary>Removes all toys but one pair, which floats at this distance.</summary>
     PairItem[] Leave(float distance)
     {
         host.Run(0.6f);

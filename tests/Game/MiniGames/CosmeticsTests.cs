@@ -7,12 +7,12 @@ using static Game.MiniGames.Workshops.Cosmetics.CosmeticIngredientType;
 
 namespace Tests.Game.MiniGames;
 
-/// <summary>The cosmetics workshop. How one thing is made from the floor on is tested by its walk-through.</summary>
+/// <summary>Tests of the cosmetics workshop. Its walk-through tests how one thing is made, from the floor on.</summary>
 public class CosmeticsTests
 {
     readonly HeadlessHost host = new();
 
-    /// <param name="seed">The one with which the child wants that thing.</param>
+    /// <param name="seed">A seed with which the child wants to make that thing.</param>
     [Theory, InlineData("lipstick", 13), InlineData("blush", 14), InlineData("cream", 2), InlineData("palette", 3)]
     public void All_four_things_can_be_made(string thing, int seed)
     {
@@ -23,7 +23,7 @@ public class CosmeticsTests
         Assert.Contains(thing, child.Chosen.Keys);
     }
 
-    /// <summary>Begins with a recipe of its own.</summary>
+    /// <summary>Starts the workshop with a given recipe.</summary>
     CosmeticsStage Begin(CosmeticsType type, params CosmeticIngredientType[] recipe)
     {
         SaveManager.ResetSaves();
@@ -42,7 +42,7 @@ public class CosmeticsTests
         child.PlayAlong();
         var made = (LipstickCosmetics)stage.Cosmetics[CosmeticsType.Lipstick];
         Assert.Equal(EssenceExtractData.All[child.Chosen["extract"]].ColorOfBowlMixture, made.Holds);
-        Assert.Equal(0, made.SpriteBlender.Blend); // no glitter, so nothing lies over the stick
+        Assert.Equal(0, made.SpriteBlender.Blend); // without glitter, nothing lies over the stick
     }
 
     [Fact]

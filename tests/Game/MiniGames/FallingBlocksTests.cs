@@ -8,7 +8,7 @@ public class FallingBlocksTests
     readonly GridHandler grid = new();
     readonly Node well = new("Well");
 
-    /// <summary>As it is seen, from the top; the rows above are empty.</summary>
+    /// <summary>Fills the lowest rows of the well, written as they look; the rows above are empty.</summary>
     void Fill(params string[] rows)
     {
         for (var i = 0; i < rows.Length; i++)

@@ -13,7 +13,7 @@ public class HealthyBarTests
 
     T Find<T>() where T : class => host.Scene.Root.GetBelow<T>()!;
 
-    /// <summary>Opens the bar and begins a dish, past the menu.</summary>
+    /// <summary>Opens the bar and begins a dish, without the menu.</summary>
     void Make(DishType kind, int id)
     {
         Preferences.SetInt(TransitionSavePickDish.DishKey, (int)kind);
@@ -22,7 +22,7 @@ public class HealthyBarTests
         host.Scene.Root.Get<HealthyBarController>()!.StartCookFood(DishData.Of(kind)[id]);
     }
 
-    /// <summary>Lets a piece fall into the blender, as if it had been carried there.</summary>
+    /// <summary>Drops pieces into the blender, as if the child had carried them there.</summary>
     void Throw(int pieces)
     {
         for (var i = 0; i < pieces; i++) Find<Blender>().Slot.NextState();
@@ -31,7 +31,7 @@ public class HealthyBarTests
     [Theory]
     [InlineData(3, "smoothie")]
     [InlineData(1, "salad")]
-    [InlineData(4, "fresh juice")] // cakes are made elsewhere
+    [InlineData(4, "fresh juice")] // the bar makes no cakes
     public void The_menu_offers_the_kind_of_dish_that_was_chosen(int kind, string expected)
     {
         Preferences.SetInt(TransitionSavePickDish.DishKey, kind);
@@ -88,7 +88,7 @@ public class HealthyBarTests
             Assert.True(blender.InProsess);
             host.Run(1);
             Assert.False(blender.InProsess);
-            if (round < 3) host.Tap("Blender/Jug").Run(3); // there is nothing to pour yet
+            if (round < 3) host.Tap("Blender/Jug").Run(3); // nothing to pour yet
         }
         Assert.Equal(0, Find<Fresh>().Liquid.Level);
         var poured = 0f;

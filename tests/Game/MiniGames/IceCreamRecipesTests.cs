@@ -7,7 +7,7 @@ using Walks;
 
 namespace Tests.Game.MiniGames;
 
-/// <summary>What is special about single recipes, and what impatient hands do to it.</summary>
+/// <summary>Tests of special steps of single recipes, and of impatient hands in them.</summary>
 public class IceCreamRecipesTests
 {
     readonly HeadlessHost host = new();
@@ -16,7 +16,7 @@ public class IceCreamRecipesTests
 
     T Thing<T>() where T : class => host.Scene.Root.GetBelow<T>()!;
 
-    /// <summary>Everything before the step is as if it had been played.</summary>
+    /// <summary>Begins a recipe at one of its steps, with everything before it as if it had been played.</summary>
     void Begin(string recipe, string mission)
     {
         SceneList.Add("ReceptionFloor_Roof", typeof(Stage));
@@ -25,7 +25,7 @@ public class IceCreamRecipesTests
         host.RunUntil(() => Missions.GetCurrentMission() is { Node.Active: true } step && step.GetType().Name == mission, 20, mission);
     }
 
-    /// <summary>Skipped steps leave the stage as if they had been played; otherwise a late step finds nothing to work with.</summary>
+    /// <summary>A recipe that begins at a late step needs all the results of the skipped ones.</summary>
     [Theory]
     [InlineData("creamy", "ChoseSyrupMission")]
     [InlineData("sorbet", "ChoseCookiesMission")]
@@ -40,7 +40,10 @@ public class IceCreamRecipesTests
         Assert.Equal(before + 30, ResourceSystem.GetResource(ResourceType.Diamonds).Count);
     }
 
-    /// <summary>Taps faster than cubes fly: each sends one, none is lost, and they lie in the jug, in each other's way or not.</summary>
+    /// <summary>
+    /// The child taps faster than cubes fly. Each tap must send one cube, and all of them must come to rest in the jug, even if they are in
+    /// each other's way.
+    /// </summary>
     [Fact]
     public void One_tap_is_one_cube_and_all_come_to_rest_in_the_jug()
     {
@@ -57,6 +60,36 @@ public class IceCreamRecipesTests
         host.RunUntil(() => Missions.GetCurrentMissionType().Name == "CrushIceInBlenderMission", 5);
     }
 
+    /// <summary>Slowly, as a child does: the last one must not be left behind in mid-air.</summary>
+    [Fact]
+    public void Cubes_and_the_lid_can_be_carried_to_the_blender()
+    {
+        Begin("shaved-ice", "PutIceIntoBlenderMission");
+        host.Run(1.5f);
+        var jug = Thing<KitchenBlender>().Jug;
+        var cubes = Thing<ShavedIceTray>().Node.AllBelow<ShavedIceWaterCube>().ToArray();
+        foreach (var _ in cubes) host.Drag(HeadlessHost.PlaceOf(host.Find("Tray")), HeadlessHost.PlaceOf(jug), 0.4f).Run(0.4f);
+        host.RunUntil(() => Missions.GetCurrentMissionType().Name == "CrushIceInBlenderMission", 5);
+        Assert.All(cubes, cube => Assert.InRange(jug.FromWorld(cube.Node.WorldPosition).Y, 0, 2));
+
+        var lid = Thing<KitchenBlender>().LooseLid!;
+        host.RunUntil(() => lid.IsInteractable, 5);
+        host.Drag(HeadlessHost.PlaceOf(lid.Node), HeadlessHost.PlaceOf(jug), 0.4f);
+        host.RunUntil(() => Thing<KitchenBlender>().Percent > 0, 3);
+    }
+
+    [Fact]
+    public void The_masher_works_when_it_is_pushed_up_and_down()
+    {
+        Begin("sorbet", "MashingIngredientsMission");
+        host.Run(1.5f);
+        var at = HeadlessHost.PlaceOf(Thing<SorbetPusher>().Node) + new Vector2(0, 60);
+        host.Press(at);
+        for (var time = 0f; time < 1; time += Time.RealDelta) host.Move(at + new Vector2(0, 60 * MathF.Sin(time * 9)));
+        host.Release(at);
+        Assert.InRange(Thing<SorbetPusher>().Percent.Value, 0.3f, 0.4f);
+    }
+
     [Fact]
     public void The_spoon_stirs_also_when_it_is_taken_by_its_handle()
     {
@@ -68,7 +101,7 @@ public class IceCreamRecipesTests
         Assert.InRange(bowl.Stirring.Percent.Value, 0.1f, 0.5f);
     }
 
-    /// <summary>Only leading the masher to and fro mashes; what was reached stays when it is let go.</summary>
+    /// <summary>Only moving the masher to and fro mashes. The progress stays when the masher is let go.</summary>
     [Fact]
     public void Holding_the_masher_still_mashes_nothing()
     {
@@ -86,7 +119,7 @@ public class IceCreamRecipesTests
         Assert.Equal("MashingIngredientsMission", Missions.GetCurrentMissionType().Name);
     }
 
-    /// <summary>All honey lands, wherever the dipper's way leads, and the step waits for it.</summary>
+    /// <summary>All honey must land in the dish, wherever the dipper is led, and the step waits for it.</summary>
     [Fact]
     public void Every_clot_of_honey_lies_in_the_dish_before_the_mashing_begins()
     {

@@ -36,7 +36,7 @@ public class IceCreamTests
         Assert.False(host.Find("Recipes").IsLive);
     }
 
-    /// <summary>Melts the first time.</summary>
+    /// <summary>A recipe whose ice melts the first time.</summary>
     sealed class Moody() : IceCreamRecipe("sorbet")
     {
         bool hasFailed;
@@ -77,7 +77,7 @@ public class IceCreamTests
         Assert.True(parrot.Require<TweenEffectObject>().IsPlaying);
     }
 
-    /// <summary>Misses, taps on what is not asked for, and haste: nothing is skipped, made twice or paid early.</summary>
+    /// <summary>The child misses, taps on the wrong things, and hurries. No step may be skipped, made twice or paid early.</summary>
     [Fact]
     public void A_hasty_child_can_do_no_harm()
     {
@@ -97,12 +97,12 @@ public class IceCreamTests
         host.Drag("milk", "Zone");
         Await("AddSugarMission");
         Assert.Equal(0, host.Scene.Root.GetBelow<CreamyCone>()!.Grown);
-        host.Press(Key.Escape).Run(5);
+        host.Press(Key.Escape).Run(1).Tap("Accept").Run(5);
         Assert.Equal("ReceptionFloor_Roof", host.Scene.Name);
         Assert.Equal(before, Diamonds);
     }
 
-    /// <summary>The freezer must be ready before the bowl can be taken: a quick child once shut it out for good.</summary>
+    /// <summary>The freezer must be ready before the bowl can be taken. Otherwise a quick child could never put the bowl in.</summary>
     [Fact]
     public void The_bowl_freezes_at_the_first_possible_moment_and_only_in_the_freezer()
     {

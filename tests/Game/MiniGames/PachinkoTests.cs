@@ -51,7 +51,7 @@ public class PachinkoTests
         new Child(host, seed: 1) { FollowsOnlyHand = true }.PlayAlong(() => shots >= 3);
     }
 
-    /// <summary>The lever is let go before the last balls have come down, and never pulled again.</summary>
+    /// <summary>The child lets the lever go before the last balls have come down, and never pulls it again.</summary>
     [Fact]
     public void It_is_decided_once_when_the_last_ball_is_gone()
     {

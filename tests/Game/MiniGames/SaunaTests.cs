@@ -52,7 +52,7 @@ public class SaunaTests
             Assert.Equal(warmth, Warmth(host), 0.01f);
         }
         Assert.Equal(0.2f, Warmth(host), 0.01f);
-        Carry("ladle", Stove, 0.2f); // empty
+        Carry("ladle", Stove, 0.2f); // the ladle is empty
         Carry("ladle", Bucket, 0.2f);
         Carry("ladle", Stove, 0.3f);
         Carry("stone", Bucket, 0.3f);

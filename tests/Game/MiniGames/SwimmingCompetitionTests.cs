@@ -59,7 +59,7 @@ public class SwimmingCompetitionTests
         var place = player.Node.X;
         host.Run(1);
         Assert.Equal(place, player.Node.X, 3);
-        Stroke(); // the key taps the toy
+        Stroke(); // this one taps the toy
         host.Run(0.5f);
         Assert.Equal(place, player.Node.X, 3);
         Stroke();

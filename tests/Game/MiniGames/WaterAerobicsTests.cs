@@ -68,7 +68,7 @@ public class WaterAerobicsTests
     {
         host.Run(10);
         var before = Diamonds;
-        clock.AddTime(); // still runs when the stage ends
+        clock.AddTime(); // the clock still runs when the stage ends
         host.Run(0.1f);
         process.ProgressBar.CurrentProgress = 0.95f;
         process.ProgressBar.CurrentProgress += 0.1f;

@@ -66,7 +66,7 @@ public class WaterVolleyballTests
             host.RunUntil(() => !ball.IsSimulated, 2);
             Assert.Equal(i, score.PlayerScore + score.EnemyScore);
         }
-        Assert.Equal(before + reward, diamonds.Count); // also for who leaves before the panel comes
+        Assert.Equal(before + reward, diamonds.Count); // paid before the panel opens
         host.RunUntil(() => host.Scene.Root.Find("OK") != null, 5);
         host.Run(2);
         Assert.False(ball.IsSimulated);

@@ -7,7 +7,7 @@ namespace Tests.Game.Reception;
 
 public class ArrivalTests
 {
-    /// <summary>Of a doll, from its feet: from the knees to the hair.</summary>
+    /// <summary>The part of a doll that has to be visible, from the knees to the hair, around its feet.</summary>
     static readonly Box body = new(new(-0.45f, 0.8f), new(0.45f, 3));
 
     static readonly DateTime winter = new(2027, 12, 24);
@@ -17,7 +17,7 @@ public class ArrivalTests
 
     static Node Served => ScriptsController.Instance!.floorController.GetCurrentDoll()!.Node;
 
-    /// <summary>From the menu, and from all rooms and games of a floor.</summary>
+    /// <summary>The places from which a floor is entered: the menu (NONE), and all its rooms and games.</summary>
     static IEnumerable<CabinetType> WaysTo(Scenes floor) => GameRecords.All.Where(game => game.Floor == floor)
         .Select(game => game.Room == CabinetType.NONE ? game.Cabinet : game.Room).Prepend(CabinetType.NONE).Distinct();
 
@@ -58,7 +58,7 @@ public class ArrivalTests
         Assert.InRange(behind, 0, 5);
     }
 
-    /// <summary>What is drawn over a doll, but for clouds and signs.</summary>
+    /// <summary>The pictures that are drawn over a doll, except for clouds and signs.</summary>
     static IEnumerable<string> CoversOf(Node doll)
     {
         var (feet, order) = (doll.WorldPosition, FloorDepth.At(doll.WorldPosition.Y));

@@ -41,14 +41,14 @@ public class ChallengeTests
         child.Tap("Challenge");
         var rival = ChallengeSessionData.GetEnemyOutfit().ToList();
         child.Tap("CloseDuel");
-        child.Wait(1); // until the popup is gone
+        child.Wait(1); // until the popup has closed
         child.Tap("Challenge");
         Assert.Equal((6, true), (rival.Count, ChallengeSessionData.GetEnemyOutfit().SequenceEqual(rival)));
 
         child.Tap("Accept");
         child.AwaitScene(Scenes.FashionShow);
         Assert.Equal(rival, Root.GetBelow<FashionShowEnemy>()!.PutOnData);
-        child.Tap("Home"); // whoever leaves early finds the same rival again, and no later show leads back here
+        child.Tap("Home"); // the same rival waits after an early end, and no later show leads back here
         child.AwaitScene(Scenes.ReceptionFloor_4);
         Assert.Equal((Scenes.None, true, true),
             (ChallengeSessionData.PreviousScene, ChallengeSessionData.IsChallengeActive, ChallengeSessionData.HasEnemyGenerated));

@@ -28,7 +28,7 @@ public class CrowdTests
         Assert.True(hidden <= 0.08f * 3 * 2 * seconds, $"{hidden}");
     }
 
-    /// <summary>By more than a third.</summary>
+    /// <summary>Whether one doll covers more than a third of another.</summary>
     static bool Covers(PersonageController front, PersonageController doll)
     {
         const float width = 1.2f, height = 3.1f;

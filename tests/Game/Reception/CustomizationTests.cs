@@ -60,7 +60,7 @@ public class CustomizationTests
         host.Tap("Look2").Run(0.1f).Tap("Look3").Run(0.1f);
         Assert.Equal(3, Saved(Item.Chair_0));
 
-        SaveManager.SetCustomizationSettings(Item.Chair_1, 99); // a look that no longer exists
+        SaveManager.SetCustomizationSettings(Item.Chair_1, 99); // a look that doesn't exist any more
         host.Start(Scenes.ReceptionFloor_1.ToString()).Run(0.1f);
         Assert.Equal("looks/3/floor1/chair", PictureOf(Item.Chair_0));
         Assert.Equal("floor1/soft-chair", PictureOf(Item.Chair_1));
@@ -116,7 +116,7 @@ public class CustomizationTests
         Touch(chair);
         Assert.True(IsBright(chair) && !IsBright(lamp) && !Panel.IsHidden);
         Assert.Equal("floor1/lamp-off", lamp.SpriteRenderers[0].Picture!.Name);
-        Touch(lamp); // the way to the next thing needs no closing
+        Touch(lamp); // the next thing can be touched without closing the panel
         Assert.True(!IsBright(chair) && IsBright(lamp));
         host.Tap("Look2").Run(0.2f).Tap("Chair").Run(1);
         Assert.Equal("looks/2/floor1/lamp-off", lamp.SpriteRenderers[0].Picture!.Name);
@@ -136,7 +136,7 @@ public class CustomizationTests
         Assert.Equal([Item.Nails_Background], Chosen());
         host.Tap("Chair").Run(1);
         Assert.Equal([Item.ManicureChair], Chosen());
-        host.Tap("Chair").Run(1); // is on already
+        host.Tap("Chair").Run(1); // the category is chosen already
         Assert.Equal([Item.ManicureChair], Chosen());
 
         IEnumerable<Item> Chosen() => Items.Where(item => !item.OpenButton!.IsShown).Select(item => item.Item);
@@ -156,7 +156,7 @@ public class CustomizationTests
     {
         Open(halls[0], knowsHow: false);
         Assert.False(Root.GetBelow<CameraMoving>()!.Enabled);
-        MainGameController.Instance!.FurnishedPlace = 45; // it begins with what is there
+        MainGameController.Instance!.FurnishedPlace = 45; // the lesson begins at this place
         host.Start(halls[0]).Run(0.5f);
         var lesson = Root.GetBelow<Tutorial>()!;
         host.Tap("Furnish").Run(0.5f)

@@ -17,7 +17,7 @@ public class FloorDollTests
 
     List<PersonageController> Dolls => Hall.GetAllDolls();
 
-    /// <summary>Brings the view to a doll or a thing.</summary>
+    /// <summary>Moves the view to a doll or a thing, and returns its place on the screen.</summary>
     Vector2 Show(Node node)
     {
         ScriptsController.Instance!.cameraFollow.StartMove(node.WorldPosition.X, Hall.Hall.CameraY, useTween: false, useClamp: true);
@@ -106,7 +106,7 @@ public class FloorDollTests
         Assert.False(wishes.IsHasWishActivity);
     }
 
-    /// <summary>Nobody else is in the way, and no button of the interface.</summary>
+    /// <summary>Whether no other doll and no button covers the doll.</summary>
     bool IsEasyToReach(PersonageController doll) =>
         MathF.Abs(doll.Node.WorldPosition.X) < 20
         && Physics.At(doll.Node.WorldPosition + new Vector2(0, 1)).Owners<MovableActivity>().FirstOrDefault() == doll.ActivityComponent;

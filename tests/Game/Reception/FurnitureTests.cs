@@ -66,11 +66,11 @@ public class FurnitureTests
     [Fact]
     public void A_seat_takes_one_doll_and_gives_it_back()
     {
-        var (seat, place) = (Below<Place>("armchair"), HeadlessHost.PlaceOf(host.Find("armchair"))); // later, buttons are around it
+        var (seat, place) = (Below<Place>("armchair"), HeadlessHost.PlaceOf(host.Find("armchair"))); // measured before buttons surround it
         host.Drag("Ann", "armchair").Run(1).Drag(HeadlessHost.PlaceOf(host.Find("Bea")), place).Run(1);
         Assert.Same(Ann.ActivityComponent, seat.CurrentActivity);
         Assert.Equal((PersonagePosition.SIT, PersonagePosition.STAY), (Ann.CurrentPosition, Bea.CurrentPosition));
-        Bea.Node.WorldPosition = new(7, 15.2f); // the buttons hide who stands beside the armchair
+        Bea.Node.WorldPosition = new(7, 15.2f); // the buttons would hide her beside the armchair
         host.Drag(HeadlessHost.PlaceOf(Ann.Node) + new Vector2(0, 90), HeadlessHost.PlaceOf(host.Find("trash-reception"))).Run(1);
         Assert.Null(seat.CurrentActivity);
         Assert.False(Ann.IsOnTaker);
@@ -146,7 +146,7 @@ public class FurnitureTests
     [Fact]
     public void A_doll_that_only_holds_a_thing_keeps_its_wish_and_the_thing_can_be_taken_from_it()
     {
-        // nobody talks with her
+        // Removes all other dolls, so that nobody talks with her.
         foreach (var other in host.Find("Persons").AllBelow<PersonageController>().Where(doll => doll != Ann).ToArray())
             other.Node.Active = false;
         var spoon = host.Find("fan").Require<ItemActivity>();
@@ -238,7 +238,7 @@ public class FurnitureTests
             name => Assert.True(SoundClip.Find(name) != null, name));
     }
 
-    /// <summary>A cup in one hand is no use to a doll that lifts the other one.</summary>
+    /// <summary>A cup must be in the hand that the doll lifts.</summary>
     [Fact]
     public void Dolls_hold_things_in_the_hand_that_they_use()
     {

@@ -25,7 +25,7 @@ public class HallTests
         ["roof"] = hall => Terrace.Build(hall).Count(),
     };
 
-    /// <summary>Where its furniture is chosen, nobody lives in it.</summary>
+    /// <summary>The scenes for choosing furniture show a hall without dolls.</summary>
     [Theory]
     [InlineData("salon")]
     [InlineData("arcade")]
@@ -56,7 +56,7 @@ public class HallTests
         Assert.InRange(wall.Parts.Count, 5, 40);
     }
 
-    /// <summary>What was not drawn for a look stays as it is, and so do seats and other points.</summary>
+    /// <summary>Furniture without a picture for the look stays as it is, and so do seats and other points.</summary>
     [Fact]
     public void A_look_changes_only_what_it_has_pictures_for()
     {

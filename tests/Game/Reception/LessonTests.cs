@@ -22,7 +22,7 @@ public class LessonTests
 
     void PlayUntil(TutorialSteps step) => child.PlayAlong(() => NewFingerTutorial.Saved == step);
 
-    /// <summary>Whether the program was killed or the floor was left: what has been bought until then is given back.</summary>
+    /// <summary>The program is killed or the floor is left. The price of everything bought until then must be given back.</summary>
     [Fact]
     public void Who_breaks_the_first_lesson_off_begins_it_anew_with_the_same_doll_and_is_no_poorer()
     {
@@ -46,11 +46,11 @@ public class LessonTests
         };
         PlayUntil(TutorialSteps.Finish);
         Assert.Equal(["0", "6", "8", "9", "10"], told);
-        child.Start(Scenes.ReceptionFloor_1); // at once, before the game has begun
+        child.Start(Scenes.ReceptionFloor_1); // at once, before the lesson's game has begun
         Assert.Equal((1, true), (SaveManager.GetSkinCount(), HasRoom(CabinetType.NAILS)));
     }
 
-    /// <summary>Also who has only copied the saved game to a computer on which the first lesson was begun and left.</summary>
+    /// <summary>This must also hold if the saved game was copied to a computer on which the first lesson was begun and left.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -66,7 +66,9 @@ public class LessonTests
         Assert.Null(World.Scene!.Root.GetBelow<NewFingerTutorial>());
     }
 
-    /// <summary>The game was killed right after the purchase. Otherwise nobody could ever walk about or wish for something.</summary>
+    /// <summary>
+    /// The game was killed right after the purchase. With a lesson that never ends, dolls couldn't walk about or wish for anything.
+    /// </summary>
     [Fact]
     public void An_open_fitting_room_needs_no_lesson_and_the_next_one_begins()
     {
@@ -77,7 +79,7 @@ public class LessonTests
         child.PlayAlong(() => TutorialForElevator.IsFinished);
     }
 
-    /// <summary>The window is minimised after the purchase, and the way to the elevator's lesson is open.</summary>
+    /// <summary>The window is minimised after the purchase, and the elevator's lesson must follow.</summary>
     [Fact]
     public void The_fitting_lesson_ends_when_the_game_is_put_aside()
     {
@@ -92,7 +94,7 @@ public class LessonTests
         child.PlayAlong(() => TutorialForElevator.IsFinished);
     }
 
-    /// <summary>With faces that lead straight into the game, and without the flight past the rooms.</summary>
+    /// <summary>In the other variant, tapped faces lead straight into the game, and the camera doesn't fly past the rooms.</summary>
     [Fact]
     public void The_other_variant_leads_through_both_lessons_too()
     {

@@ -1,6 +1,6 @@
 namespace Tests.Game.Reception;
 
-/// <summary>A floor as a new player finds it, whatever other tests have left behind.</summary>
+/// <summary>Starts a floor as a new player finds it, whatever other tests have left behind.</summary>
 static class NewGame
 {
     public static HeadlessHost Enter(this HeadlessHost host, string floor)

@@ -7,14 +7,14 @@ using Game.Reception.Hub;
 
 namespace Tests.Game.Reception;
 
-/// <summary>Taps, drags and drops without end, now and then what a doll wishes for, and watches whether they all go on living.</summary>
+/// <summary>Taps, drags and drops without end, sometimes meets a doll's wish, and checks that all dolls keep moving.</summary>
 sealed class TirelessChild(HeadlessHost host, string floor)
 {
     const float Frame = 0.1f, LongestStanding = 60, LongestSitting = 150;
 
     readonly Dictionary<PersonageController, (Vector2 Place, bool Sits, bool Uses, double Since)> still = [];
 
-    /// <summary>Dolls that did nothing for too long.</summary>
+    /// <summary>Dolls that have done nothing for too long.</summary>
     public List<string> Stuck { get; } = [];
 
     public List<string> Errors { get; } = [];
@@ -43,7 +43,7 @@ sealed class TirelessChild(HeadlessHost host, string floor)
         Log.Written -= Listen;
     }
 
-    /// <summary>A doll that was only lifted a little sits down again where it was.</summary>
+    /// <summary>Restarts the watch over a doll that was lifted: it may sit down again where it was.</summary>
     void RestAnew(PersonageController lifted) => still.Remove(lifted);
 
     void Listen(LogKind kind, string text, string source)
@@ -51,7 +51,7 @@ sealed class TirelessChild(HeadlessHost host, string floor)
         if (kind >= LogKind.Error) Errors.Add($"{Time.Now:0} s: {text}");
     }
 
-    /// <summary>Some button led elsewhere, or everybody was sent home.</summary>
+    /// <summary>Goes back to the floor after a button has led elsewhere, or all dolls were sent home.</summary>
     void ComeBack()
     {
         Trips++;
@@ -65,7 +65,8 @@ sealed class TirelessChild(HeadlessHost host, string floor)
     }
 
     /// <summary>
-    /// What the game holds when the floor has just begun; the least of a few, because some sounds and pictures are on their way out.
+    /// The game's memory when the floor has just begun. It is the least of a few measurements, because some sounds and pictures are still
+    /// being freed.
     /// </summary>
     public long MeasureMemory() => Enumerable.Range(0, 4).Min(_ =>
     {
@@ -83,7 +84,7 @@ sealed class TirelessChild(HeadlessHost host, string floor)
 
     static Vector2 PlaceOf(Node node) => Camera.Main!.ToScreen(node.WorldPosition + new Vector2(0, 1));
 
-    /// <summary>Takes the doll to the nearest such place, or the nearest such thing that it sees to the doll.</summary>
+    /// <summary>Takes a doll to the nearest place for which it wishes, or the nearest wished thing to the doll.</summary>
     void MeetWish()
     {
         ClearView();
@@ -94,21 +95,21 @@ sealed class TirelessChild(HeadlessHost host, string floor)
         var root = host.Scene.Root;
         var place = Nearest(root.AllBelow<ActivityTaker>(inactiveToo: false)
             .Where(place => wishes.IsItWishedTaker(place) && place.IsCanBeStanded(doll.ActivityComponent)
-                && place.TakerType != TakerType.POOL)); // a swim is its own reward
+                && place.TakerType != TakerType.POOL)); // a swim pays nothing
         var thing = Nearest(root.AllBelow<ItemActivity>(inactiveToo: false)
             .Where(thing => wishes.IsItWishedActivity(thing) && thing.Kind.Use != null && CanTake(thing)));
         if (place != null) Bring(doll.ActivityComponent, place);
         else if (thing != null) Bring(thing, doll.TakerComponent);
         else return;
         WishesTried++;
-        for (var i = 0; i < 300 && wishes.WishCompleted; i++) Step(); // some first walk to where they enjoy it
+        for (var i = 0; i < 300 && wishes.WishCompleted; i++) Step(); // some dolls first walk to another place
         if (Diamonds > diamonds) WishesMet++;
 
         T? Nearest<T>(IEnumerable<T> all) where T : Component =>
             all.MinBy(one => Vector2.Distance(one.Node.WorldPosition, doll.Node.WorldPosition));
     }
 
-    /// <summary>Closes what lies over the floor, and chooses the swimsuit that a doll in front of the pool waits for.</summary>
+    /// <summary>Closes all panels over the floor, and chooses the swimsuit for which a doll at the pool waits.</summary>
     void ClearView()
     {
         Tap<Button>(button => button.Node.Name.StartsWith("Close"));
@@ -127,10 +128,13 @@ sealed class TirelessChild(HeadlessHost host, string floor)
 
     static Vector2 MiddleOf(Component thing) => thing.Node.Require<Collider>().Bounds.Center;
 
-    /// <summary>Nothing and nobody hides it.</summary>
+    /// <summary>Whether nothing covers the thing, so that a finger can take it.</summary>
     static bool CanTake(MovableActivity thing) => Physics.At(MiddleOf(thing)).Owners<MovableActivity>().FirstOrDefault() == thing;
 
-    /// <summary>Looks at it, takes it, and lets go where the goal is by then. At the edge of the screen the floor moves along.</summary>
+    /// <summary>
+    /// Moves the view to a thing, takes it, and lets it go at the present place of its goal. At the edge of the screen the floor moves
+    /// along.
+    /// </summary>
     void Bring(MovableActivity thing, ActivityTaker goal)
     {
         const float edge = 0.06f, close = 15;
@@ -169,7 +173,7 @@ sealed class TirelessChild(HeadlessHost host, string floor)
         var (place, sits, uses) = (doll.Node.WorldPosition, doll.IsOnTaker, doll.IsPlayActivity);
         var isGuest = sits && doll.GetCurrentTaker() is { } taker && PlaceKinds.Find(taker.TakerType) is { KeepsGuests: true };
         var isAsked = TutorialForElevator.IsTeaching || host.Scene.Root.Find("Swimsuit board") is { IsLive: true };
-        if (isGuest || isAsked && !doll.MovementController.IsCanMove) still.Remove(doll); // it waits for the player
+        if (isGuest || isAsked && !doll.MovementController.IsCanMove) still.Remove(doll); // the doll waits for the player
         if (!still.TryGetValue(doll, out var last) || sits != last.Sits || uses != last.Uses || Vector2.Distance(place, last.Place) > 0.05f
             || doll.IsOnDraging)
         {

@@ -55,7 +55,7 @@ public class VisitTests
         Assert.Equal(8, SaveManager.GetSkinCount());
     }
 
-    /// <summary>The one who was announced is the one who comes, and never the same twice in a row.</summary>
+    /// <summary>The announced visitor must be the one who comes, and nobody may come twice in a row.</summary>
     [Fact]
     public void The_next_visitor_is_drawn_once()
     {
@@ -113,7 +113,7 @@ public class VisitTests
         host.Start(Floor).Run(1);
         new MiniGameTaskData(2, Scenes.Makeup).BeginTask();
         host.Run(3).Start(Floor).Run(3);
-        Assert.NotNull(Sign); // not done: the visitor still waits
+        Assert.NotNull(Sign); // the task isn't done, so the visitor still waits
 
         new MiniGameTaskData(2, Scenes.Makeup).BeginTask();
         host.Run(3).Scene.Root.GetBelow<MiniGameController>()!.CompleteMiniGame();
@@ -124,7 +124,7 @@ public class VisitTests
         host.Run(0.7f);
         Assert.True(Vector2.Distance(box.WorldPosition, visitor.BonesContainer.HandRtAttach) < 0.5f);
         host.RunUntil(() => !visitor.IsAlive, 10);
-        Assert.Equal(1, Preferences.GetInt(State)); // the next one is on the way
+        Assert.Equal(1, Preferences.GetInt(State)); // the next visitor is on the way
     }
 
     [Theory]

@@ -1,9 +1,11 @@
+using Game.Reception.Activities.Fixtures;
+using Game.Reception.Hub;
 using Game.Reception.Seasons;
 using Walks;
 
 namespace Tests.Game.Seasons;
 
-/// <summary>What a floor shows before, during and after a feast.</summary>
+/// <summary>Tests of a floor before, during and after a feast.</summary>
 public class FeastFloorTests
 {
     static Node Root => World.Scene!.Root;
@@ -55,6 +57,27 @@ public class FeastFloorTests
         Assert.NotNull(host.Start("ReceptionFloor_1").Run(1).Scene.Root.Find("Teaser"));
     }
 
+    [Theory]
+    [InlineData("2028-07-15"), InlineData("2027-12-24")]
+    public void Whatever_a_feast_has_put_up_answers_a_touch(string day)
+    {
+        var host = Begin(DateTime.Parse(day));
+        Player.OpenRooms();
+        host.Start("ReceptionFloor_2").Run(4);
+        var deaf = new List<string>();
+        foreach (var thing in Root.AllBelow<Fixture>().Where(thing => thing.Node.Name.StartsWith("stand-")).ToList())
+        {
+            foreach (var doll in ScriptsController.Instance!.floorController.GetAllDolls()) doll.Node.Active = false;
+            ScriptsController.Instance.cameraFollow.Stop(); // it glides to the feast's game
+            var answers = 0;
+            thing.Switched += _ => answers++;
+            Camera.Main!.Node.X = thing.Node.WorldPosition.X;
+            host.Run(0.5f).Tap(Camera.Main.ToScreen(thing.MainSprite!.WorldBounds.Center)).Run(0.2f);
+            if (answers == 0) deaf.Add($"{thing.Node.Name} at {thing.Node.WorldPosition}");
+        }
+        Assert.True(deaf.Count == 0, string.Join("\n", deaf));
+    }
+
     [Fact]
     public void Without_its_content_a_feast_passes_unseen()
     {
@@ -63,11 +86,11 @@ public class FeastFloorTests
         Assert.DoesNotContain(Root.Find("Hall")!.AllBelow<Sprite>(), sprite => sprite.Picture?.Name.StartsWith("winter/") == true);
         Assert.Null(Root.Find("FeastCounter"));
         Assert.Empty(Root.AllBelow<EventCollectItem>());
-        host.Start("ReceptionFloor_2_Customization").Run(0.5f).Tap("Furnish").Run(1); // the walls had the feast's look
+        host.Start("ReceptionFloor_2_Customization").Run(0.5f).Tap("Furnish").Run(1); // the walls had the feast's look before
         Assert.True(host.Find("Look0").Require<SelectedIconChanger>().IsSelected);
     }
 
-    /// <summary>Easter and summer have none of their own.</summary>
+    /// <summary>Easter and summer have no tune of their own.</summary>
     [Theory, InlineData("2027-10-25", "halloween_music_0"), InlineData("2027-12-24", "Winter Track 1"), InlineData("2028-07-01", "pool"),
         InlineData("2027-11-20", "pool")]
     public void A_feast_has_its_tunes(string day, string tune)

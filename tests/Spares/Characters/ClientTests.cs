@@ -37,7 +37,7 @@ public class ClientTests
             client.PutOn(type, id);
             Assert.Equal(changes, client.SkeletonAnimator.Worn(part) != before);
             client.SkeletonAnimator.Play("idle_0");
-            host.Picture().Dispose(); // all its pictures are there
+            host.Picture().Dispose(); // checks that all pictures exist
         }
     }
 
@@ -90,7 +90,7 @@ public class ClientTests
         Assert.Equal((2, -1), (client.GetId(TypeSetOnPersItems.Skin), client.GetId(TypeSetOnPersItems.Shoes)));
     }
 
-    /// <summary>What stands in for an eye or a mouth is called as in the art, or "eyes" when each eye is another one.</summary>
+    /// <summary>Lids and mouths are named as in the art; "eyes" stands for two different eyes.</summary>
     [Theory]
     [InlineData("close", "lashes_closed", null, null)]
     [InlineData("half", "lashes_happy", "eyes", null)]

@@ -41,7 +41,7 @@ public class LookTests
         Assert.Equal("outfit_4", doll.Require<Skeleton>().Worn("outfit"));
     }
 
-    /// <summary>Whatever its size, a picture takes exactly the place of the one that it replaces.</summary>
+    /// <summary>A picture of any size must take exactly the place of the one that it replaces.</summary>
     [Fact]
     public void A_painted_picture_covers_the_part_of_the_dress_for_which_it_is_meant()
     {

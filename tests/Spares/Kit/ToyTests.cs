@@ -2,7 +2,7 @@ using Tests.Engine;
 
 namespace Tests.Spares.Kit;
 
-/// <summary>Two toys side by side.</summary>
+/// <summary>Tests with two toys side by side.</summary>
 public class ToyTests
 {
     readonly HeadlessHost host = Stage.Start();
@@ -108,7 +108,7 @@ public class ToyTests
         Assert.Equal(expected, string.Join(' ', told));
     }
 
-    /// <summary>Half-way between 16:9 and 4:3, things are half-way, too.</summary>
+    /// <summary>At a shape half-way between 16:9 and 4:3, things must be half-way, too.</summary>
     [Theory]
     [InlineData(1600, 900, 0, 1)]
     [InlineData(1400, 900, 50, 0.75f)]

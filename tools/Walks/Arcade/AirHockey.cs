@@ -2,7 +2,7 @@ using Game.MiniGames.Arcade.AirHockey;
 
 namespace Walks.Arcade;
 
-/// <summary>Five goals on the glowing table. The child sees the puck 0.4 s late and aims roughly.</summary>
+/// <summary>Five goals at air hockey. The child sees the puck 0.4 s late and aims roughly.</summary>
 sealed class AirHockey : WalkThrough
 {
     const float Roughness = 0.45f;

@@ -60,7 +60,7 @@ sealed class FallingBlocks : WalkThrough
         }
     }
 
-    /// <summary>Low and even, without holes.</summary>
+    /// <summary>The column and turns for a figure that keep the blocks low and even, without holes.</summary>
     static (int Turns, int Column) Wish(Child child, GridHandler grid, Figure figure)
     {
         var places = (from turns in Enumerable.Range(0, figure.Shape.IsTurning ? 4 : 1)

@@ -1,4 +1,4 @@
 namespace Walks.Arcade;
 
-/// <summary>One fruit becomes a glass of juice.</summary>
+/// <summary>A glass of juice from one fruit.</summary>
 sealed class Fresh() : BarDish(DishType.Fresh);

@@ -35,7 +35,7 @@ sealed class Pairs : WalkThrough
         }
     }
 
-    /// <summary>The toys may roll on meanwhile: the finger goes after them.</summary>
+    /// <summary>Pulls a band between two toys. The finger follows them, because they may roll on meanwhile.</summary>
     static void Pull(Child child, Node from, Node to)
     {
         const float seconds = 0.6f;

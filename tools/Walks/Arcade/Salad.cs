@@ -1,4 +1,4 @@
 namespace Walks.Arcade;
 
-/// <summary>Leaves, slices and a sauce come into a bowl.</summary>
+/// <summary>A salad of leaves, slices and a sauce.</summary>
 sealed class Salad() : BarDish(DishType.Salads);

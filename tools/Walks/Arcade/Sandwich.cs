@@ -1,4 +1,4 @@
 namespace Walks.Arcade;
 
-/// <summary>Layers between two halves of bread.</summary>
+/// <summary>A sandwich with several layers.</summary>
 sealed class Sandwich() : BarDish(DishType.Sandwich);

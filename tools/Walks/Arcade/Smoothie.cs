@@ -1,4 +1,4 @@
 namespace Walks.Arcade;
 
-/// <summary>Several ingredients are blended one after the other.</summary>
+/// <summary>A smoothie of several ingredients, which are blended one after the other.</summary>
 sealed class Smoothie() : BarDish(DishType.Smoothie);

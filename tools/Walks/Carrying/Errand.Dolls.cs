@@ -6,17 +6,19 @@ using Game.Reception.Pool.Swimsuits;
 
 namespace Walks.Carrying;
 
-/// <summary>Bringing a doll to a place.</summary>
+/// <summary>Errands in which a doll is brought to a place.</summary>
 public sealed partial class Errand
 {
-    /// <summary>Above the feet of a doll: its middle, and what a seat shows below who sits there.</summary>
+    /// <summary>
+    /// The way from a doll's feet to its middle, and from those of a sitting doll to the part of the seat that shows below it.
+    /// </summary>
     static readonly Vector2 middle = new(0, 1.5f), lap = new(0, 1.1f);
 
     PersonageController? doll;
     ChoiseDoll? card;
     Vector2 letGo; ActivityTaker? found;
 
-    /// <param name="index">In <see cref="Places"/>.</param>
+    /// <param name="index">The place's index in <see cref="Places"/>.</param>
     public Outcome BringDoll(From from, int index)
     {
         var place = Places[index];
@@ -35,7 +37,7 @@ public sealed partial class Errand
 
     public static string NameOf(ActivityTaker place) => $"{PieceOf(place).Name} ({place.TakerType})";
 
-    /// <summary>The picture to which the place belongs: on a sofa, any seat will do.</summary>
+    /// <summary>The node of the whole piece of furniture to which a place belongs: on a sofa, any seat will do.</summary>
     static Node PieceOf(ActivityTaker place) => place.Node.Parent is { } parent && parent.Get<Sprite>() != null ? parent : place.Node;
 
     static Vector2 SpotOf(ActivityTaker place) => place.InActivityPosition?.WorldPosition ?? place.Node.WorldPosition;
@@ -50,13 +52,13 @@ public sealed partial class Errand
         doll.KillAllMovements();
         if (doll.IsOnTaker) doll.ForceBreakCurrentTaker();
         place.ResetActivity(null);
-        doll.WishesController.StartRestartWish(false); // who enjoys a wish that was met can't be lifted
+        doll.WishesController.StartRestartWish(false); // a doll that enjoys its wish can't be lifted
         if (from is From.Seat or From.Water) SitDown(spot, isInWater: from == From.Water);
         else StrollAbout(spot, from == From.FarAway);
         return Take(doll.SkinsController.Doll, taken => taken == doll.ActivityComponent);
     }
 
-    /// <summary>On one of the nearest other places.</summary>
+    /// <summary>Puts a doll on one of the nearest other places.</summary>
     void SitDown(Vector2 spot, bool isInWater)
     {
         bool MaySit(ActivityTaker seat) => seat is { CurrentActivity: null, TakerType: not TakerType.ELEVATOR }
@@ -68,7 +70,7 @@ public sealed partial class Errand
         seat.SetActivity(doll!.ActivityComponent);
         LookAt(SpotOf(seat).X);
         host.Run(2);
-        var (here, half) = (doll.Node.WorldPosition.X, View.HalfView.X * 0.6f); // some swim or walk about there
+        var (here, half) = (doll.Node.WorldPosition.X, View.HalfView.X * 0.6f); // some dolls swim or walk about there
         LookAt(here + Math.Clamp((spot.X - here) / 2, -half, half));
     }
 
@@ -108,7 +110,7 @@ public sealed partial class Errand
 
     static bool IsInSight(Vector2 place) => place.X > 0.05f * Screen.Width && place.X < 0.95f * Screen.Width;
 
-    /// <summary>The doll of the card is one of the floor now. At the pool it chooses a swimsuit first.</summary>
+    /// <summary>Takes the doll of a card onto the floor. At the pool it chooses a swimsuit first.</summary>
     void PutOnFloor()
     {
         host.Run(0.2f);
@@ -121,7 +123,8 @@ public sealed partial class Errand
     }
 
     /// <summary>
-    /// Where the finger has to be now. Some children put the finger on the chair, others the doll, and others let the feet stand in the ring.
+    /// A function for the present goal of the finger. Some children put the finger on the chair, others the doll, and others let the feet
+    /// stand in the ring.
     /// </summary>
     Func<Vector2> WayTo(ActivityTaker place)
     {
@@ -138,7 +141,7 @@ public sealed partial class Errand
 
     Vector2 FeetOnScreen => card == null ? View.ToScreen(doll!.Node.WorldPosition) : Interface.PlaceOnScreen(card.Doll.Node);
 
-    /// <summary>Of what shows of the place; of a sofa, the part where the doll is to sit.</summary>
+    /// <summary>The middle of the visible part of a place; of a sofa, the part where the doll is to sit.</summary>
     static Vector2 Middle(ActivityTaker place)
     {
         var spot = SpotOf(place) + lap;
@@ -151,7 +154,7 @@ public sealed partial class Errand
         : doll.GetCurrentTaker() is not { } taken ? "stands beside it" + (Environment.GetEnvironmentVariable("GRABDEBUG") == null ? "" : $" guest {place.CurrentActivity} heart {place.HeartFor(doll.ActivityComponent)} let go {letGo} found {found?.Node.Path}")
         : IsAsGood(taken, place) ? null : $"is on {NameOf(taken)}";
 
-    /// <summary>On a sofa, in the water and on a row of equal stools, any place will do.</summary>
+    /// <summary>Whether one place will do as well as another, as on a sofa, in the water and on a row of equal stools.</summary>
     static bool IsAsGood(ActivityTaker taken, ActivityTaker wanted) =>
         PieceOf(taken) == PieceOf(wanted) || (wanted.TakerType == TakerType.POOL && taken.CabinetType == CabinetType.POOL)
         || (NameOf(taken) == NameOf(wanted) && MathF.Abs(SpotOf(taken).X - SpotOf(wanted).X) < Neighbours);

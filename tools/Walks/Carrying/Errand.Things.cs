@@ -2,10 +2,10 @@ using Game.Reception.Dolls;
 
 namespace Walks.Carrying;
 
-/// <summary>Bringing a thing to the doll that wishes for it.</summary>
+/// <summary>Errands in which a thing is brought to the doll that wishes for it.</summary>
 public sealed partial class Errand
 {
-    /// <param name="index">In <see cref="Things"/>.</param>
+    /// <param name="index">The thing's index in <see cref="Things"/>.</param>
     public Outcome BringThing(int index)
     {
         var thing = Things[index];

@@ -6,12 +6,12 @@ using Game.Reception.Dolls.Wishes;
 namespace Walks.Carrying;
 
 /// <summary>
-/// One thing that a small child wants on a floor: a doll in some place, or something for a doll that wishes for it. It knows no more than
-/// what the screen shows, and its hand shakes. Each errand is a game of its own, and the same seed does the same again.
+/// One aim of a small child on a floor: to bring a doll to a place, or something to the doll that wishes for it. The child only knows what
+/// the screen shows, and its hand shakes. Each errand is a game of its own, and the same seed repeats it exactly.
 /// </summary>
 public sealed partial class Errand
 {
-    /// <summary>Seconds until it is seen how it ended, and how long the room has to keep still after that.</summary>
+    /// <summary>The seconds until the result is checked, and those for which the view must not move after that.</summary>
     const float Settling = 1.5f, LookingOn = 3;
 
     const int FewestPixels = 6;
@@ -34,7 +34,7 @@ public sealed partial class Errand
 
     public HeadlessHost Host => host;
 
-    /// <summary>For pictures: the last moment in which something is held.</summary>
+    /// <summary>Raised just before the hand lets go, for pictures.</summary>
     public event Action? LetsGo { add => hand.LetsGo += value; remove => hand.LetsGo -= value; }
 
     static Node Root => World.Scene!.Root;
@@ -46,7 +46,7 @@ public sealed partial class Errand
         [.. Root.AllBelow<ActivityTaker>(inactiveToo: false)
             .Where(place => PlaceKinds.Find(place.TakerType) != null && place.activitiesTypes.Contains(ActivityType.PERSONAGE))];
 
-    /// <summary>All that dolls wish for and a child can give them.</summary>
+    /// <summary>All things for which dolls wish and that a child can bring.</summary>
     public static IReadOnlyList<ItemActivity> Things =>
         [.. Root.AllBelow<ItemActivity>(inactiveToo: false)
             .Where(thing => thing is { IsForAvatarUsed: true, IsTakable: true, WishActivityType: not WishActivityType.NONE }
@@ -82,12 +82,12 @@ public sealed partial class Errand
         host.Run(0.3f);
     }
 
-    /// <summary>Reaches for what it sees of a thing.</summary>
-    /// <param name="isMeant">Several may do as well.</param>
+    /// <summary>Touches the visible part of a thing to take it.</summary>
+    /// <param name="isMeant">Whether a taken thing is a right one; several may be.</param>
     string? Take(Renderer look, Func<MovableActivity, bool> isMeant)
     {
         var shown = Sight.Of(look);
-        for (var waits = 0; shown.Length < FewestPixels && waits < 8; waits++) // behind something, but on its way
+        for (var waits = 0; shown.Length < FewestPixels && waits < 8; waits++) // hidden behind something that moves
         {
             host.Run(1);
             shown = Sight.Of(look);

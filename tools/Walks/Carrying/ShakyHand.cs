@@ -1,31 +1,32 @@
 namespace Walks.Carrying;
 
 /// <summary>
-/// The hand of a small child. It acts on what it saw a moment ago, misses a little, rests on the way, and lets go while it still moves.
+/// Moves the pointer like the hand of a small child: it reacts to what it saw a moment ago, misses a little, rests on the way, and lets go
+/// while it still moves.
 /// </summary>
 sealed class ShakyHand(HeadlessHost host, Random whims)
 {
-    /// <summary>Seconds from what it sees to what it does.</summary>
+    /// <summary>The seconds between seeing and acting.</summary>
     const float Reaction = 0.6f;
 
-    /// <summary>In pixels of a screen that is 720 high.</summary>
+    /// <summary>The largest miss in pixels, and the lowest and highest speed in pixels a second, on a screen that is 720 high.</summary>
     const float Farthest = 60, Slowest = 600, Fastest = 1300;
 
     const float Rest = 1, Patience = 15, Edge = 0.03f;
 
-    /// <summary>It lets go of nothing while it sees the room rush past: by more than so many pixels within a glance.</summary>
+    /// <summary>While the view moves by more than this many pixels within this many seconds, the hand doesn't let go.</summary>
     const float Glance = 0.2f, Calm = 40;
 
     static float Scale => Screen.Height / 720f;
 
-    /// <summary>In any direction, mostly by less than the most.</summary>
+    /// <summary>A random miss in any direction, mostly much smaller than the largest one.</summary>
     Vector2 Miss()
     {
         var (sin, cos) = MathF.SinCos(whims.NextSingle() * MathF.Tau);
         return new Vector2(cos, sin) * whims.NextSingle() * Farthest * Scale;
     }
 
-    /// <summary>Touches what was there when it looked, and begins to pull.</summary>
+    /// <summary>Touches the place at which the thing was when the child looked, and begins to pull.</summary>
     public void Press(Vector2 seen)
     {
         host.Move(seen - new Vector2(0, 80)).Run(Reaction);
@@ -33,10 +34,12 @@ sealed class ShakyHand(HeadlessHost host, Random whims)
         for (var i = 0; i < 6; i++) host.Move(Pointer.Position + new Vector2(0, 5 * Scale));
     }
 
-    /// <summary>Goes to where it sees the goal, and rests once on the way.</summary>
-    /// <param name="goal">Where the finger should be now. While that is out of sight, the hand waits at the edge of the screen.</param>
-    /// <param name="isWrong">The screen shows that this would go wrong: then it tries to come nearer before it lets go.</param>
-    /// <returns>False if it never got there.</returns>
+    /// <summary>Moves to the visible place of the goal, and rests once on the way.</summary>
+    /// <param name="goal">
+    /// The place where the finger should be now. While that is outside of the screen, the hand waits at the edge.
+    /// </param>
+    /// <param name="isWrong">Whether the screen shows that letting go now would go wrong. The hand then tries to come nearer first.</param>
+    /// <returns>False if the hand never got there.</returns>
     public bool Carry(Func<Vector2> goal, Func<bool>? isWrong = null)
     {
         var miss = Miss();
@@ -68,7 +71,7 @@ sealed class ShakyHand(HeadlessHost host, Random whims)
         return false;
     }
 
-    /// <summary>The last moment in which it holds something.</summary>
+    /// <summary>Raised just before the hand lets go.</summary>
     public event Action? LetsGo;
 
     public void LetGo()
@@ -77,7 +80,7 @@ sealed class ShakyHand(HeadlessHost host, Random whims)
         host.Release(Pointer.Position);
     }
 
-    /// <summary>A mouse never leaves the screen.</summary>
+    /// <summary>The nearest place on the screen, which a mouse can't leave.</summary>
     static Vector2 OnScreen(Vector2 place) =>
         Vector2.Clamp(place, new(Edge * Screen.Width, 4), new((1 - Edge) * Screen.Width, Screen.Height - 4));
 

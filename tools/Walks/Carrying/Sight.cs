@@ -2,20 +2,20 @@ using SkiaSharp;
 
 namespace Walks.Carrying;
 
-/// <summary>What shows of a thing on the screen: found by drawing the screen with it and without it.</summary>
+/// <summary>Finds the visible part of a thing, by drawing the screen with it and without it.</summary>
 static class Sight
 {
-    /// <summary>One small pixel stands for a square of so many of the screen.</summary>
+    /// <summary>The screen is compared in squares of this many pixels.</summary>
     const int Grain = 8;
 
-    /// <summary>So much a colour must differ, of 255 for each of its parts.</summary>
+    /// <summary>The difference from which on a colour counts as changed, of 255 for each of its parts.</summary>
     const int Difference = 24;
 
-    /// <summary>Places on the screen, in its pixels from the lower left corner. Empty if nothing of it is seen.</summary>
+    /// <summary>The visible places of a thing, in pixels of the screen from the lower left corner; empty if it can't be seen.</summary>
     public static Vector2[] Of(Renderer thing)
     {
         if (!thing.Enabled || !thing.WorldBounds.Overlaps(Camera.Main!.View)) return [];
-        Draw().Dispose(); // what is drawn for the first time may not be ready yet
+        Draw().Dispose(); // the first drawing may still lack pictures
         using var with = Draw();
         thing.Enabled = false;
         using var without = Draw();
@@ -44,7 +44,7 @@ static class Sight
         }
     }
 
-    /// <summary>The middle of what shows, or the shown place that is nearest to it.</summary>
+    /// <summary>The middle of the visible places, or the one nearest to it.</summary>
     public static Vector2? Middle(Vector2[] seen)
     {
         if (seen.Length == 0) return null;

@@ -11,7 +11,7 @@ sealed class Accessories : WalkThrough
 
     protected override void Play(Child child) => Make(child, ChooseKind(child));
 
-    /// <summary>Of the kind that lies on the bench.</summary>
+    /// <summary>Makes an accessory of the kind that lies on the bench.</summary>
     internal static void Make(Child child, AccessoryKind kind)
     {
         child.AwaitScene(Scenes.AccessoryCreation);
@@ -37,7 +37,7 @@ sealed class Accessories : WalkThrough
     {
         var kind = child.Pick(AccessoryKind.All);
         var (bank, cards) = (World.Scene!.Root.GetBelow<AccessoriesListBank>()!, World.Scene.Root.GetBelow<CardList>()!);
-        while (bank.GetListContent(cards.Centred).AccessoryType != kind.Type) // at Easter there is a card more
+        while (bank.GetListContent(cards.Centred).AccessoryType != kind.Type) // at Easter there is one more card
         {
             child.Tap(new Vector2(0.5f * Screen.Width + 0.46f * Screen.Height, 0.5f * Screen.Height));
             child.Wait(0.6f);

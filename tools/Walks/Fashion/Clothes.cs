@@ -9,7 +9,7 @@ sealed class Clothes : WalkThrough
     public override CabinetType Entry => CabinetType.CREATE_CLOTH;
     public override int Reward => 20;
 
-    /// <summary>The prints behind these cost something.</summary>
+    /// <summary>The number of free prints; the later ones cost diamonds.</summary>
     const int FreePrints = 7;
 
     protected override void Play(Child child)
@@ -31,7 +31,7 @@ sealed class Clothes : WalkThrough
         child.Expect(kept?.Size == new Vector2(1024), "the dress's picture is not kept");
     }
 
-    /// <summary>Until the dress hangs on the dummy, ready to be painted.</summary>
+    /// <summary>Makes the dress, until it hangs on the dummy, ready to be painted.</summary>
     internal static ManekenController Sew(Child child, DressData pattern)
     {
         ChoosePattern(child, pattern);
@@ -52,7 +52,7 @@ sealed class Clothes : WalkThrough
         child.Tap(pattern.ID % 2 == 0 ? "LeftPattern" : "RightPattern");
     }
 
-    /// <summary>Takes the scissors to the line, and goes once around it.</summary>
+    /// <summary>Takes the scissors to the line, and moves them once around it.</summary>
     static void CutOut(Child child, CutPathController cutting, int piece)
     {
         child.Await(() => cutting.CuttedPartsCounter == piece && cutting.Scissors.IsReady, "scissors");

@@ -21,7 +21,7 @@ sealed class Collections : WalkThrough
         MakeBags();
     }
 
-    /// <summary>As many as there are to be: some may have been thrown away.</summary>
+    /// <summary>Makes bags until there are enough: some may have been thrown away.</summary>
     static void MakeBags()
     {
         foreach (var bag in made.Skip(SpritesRepository.GetTextureCount(CollectionType.Bags)))
@@ -40,7 +40,7 @@ sealed class Collections : WalkThrough
         Choose(child, CollectionType.PhotoRoom);
         Choose(child, CollectionType.Hair);
         Choose(child, CollectionType.Bags);
-        child.Tap("Picture1"); // beside the newest
+        child.Tap("Picture1"); // next to the newest one
         child.Wait(1);
         ThrowAway(child, "No");
         child.Expect(SpritesRepository.GetTextureCount(CollectionType.Bags) == made.Length, "a picture is gone that was to stay");
@@ -65,7 +65,7 @@ sealed class Collections : WalkThrough
         child.Wait(1);
     }
 
-    /// <summary>Who did not come from a floor can't go back there.</summary>
+    /// <summary>Doesn't go back to a floor, because the gallery wasn't entered from one.</summary>
     protected override void Leave(Child child)
     {
         if (SceneLoaderBase.GetPreviousSceneName() == Floor.ToString()) child.Tap("Home");

@@ -32,7 +32,7 @@ class FashionShow : WalkThrough
         child.Expect(winner.Node.Parent!.Name == "step-first-place", "the wrong doll stands on the higher step");
     }
 
-    /// <summary>Something that suits the theme, among what is free.</summary>
+    /// <summary>Chooses something free that suits the theme.</summary>
     static void Dress(Child child, FashionShowPanelsController panels, FashionShowPlayer player, FashionChangeCategory category)
     {
         child.Tap($"Category{category}");
@@ -49,7 +49,7 @@ class FashionShow : WalkThrough
         child.Tap(panels.ApplyButton.Node);
     }
 
-    /// <summary>What the cloud asks for.</summary>
+    /// <summary>Takes the pose that the cloud shows.</summary>
     static void Pose(Child child, FashionCharacterPosesPanel panel, FashionShowPlayer player, Func<bool> isOver)
     {
         child.Await(() => isOver() || panel.buttons[0].button.Interactable, "next pose");

@@ -42,7 +42,7 @@ sealed class Fitting : WalkThrough
         child.Tap(button);
     }
 
-    /// <summary>One of the first in the list, which are free. Not all hats go with all hair.</summary>
+    /// <summary>Tries one of the first things in the list, which are free. Not all hats go with all hair.</summary>
     static string TryOn(Child child, DollsSkinController doll, string kind)
     {
         child.Tap("Kind" + kind);

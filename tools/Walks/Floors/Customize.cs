@@ -3,7 +3,9 @@ using Game.Reception.Customization.Choosing;
 
 namespace Walks.Floors;
 
-/// <summary>Something on a floor gets another look, and is found like that by whoever comes back. The seed picks the floor.</summary>
+/// <summary>
+/// Gives something on a floor another look, and checks that it is still there on the next visit. The seed picks the floor.
+/// </summary>
 sealed class Customize : WalkThrough
 {
     static readonly (Scenes Floor, CabinetType Way)[] floors =
@@ -30,7 +32,7 @@ sealed class Customize : WalkThrough
 
     protected override void Play(Child child)
     {
-        child.PlayAlong(() => Preferences.HasKey(Tutorial.TUTORIAL_PASSED_KEY)); // the first time
+        child.PlayAlong(() => Preferences.HasKey(Tutorial.TUTORIAL_PASSED_KEY)); // the lesson of the first visit
         Close(child);
         var items = World.Scene!.Root.GetBelow<CustomizationItemLogicHandler>()!.CustomizedItems;
         for (var i = 0; i < 3; i++)
@@ -52,7 +54,7 @@ sealed class Customize : WalkThrough
         Close(child);
     }
 
-    /// <summary>Not under the button in the corner.</summary>
+    /// <summary>Moves the view until the brush isn't under the button in the corner.</summary>
     static void BringIntoView(Child child, Node brush)
     {
         child.LookAt(brush);
@@ -61,14 +63,14 @@ sealed class Customize : WalkThrough
         child.Host.Drag(new Vector2(Screen.Width * 0.8f, height), new Vector2(Screen.Width * 0.4f, height)).Run(0.5f);
     }
 
-    /// <summary>A panel that was left open.</summary>
+    /// <summary>Closes a panel that was left open.</summary>
     static void Close(Child child)
     {
         if (World.Scene!.Root.GetBelow<PanelShowState>() is { IsHidden: false }) child.Tap("Furnish");
         child.Wait(1);
     }
 
-    /// <summary>Who did not come from a floor can't go back there.</summary>
+    /// <summary>Doesn't go back to a floor, because this scene wasn't entered from one.</summary>
     protected override void Leave(Child child)
     {
         var isWayBack = SceneLoaderBase.GetPreviousSceneName() == Floor.ToString();

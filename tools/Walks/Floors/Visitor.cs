@@ -5,11 +5,12 @@ using Walks.Fashion;
 namespace Walks.Floors;
 
 /// <summary>
-/// A visitor's wish: the child finds the visitor, plays the game that is asked for, and gives the present. The seed picks the first wish.
+/// A visitor's wish: the child finds the visitor, plays the game that the visitor asks for, and gives the present. The seed picks the first
+/// wish.
 /// </summary>
 sealed class Visitor : WalkThrough
 {
-    /// <summary>What each wish leads to, by its number.</summary>
+    /// <summary>The game and the scene for each wish, by its number.</summary>
     static readonly (string Game, Scenes Scene)[] games =
     [
         ("nails", Scenes.Prepare), ("make-up", Scenes.Makeup), ("barber", Scenes.Barber), ("fitting", Scenes.FittingScene),

@@ -46,7 +46,7 @@ sealed class Massage : WalkThrough
         child.Tap($"Action{Warmth}");
         child.Tap($"Zone{zone}");
         child.Wait(0.6f);
-        if (Bar.Fill.Value >= 1) return; // that was all the doll needed
+        if (Bar.Fill.Value >= 1) return; // the doll is rested already
         child.Tap($"Level{level - 1}");
         child.Tap("LevelApply");
     }

@@ -1,7 +1,7 @@
 namespace Walks.IceCream;
 
 /// <summary>One recipe of the parlour on the roof: its card is tapped, then the helping hand leads to the end.</summary>
-/// <param name="name">Of its card.</param>
+/// <param name="name">The name of its card.</param>
 abstract class Recipe(string name) : WalkThrough
 {
     public override Scenes Floor => Scenes.ReceptionFloor_Roof;
@@ -14,6 +14,6 @@ abstract class Recipe(string name) : WalkThrough
         Make(child);
     }
 
-    /// <summary>From the recipe's first step until the win panel comes; what was made is checked at its end.</summary>
+    /// <summary>Plays from the recipe's first step until the win panel comes, and checks the result.</summary>
     protected abstract void Make(Child child);
 }

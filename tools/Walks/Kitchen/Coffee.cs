@@ -6,7 +6,7 @@ namespace Walks.Kitchen;
 /// <summary>Three guests at the roof's coffee bar. The helping hand leads to the first coffee; the others are made without it.</summary>
 sealed class Coffee : WalkThrough
 {
-    /// <summary>A child looks first what appears in the guest's cloud.</summary>
+    /// <summary>The seconds in which the child first looks at what appears in the guest's cloud.</summary>
     const float LookingAtCloud = 1;
 
     public override Scenes Floor => Scenes.ReceptionFloor_Roof;
@@ -49,7 +49,6 @@ sealed class Coffee : WalkThrough
         }
     }
 
-    /// <summary>Each guest has the coffee that it wanted.</summary>
     static void Check(Child child, MakingCoffeeCharacter guest)
     {
         var wanted = guest.WantedCoffeeReceiptData!;

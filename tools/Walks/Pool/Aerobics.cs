@@ -2,7 +2,7 @@ using Game.MiniGames.Pool.Aerobics;
 
 namespace Walks.Pool;
 
-/// <summary>Exercises in the pool. The child taps every bubble that it sees but the crabs, also while it still grows.</summary>
+/// <summary>Exercises in the pool. The child taps every bubble that it sees, also growing ones, except for the crabs.</summary>
 sealed class Aerobics : WalkThrough
 {
     int stages;

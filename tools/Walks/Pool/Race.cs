@@ -2,7 +2,7 @@ using Game.MiniGames.Pool.Race;
 
 namespace Walks.Pool;
 
-/// <summary>A race in the great pool. The child drums on its doll, and sees late that a toy is in the way.</summary>
+/// <summary>A race in the great pool. The child taps quickly on its doll, and sees late that a toy is in the way.</summary>
 sealed class Race : WalkThrough
 {
     bool hasWon;

@@ -3,7 +3,9 @@ using Game.MiniGames.Pool.Sauna.Wishes;
 
 namespace Walks.Pool;
 
-/// <summary>The child reads three kinds of wishes in the doll's face and cloud, and meets each of them once at least.</summary>
+/// <summary>
+/// An hour in the sauna. The child reads three kinds of wishes in the doll's face and cloud, and meets each of them at least once.
+/// </summary>
 sealed class Sauna : WalkThrough
 {
     public override Scenes Floor => Scenes.ReceptionFloor_3;
@@ -35,7 +37,7 @@ sealed class Sauna : WalkThrough
         child.Tap("Complete");
     }
 
-    /// <summary>Before the first wish comes: a cool, wet towel.</summary>
+    /// <summary>Cools the doll with a wet towel, before the first wish comes.</summary>
     static void Refresh(Child child)
     {
         child.Drag(child.Find("Towel"), child.Find("ZoneWaterBucket"));
@@ -45,7 +47,7 @@ sealed class Sauna : WalkThrough
         child.Wait(1);
     }
 
-    /// <summary>With water and stones in turn.</summary>
+    /// <summary>Heats with water and stones in turn.</summary>
     static void Heat(Child child, Func<bool> isWarm)
     {
         for (var turn = 0; !isWarm(); turn++)
@@ -69,7 +71,7 @@ sealed class Sauna : WalkThrough
         child.Tap("FanSwitch");
     }
 
-    /// <summary>First another bottle, because the child likes its colour; then the one in the cloud.</summary>
+    /// <summary>Adds a scent: first from another bottle, because the child likes its colour, then from the one in the cloud.</summary>
     static void Scent(Child child, string wished, Func<bool> isMet)
     {
         Pour(wished == "oil-mint" ? "oil-rose" : "oil-mint");

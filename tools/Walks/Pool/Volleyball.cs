@@ -2,7 +2,7 @@ using Game.MiniGames.Pool.Volleyball;
 
 namespace Walks.Pool;
 
-/// <summary>Three points over the net. The child sees late where the ball goes to, and only roughly.</summary>
+/// <summary>Three points at volleyball. The child sees late, and only roughly, where the ball will land.</summary>
 sealed class Volleyball : WalkThrough
 {
     const float Roughness = 1.1f, Near = 0.35f;

@@ -2,7 +2,9 @@ using Game.MiniGames.Salon.Barber;
 
 namespace Walks.Salon;
 
-/// <summary>From the cape to a new hairstyle in two colours, with the barber's turns in between.</summary>
+/// <summary>
+/// The whole visit to the barber, from the cape to a new hairstyle in two colours, with the barber's own steps in between.
+/// </summary>
 sealed class Barber : WalkThrough
 {
     const int Pink = 1, Blue = 3;
@@ -52,7 +54,7 @@ sealed class Barber : WalkThrough
         child.Expect(colours.SequenceEqual([Pink, Blue]), $"her hair has the colours {string.Join(", ", colours)}");
     }
 
-    /// <summary>Goes over her hair with a tool until the step is done, and watches the barber.</summary>
+    /// <summary>Moves a tool over her hair until the step is done, and watches the barber.</summary>
     static void Treat(Child child, string what)
     {
         var (visit, step) = (World.Scene, Visit.barberIterationIndex);
@@ -64,7 +66,7 @@ sealed class Barber : WalkThrough
     static void PutInCurlers(Child child)
     {
         var visit = World.Scene;
-        foreach (var place in (int[])[4, 2, 0, 5, 1, 3]) // from right to left: each curler stays at the first free place that it touches
+        foreach (var place in (int[])[4, 2, 0, 5, 1, 3]) // from the right: a curler stays at the first free place that it touches
         {
             child.Drag(child.Find($"Curlers{place}"), child.Find($"Curler place {place}"));
             child.Wait(0.8f);
@@ -77,11 +79,11 @@ sealed class Barber : WalkThrough
     static void AwaitNext(Child child, Scene? visit) =>
         child.Await(() => World.Scene != visit && World.Scene!.Name == nameof(Scenes.Barber) && !Child.IsScreenCovered, "next visit");
 
-    /// <summary>Where the finger has to be for the brush to work at her head.</summary>
+    /// <summary>A node at the place where the finger has to be for the brush to touch her head.</summary>
     static Node UnderBrush(Child child, float x) =>
         World.Scene!.Root.Add("Hand", Guest.Doll.BoneToWorld("head", new(x, -130)) - Take(child, "brush").Require<Sponge>().Grip);
 
-    /// <summary>The thing on the stage, not its sign.</summary>
+    /// <summary>Waits for a tool on the stage, not for its sign.</summary>
     static Node Take(Child child, string tool)
     {
         Sprite? found = null;

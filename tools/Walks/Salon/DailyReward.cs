@@ -1,6 +1,6 @@
 namespace Walks.Salon;
 
-/// <summary>The presents of the day: the free one, and the first balloon's. The next ones have to be waited for.</summary>
+/// <summary>The presents of the day: the free one, and the one in the first balloon. The next ones open on later days.</summary>
 sealed class DailyReward : WalkThrough
 {
     const int Free = 10, FirstDay = 10;
@@ -31,7 +31,7 @@ sealed class DailyReward : WalkThrough
         child.Wait(1);
     }
 
-    /// <summary>Whatever was taken before, it is the first day.</summary>
+    /// <summary>Sets the calendar back to its first day.</summary>
     static void Forget()
     {
         ClaimDataProvider.SubscribeClaimDataProvider.LastClaimedDay = 0;

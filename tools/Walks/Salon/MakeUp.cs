@@ -2,7 +2,7 @@ using Game.MiniGames.Salon.MakeUp;
 
 namespace Walks.Salon;
 
-/// <summary>From the cape to red lips, strong brows, blue lids, long lashes and a butterfly on the face.</summary>
+/// <summary>The whole make-up, from the cape to red lips, strong brows, blue lids, long lashes and a butterfly on the face.</summary>
 sealed class MakeUp : WalkThrough
 {
     const int Lipstick = 1, Brows = 4, Shadow = 1, Lashes = 2, Mask = 4;
@@ -31,7 +31,7 @@ sealed class MakeUp : WalkThrough
         PaintWith(child, "mascara", new(5, 2.4f));
         child.Tap("MakeUp5");
         child.Tap($"MakeUp5-{Mask}");
-        var mask = client.Doll.Worn("mask"); // feasts have masks of their own
+        var mask = client.Doll.Worn("mask"); // feasts have other masks
         child.Expect(child.Find($"MakeUp5-{Mask}").AllBelow<Image>().Any(image => image.Picture?.Name.EndsWith($"/{mask}") == true),
             "the mask is not on her face");
         child.Tap("MakeUpApply");
@@ -60,7 +60,7 @@ sealed class MakeUp : WalkThrough
         child.Wait(1.5f);
     }
 
-    /// <summary>It lies on the tray.</summary>
+    /// <summary>Waits until a tool lies on the tray.</summary>
     static Node AwaitTool(Child child, string name)
     {
         Node? tool = null;

@@ -3,7 +3,7 @@ using ContentItem = Game.MiniGames.Seasons.Candy.ContentItem;
 
 namespace Walks.Seasons;
 
-/// <summary>A big candy of the winter kitchen. The seed chooses on what it is built.</summary>
+/// <summary>A big candy of the winter kitchen. The seed chooses its base.</summary>
 sealed class Candy : FeastDish
 {
     protected override Dishes Kind => Dishes.WinterCandy;

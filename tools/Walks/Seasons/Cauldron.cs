@@ -3,7 +3,7 @@ using Pot = Game.MiniGames.Seasons.Cauldrons.Cauldron;
 
 namespace Walks.Seasons;
 
-/// <summary>A cauldron gets the candies for which it wishes. The seed chooses the cauldron.</summary>
+/// <summary>A cauldron, which gets the candies for which it wishes. The seed chooses the cauldron.</summary>
 sealed class Cauldron : FeastDish
 {
     protected override Dishes Kind => Dishes.Sweetmeats;

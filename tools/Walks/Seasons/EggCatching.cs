@@ -2,10 +2,12 @@ using Game.Reception.Salon.EggCatching;
 
 namespace Walks.Seasons;
 
-/// <summary>A toy on the salon's floor at Easter: eggs fall, and a basket is held below them. It has no end and pays nothing.</summary>
+/// <summary>
+/// A toy on the salon's floor at Easter: eggs fall, and the child catches them in a basket. It has no end and pays nothing.
+/// </summary>
 sealed class EggCatching : WalkThrough
 {
-    /// <summary>Some more than the basket holds.</summary>
+    /// <summary>The number of eggs to catch, a few more than the basket holds.</summary>
     const int Enough = 12;
 
     public override Scenes Floor => Scenes.ReceptionFloor_1;
@@ -16,7 +18,7 @@ sealed class EggCatching : WalkThrough
     public override ResourceType Currency => ResourceType.Eggs;
     protected override bool IsPlaying => true;
 
-    /// <summary>Eggs that lie on the floor during the feast are paid, too.</summary>
+    /// <summary>Any number, because eggs that lie on the floor during the feast are paid, too.</summary>
     protected override int MostPayments => int.MaxValue;
 
     protected override void Enter(Child child) => child.Start(Floor);
@@ -45,6 +47,6 @@ sealed class EggCatching : WalkThrough
         child.Expect(basket.Children.Count(node => node.Name == "Caught") < 9, "the eggs in the full basket have not hatched");
     }
 
-    /// <summary>The child is on the floor all the time.</summary>
+    /// <summary>Does nothing: the child is on the floor all the time.</summary>
     protected override void Leave(Child child) { }
 }

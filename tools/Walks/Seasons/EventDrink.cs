@@ -16,7 +16,7 @@ sealed class EventDrink : FeastDish
         Check(child, child.Find("Glass").Require<Glass>());
     }
 
-    /// <summary>The right drink is in the chosen mug, up to the brim, and all its toppings are on it.</summary>
+    /// <summary>Checks that the right drink fills the chosen mug, with all its toppings.</summary>
     void Check(Child child, Glass glass)
     {
         var (layers, drink, toppings) = Drink switch

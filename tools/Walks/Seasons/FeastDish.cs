@@ -1,10 +1,13 @@
 namespace Walks.Seasons;
 
-/// <summary>A game of a feast: one of the dishes that the fresh bar then has. It is played on a day in the middle of its feast.</summary>
+/// <summary>
+/// A game of a feast: one of the dishes that the fresh bar offers during it. It is played on a day in the middle of its feast.
+/// </summary>
 abstract class FeastDish : WalkThrough
 {
     /// <summary>
-    /// Of Halloween or winter. What the bar has at Easter is a <see cref="WalkThrough.Dish"/>. Both may depend on the seed.
+    /// The kind of dish at Halloween or in winter. The bar's dishes at Easter have a <see cref="WalkThrough.Dish"/> instead. Both may
+    /// depend on the seed.
     /// </summary>
     protected abstract Dishes Kind { get; }
 

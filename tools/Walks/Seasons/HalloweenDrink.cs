@@ -3,7 +3,7 @@ using Game.MiniGames.Seasons.Potions;
 
 namespace Walks.Seasons;
 
-/// <summary>Fruits with faces become a drink. The seed chooses the fruit.</summary>
+/// <summary>A drink made of fruits with faces. The seed chooses the fruit.</summary>
 sealed class HalloweenDrink : FeastDish
 {
     protected override Dishes Kind => Dishes.Juces;

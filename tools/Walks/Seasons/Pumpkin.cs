@@ -2,7 +2,7 @@ using Lantern = Game.MiniGames.Seasons.Pumpkins.Pumpkin;
 
 namespace Walks.Seasons;
 
-/// <summary>A pumpkin becomes a lantern. The seed chooses its form.</summary>
+/// <summary>A pumpkin that becomes a lantern. The seed chooses its form.</summary>
 sealed class Pumpkin : FeastDish
 {
     protected override Dishes Kind => Dishes.Pumpkins;

@@ -3,7 +3,7 @@ using Game.Reception.Seasons;
 namespace Walks.Seasons;
 
 /// <summary>
-/// A floor during a feast: it has dressed up, and what lies there is found, once a day. The seed chooses feast and floor.
+/// A floor during a feast: it is decorated, and things to collect lie there once a day. The seed chooses feast and floor.
 /// </summary>
 sealed class Season : WalkThrough
 {
@@ -49,6 +49,6 @@ sealed class Season : WalkThrough
         child.Wait(2);
     }
 
-    /// <summary>The child is on the floor all the time.</summary>
+    /// <summary>Does nothing: the child is on the floor all the time.</summary>
     protected override void Leave(Child child) { }
 }

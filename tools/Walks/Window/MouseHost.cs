@@ -3,12 +3,12 @@ using System.Diagnostics;
 namespace Walks.Window;
 
 /// <summary>
-/// The game in its own window, on its own clock. The child moves the computer's real mouse (through <c>xdotool</c>), and thinks on a thread
-/// of its own, while the game waits between two frames.
+/// Plays the game in its own window, on its own clock. The child moves the computer's real mouse (through <c>xdotool</c>). It runs on a
+/// thread of its own, while the game waits between two frames.
 /// </summary>
 sealed class MouseHost : HeadlessHost
 {
-    /// <summary>An event that gets lost is sent again after so many frames.</summary>
+    /// <summary>After how many frames an event that got lost is sent again, and how often.</summary>
     const int FramesUntilAgain = 30, MostTries = 10;
 
     readonly SemaphoreSlim thinks = new(0), isDone = new(0);
@@ -16,8 +16,8 @@ sealed class MouseHost : HeadlessHost
     bool isOver;
 
     /// <summary>
-    /// The child sits there before the first picture comes, and plays one after another, all on the first one's day. A game that isn't well
-    /// ends with an error.
+    /// Starts the child before the first picture comes. It plays these games one after another, all on the first one's day. If one goes
+    /// wrong, the program ends with an error.
     /// </summary>
     public static void Play(string[] games) => World.RunBegun += () =>
     {
@@ -61,7 +61,7 @@ sealed class MouseHost : HeadlessHost
         FrameSeconds = Math.Max(Time.RealDelta, 1 / 60f);
     }
 
-    /// <summary>Nobody gets anywhere by magic, but to other floors with the elevator.</summary>
+    /// <summary>Doesn't load a scene directly: the child goes there as a player would, to other floors with the elevator.</summary>
     public override HeadlessHost Start(string scene)
     {
         if (World.Scene!.Name != scene) new Child(this, seed: 1).RideTo(Enum.Parse<Scenes>(scene));
@@ -102,7 +102,7 @@ sealed class MouseHost : HeadlessHost
         Insist("mouseup 1", () => !Pointer.IsDown);
     }
 
-    /// <summary>Returns when the game has noticed.</summary>
+    /// <summary>Sends a command until the game has noticed it.</summary>
     void Insist(string command, Func<bool> hasArrived)
     {
         for (var tries = 0; !hasArrived(); tries++)
@@ -120,8 +120,8 @@ sealed class MouseHost : HeadlessHost
     }
 
     /// <summary>
-    /// A game for Windows, played through Wine, can't start programs of Linux: it writes into a file what somebody outside passes on to
-    /// <c>xdotool</c>. The first line finds the game's window, which is "%1" from then on.
+    /// Starts <c>xdotool</c> and returns its input. A game for Windows, played through Wine, can't start programs of Linux: it writes into
+    /// a file, which a script outside passes on to <c>xdotool</c>. The first line finds the game's window, which is "%1" from then on.
     /// </summary>
     static TextWriter TakeMouse()
     {

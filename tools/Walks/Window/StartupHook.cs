@@ -1,8 +1,8 @@
 using Walks.Window;
 
 /// <summary>
-/// .NET calls it before the first line of any program that is started with <c>DOTNET_STARTUP_HOOKS=.../Walks.dll</c>: so a child can sit
-/// down at the real game, which knows nothing of it. <c>GAME_TO_PLAY</c> has the walk-through's name, or several.
+/// The entry point for a child in the real game, which knows nothing of it. .NET calls it before the first line of any program that is
+/// started with <c>DOTNET_STARTUP_HOOKS=.../Walks.dll</c>. <c>GAME_TO_PLAY</c> has the names of one or several walk-throughs.
 /// </summary>
 static class StartupHook
 {

@@ -28,7 +28,7 @@ sealed class Cosmetics : WalkThrough
 
     static string PanelOf(CosmeticsType type) => type == CosmeticsType.EyeShadow ? "palette" : type.ToString().ToLowerInvariant();
 
-    /// <summary>Until the palette waits for its colours; then some of its pans are painted.</summary>
+    /// <summary>Waits until the palette can be coloured, and paints some of its pans.</summary>
     static void Paint(Child child)
     {
         var palette = World.Scene!.Root.GetBelow<EyeShadowCosmetics>()!;

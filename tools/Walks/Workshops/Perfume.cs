@@ -3,10 +3,10 @@ using Game.MiniGames.Workshops.Perfume.Instruments;
 
 namespace Walks.Workshops;
 
-/// <summary>A perfume for a customer, out of more petals than are needed. What was wished and made decides what is paid.</summary>
+/// <summary>A perfume for a customer, out of more petals than are needed. The reward depends on the wishes that it meets.</summary>
 sealed class Perfume : WalkThrough
 {
-    /// <summary>By the number of wishes that were met.</summary>
+    /// <summary>The reward by the number of wishes that were met.</summary>
     static readonly int[] rewards = [0, 8, 15, 22, 30];
 
     int reward;

@@ -188,7 +188,7 @@ def boutique():
 
 
 def chandelier():
-    """It hangs by 0, 0."""
+    """A chandelier; 0, 0 is where it hangs."""
     p = Picture(520, 392, origin=(260, 4)); p.rod(path('M', 0, -10, 'L', 0, 250), 9, BRASS)
     arms = [(-216, 226, 1), (-118, 250, 1), (118, 250, 1), (216, 226, 1)]
     for x, y, _ in arms: p.rod(path('M', 0, 286, 'C', x * .5, 330, x, 318, x, y + 26), 9, BRASS)
@@ -211,7 +211,7 @@ def chandelier():
 
 
 def magpie():
-    """It loves all that glitters; 0, 0 is between its feet."""
+    """A magpie, which loves glitter; 0, 0 is between its feet."""
     p = Picture(216, 200, origin=(110, 186)); dark, sheen = '#2A2368', '#3F7FE0'
     with p.moved(scale=.86):
         p.solid(polygon([(-40, -66), (-24, -44), (-104, 2), (-122, -10)], 8), sheen, 5, light=.3)

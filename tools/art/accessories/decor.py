@@ -1,4 +1,4 @@
-"""What is set on an accessory: jewels that differ in shape, each in its golden mount."""
+"""The stones for accessories: jewels that differ in shape, each in its golden mount."""
 from common import *
 
 
@@ -12,7 +12,7 @@ def jewel(name, draw):
 
 
 def set_stone(shape, colour, glow=(-16, -18)):
-    """In a rim of gold that casts a small shadow."""
+    """A stone in a rim of gold that casts a small shadow."""
     def draw(p):
         with p.moved(4, 7): p.fill(polygon([(x * 1.16, y * 1.16) for x, y in shape], 8), PLUM, .35)
         p.solid(polygon([(x * 1.16, y * 1.16) for x, y in shape], 9), GOLD, 4)
@@ -110,7 +110,7 @@ def all_decor():
                        ('cherries', cherries), ('snowflake', snowflake), ('leaf', leaf)):
         jewel('stone-' + name, draw)
     for i, look in enumerate(RAINBOW): jewel(f'stone-rainbow-{i}', set_stone(*look))
-    p = Picture(140, 140, origin=(70, 70))                                       # all five, for the panel
+    p = Picture(140, 140, origin=(70, 70))                                       # the rainbow's five stones together, for the panel
     for i, (shape, colour) in enumerate(RAINBOW):
         a = (i - 2) * .52
         with p.moved(math.sin(a) * 50, 28 - math.cos(a) * 50, a * 40, .46): set_stone(shape, colour)(p)

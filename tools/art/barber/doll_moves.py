@@ -2,7 +2,7 @@
 from moves import *
 
 T = lambda x, y, tilt=0: ('torso', x, y, tilt, (0, 0))
-POSES.update({  # his hands are on the head of somebody who sits at his right
+POSES.update({  # the barber's hands on a head at his right
     'head_rub': {'3_4': p2(T(140, -252), T(182, -216)), 'hand': 'open'},
     'head_rub2': {'3_4': p2(T(156, -224), T(168, -246)), 'hand': 'open'},
     'head_hose': {'3_4': T(84, -304, 8), 'hand': 'grip'},
@@ -15,16 +15,16 @@ POSES.update({  # his hands are on the head of somebody who sits at his right
     'head_roll2': {'3_4': p2(T(152, -262), T(184, -200)), 'hand': 'point'},
 })
 C = dict(seated='1', needs=dict(place='salon'), near='armrest', far='armrest')
-# the head lies in the basin
+# the guest's head lies in the basin
 move('barber_lean', 3.2, '3', torso='0:-15 1.6:-16.5 3.2:-15', head='0:-13 1.6:-15 3.2:-13', look='0:0,-6',
      face='0:content 1.2:joy 2:content', sway=0, breath=0.7, **C)
-# she feels the cold brush, and looks up at the colour
+# the guest feels the cold brush, and looks up at the colour
 move('chair_dyed', 4, '3f', torso='-3', head='0:1 .6:-3 1.6:-3 2.2:3 3.2:3 4:1', look='0:0,-6 1.4:-4,-7 2.6:4,-7 3.6:0,-6',
      face='0:smile 1.4:surprised 1.9:smile 3:content 3.6:smile', sway=0, breath=0.6, **C)
-# warm wind in the face
+# warm wind blows into the guest's face
 move('chair_blown', 1.2, '3f', torso='0:-3 .6:-5 1.2:-3', head='0:-3 .3:-5 .6:-2 .9:-5 1.2:-3', face='0:content .6:joy', sway=0, breath=0.6,
      **C)
-# "there you are": an arm sweeps out, then a bow
+# the barber presents the new hair: an arm sweeps out, then a bow
 move('barber_present', 2.8, '3', False, near='0:rest .4:heart .8:out 1.7:out 2.2:hip 2.8:rest',
      far='0:rest .5:hip 1.8:hip 2.4:rest 2.8:rest', torso='0:0 .4:-4 .9:4 1.3:16 1.8:16 2.3:0 2.8:0',
      head='0:0 .4:5 .9:-4 1.3:8 1.8:6 2.3:-2 2.8:0', face='0:smile .4:joy 1.2:content 2:laugh 2.7:smile')

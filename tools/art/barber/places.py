@@ -5,7 +5,7 @@ LEATHER = '#C23A4B'
 
 
 def basin():
-    """Behind the head: the bowl in which the hair is washed."""
+    """The bowl in which the hair is washed, behind the head."""
     p = Picture(1180, 1060, origin=(590, 530))
     outer = curve([(0, -490), (250, -462), (440, -330), (526, -110), (500, 150), (370, 360), (180, 470), (0, 494), (-180, 470), (-370, 360),
                    (-500, 150), (-526, -110), (-440, -330), (-250, -462)])
@@ -55,7 +55,7 @@ def combs(p):
 
 
 def chair():
-    """Its back, behind a doll that is seen from the front."""
+    """The back of the chair, behind a doll that is seen from the front."""
     p = Picture(960, 700, origin=(480, 700))
     shape = curve([(-350, 40), (-372, -180), (-356, -400), (-280, -500), (-120, -540), (0, -546), (120, -540), (280, -500), (356, -400),
                    (372, -180), (350, 40)], swing=.95)

@@ -14,12 +14,12 @@ def arch(x, y, w, h, r=None): return rounded(x, y, w, h, [r or w / 2, r or w / 2
 
 
 def soft(p, shape, colour, opacity, blur=26):
-    """Without a clear edge, as things look in a mirror; shape gets how far it reaches beyond its own edge."""
+    """A shape without a clear edge, as things look in a mirror; shape gets how far it reaches beyond its own edge."""
     for i in range(5): p.fill(shape(blur * (.5 - i / 4)), colour, opacity / 4)
 
 
 def flask(p, x, y, colour, kind, s=1., dusk=0):
-    """Stands on a shelf or on the table; dusk lets it step back into the wall."""
+    """A bottle on a shelf or on the table; dusk lets it step back into the wall."""
     tone = lambda c: mix(c, PETROL, dusk)
     with p.moved(x, y, 0, s):
         p.fill(oval(4, 0, 36, 7), DEEP, .34)
@@ -64,7 +64,7 @@ def lamp(p, x, y):
 
 
 def towel(p, x, y, colour):
-    """Hangs in a brass ring."""
+    """A towel in a brass ring."""
     p.solid(oval(x, y - 8, 20), BRASS, 5); p.line(oval(x, y + 50, 58), BRASS, 9); p.line(oval(x - 2, y + 48, 58), '#FFF0C0', 2.5, .8)
     with p.moved(12, 14): p.fill(rounded(x - 58, y + 96, 116, 236, 14), DEEP, .4)
     p.cloth(path('M', x - 44, y + 92, 'C', x - 20, y + 112, x + 20, y + 112, x + 44, y + 92, 'C', x + 62, y + 180, x + 62, y + 250, x + 58,
@@ -73,7 +73,7 @@ def towel(p, x, y, colour):
 
 
 def room(name, draw, lamps, **moving):
-    """Grows darker towards its ends, so that the eye stays in the middle; only the lamps don't."""
+    """One of the two rooms. It is darker towards its ends, so that the eye stays in the middle; only the lamps aren't."""
     p = Picture(2600, 1240, origin=(1300, 620))
     with p.inside(ALL): draw(p); p.fill(ALL, p.gradient([(0, DEEP, 0), (.5, DEEP, 0), (1, DEEP, .56)], .5, .5, .62, round=True))
     with p.inside(ALL):
@@ -221,7 +221,7 @@ def edge(file, draw):
 
 
 def floor():
-    """Where the barber stands; the wall ends at its upper edge."""
+    """The floor on which the barber stands; the wall ends at its upper edge."""
     p = Picture(2600, 520, origin=(1300, 0))
     p.fill(rounded(-1300, 0, 2600, 520, 1), [(0, '#C99A7C'), (.3, '#F0D2B0'), (1, '#E9C6A2')])
     dark = []

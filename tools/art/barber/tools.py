@@ -1,8 +1,8 @@
-"""What the child works with. Tools have their origin where they work."""
+"""The child's tools. Their origin is the point with which they work."""
 from common import *
 
 def blue_cape():
-    p = Picture(420, 420, origin=(210, 250))                                    # where it belongs
+    p = Picture(420, 420, origin=(210, 250))                                    # the outline that shows where the cape belongs
     p.fill(CAPE, '#FFFFFF', .38); p.line(CAPE, '#FFFFFF', 5, .95); p.body[-1] = p.body[-1].replace('/>', ' stroke-dasharray="13 11"/>')
     p.save('cape-hint.svg', neck=(0, -220))
     def worn(p):
@@ -13,7 +13,7 @@ def blue_cape():
 
 
 def bottles():
-    """Upside down, with the mouth at the origin: that is how shampoo comes out."""
+    """Bottles of shampoo, upside down and with the mouth at the origin."""
     for i, c in enumerate(BOTTLES):
         p = Picture(350, 380, origin=(120, 370))
         body = [rounded(-66, -340, 132, 236, 46), curve([(-52, -104), (-84, -190), (-60, -270), (-78, -338), (0, -352), (78, -338),
@@ -53,7 +53,7 @@ def foam():
 
 
 def shower(p):
-    """The spray leaves at the origin, to the lower left."""
+    """A shower; the water leaves at the origin, to the lower left."""
     with p.moved(0, 0, 35):
         for s in (rounded(-26, -300, 52, 240, 24), taper(0, -66, 70, 190, 62, 20)): shadow(p, s, .15)
         p.solid(rounded(-24, -296, 48, 250, 22), BLUE, 8, True); p.gloss(-15, -270, 12, 180, .7)
@@ -63,7 +63,7 @@ def shower(p):
 
 
 def dryer(p):
-    """The wind leaves at the origin, to the left."""
+    """A hair dryer; the wind leaves at the origin, to the left."""
     body = curve([(96, -92), (220, -130), (350, -112), (412, -20), (366, 84), (240, 104), (96, 76)])
     grip = polygon([(250, 70), (352, 50), (336, 300), (236, 300)], [10, 10, 34, 34])
     for s in (body, grip): shadow(p, s, .16)
@@ -78,7 +78,7 @@ def dryer(p):
 
 
 def curler(p):
-    """White, for its tint."""
+    """A curler in white, for its tint."""
     s = rounded(-116, -44, 232, 88, 34)
     shadow(p, s, .14); p.solid(s, '#F4F0FA', 12, shade=.14)
     with p.inside(s):
@@ -95,7 +95,7 @@ def large_tools():
 
 
 def held():
-    """The same in the barber's hand, who faces the other way."""
+    """Tools in the barber's hand, mirrored because he faces the other way."""
     sys.path.append(sys.path[0] + '/../held')
     from hand import save
     def mirrored(draw):
@@ -107,7 +107,7 @@ def held():
 
 
 def dye_brush():
-    """Long enough that the hand covers nothing: its tip works four units left of the finger and two above it."""
+    """A brush so long that the hand covers nothing: its tip works four units left of the finger and two above it."""
     p = Picture(560, 330, origin=(50, 40))
     a = math.degrees(math.atan2(200, 400))
     with p.moved(0, 0, a):

@@ -5,7 +5,7 @@ from nature import *
 WALNUT, DEEP = '#7A3B48', '#14243F'
 
 def view(p, x, y, r):
-    """Pale and blue, so that green, pink and red trees stand out before it."""
+    """The lake behind the window, pale and blue, so that green, pink and red trees stand out before it."""
     ring = oval(x, y, r); p.glow(x, y, r * 1.5, colour='#FFC9A8', opacity=.55)
     p.fill(oval(x + 5, y + 14, r + 46), DEEP, .5); p.solid(oval(x, y, r + 44), WALNUT, 18)
     p.line(oval(x, y, r + 16), '#F2B27C', 7, .8)

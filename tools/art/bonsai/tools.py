@@ -1,4 +1,4 @@
-"""What the gardener works with. Light things, with a little joy in them."""
+"""The gardener's tools, in light colours."""
 from common import *
 
 def leaf(p, x, y, s, turn=0, c='#7CCB6B'):
@@ -29,7 +29,7 @@ def seed(p):
     p.line(curve([(-7, 17), (0, 22), (7, 17)], False), '#4B2C50', 4); leaf(p, 0, -56, .44, 24)
 
 def can(p):
-    """Its rose looks to the left; it tips that way."""
+    """A watering can, whose spout looks to the left, where it also tips."""
     p.line(curve([(66, -50), (126, -66), (142, 0), (82, 52)], False), '#2E9DA8', 20)
     p.line(curve([(66, -53), (124, -68), (139, -4), (82, 48)], False), '#8FE3DD', 7, .8)
     p.solid(polygon([(-64, 40), (-64, 2), (-142, -74), (-164, -54)], 7), '#46BFC0', 8)
@@ -38,7 +38,7 @@ def can(p):
     p.gloss(-62, -30, 28, 70, .7); p.solid(heart(6, 26, 23), '#FF8FB2', 5)
 
 def fertilizer(p):
-    """Shaken upside down over the soil."""
+    """A bag of fertilizer that is shaken upside down over the soil."""
     p.solid(taper(0, -52, 122, 138, 158, 26), '#FFE08F', 11); p.solid(rounded(-56, -92, 112, 46, 16), '#F2788F', 8)
     for x in (-26, 0, 26): p.fill(oval(x, -84, 7, 4), '#8E3050')
     p.solid(rounded(-56, -14, 112, 84, 18), '#FFFBF0', 5, shade=.08); leaf(p, -3, 58, .8, -24)
@@ -59,7 +59,7 @@ def spray(p):
     p.gloss(-54, 6, 22, 80, .8)
 
 def blade(p, side, colour, kind):
-    """One half, open by a little; side 1 lies in front. Its screw is the joint, its tip looks up."""
+    """One half of the scissors, open by a little; side 1 lies in front. The screw is the joint, the tip looks up."""
     with p.moved(0, 0, side * 9):
         if kind == 'leaves':
             p.solid(path('M', -side * 13, 22, 'C', -side * 20, -40, -side * 8, -110, side * 5, -158, 'C', side * 17, -100, side * 16, -30,
@@ -92,7 +92,7 @@ def tools():
             if side > 0: p.solid(oval(0, 0, 11), GOLD, 4); both.solid(oval(0, 0, 11), GOLD, 4)
             p.save('scissors-%s-%s.svg' % (kind, part), joint=(0, 0))
         both.save('scissors-%s.svg' % kind, joint=(0, 0))
-    p = Picture(150, 150, origin=(75, 75))                                      # where the spray lands
+    p = Picture(150, 150, origin=(75, 75))                                      # the drops where the spray lands
     for i in range(8):
         a, b = math.radians(i * 45 + 6), math.radians(i * 45 + 34)
         arc = path('M', math.sin(a) * 60, -math.cos(a) * 60, 'C', math.sin((a * 2 + b) / 3) * 61, -math.cos((a * 2 + b) / 3) * 61,

@@ -56,7 +56,7 @@ def trunk(p, t):
     bark(p, *t['trunk'], t['bark'])
 
 def cluster(p, t, rx, ry, seed, neat=True):
-    """Neat: the clipped cloud. Otherwise: the wild twigs around it."""
+    """Leaves of a branch. Neat: the clipped cloud. Otherwise: the wild twigs around it."""
     dice = random.Random(seed); dark, mid, pale = t['colours']
     if not neat:
         put = [p.stamp(t['leaf'](c)) for c in (mid, pale)]
@@ -132,14 +132,14 @@ def sprout(name, t):
     p.save('%s-sprout-leaf.svg' % name, joint=(0, 0))
 
 def coil():
-    """Wire around one joint of the young plant."""
+    """A turn of wire around one joint of the young plant."""
     p = Picture(60, 120, origin=(30, 110))
     for y, x in ((-14, -2), (-36, -6), (-58, 2), (-80, 4)):
         p.rod(curve([(x - 13, y + 5), (x, y + 4), (x + 13, y - 6)], False), 7, '#F2A65A')
     p.save('coil.svg', joint=(0, 0))
 
 def cards():
-    """The whole tree in its home, for the first choice."""
+    """Cards for the first choice, each with a whole tree in its pot."""
     import pots
     for i, (name, t) in enumerate(TREES.items()):
         p = Picture(700, 770, origin=(350 if name != 'maple' else 302, (540, 512, 492)[i])); shape = (2, 1, 3)[i]

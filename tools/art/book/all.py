@@ -2,7 +2,7 @@
 import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
 Picture.folder = ART / 'book'
-W, H = 430, 540                                                                # of one page
+W, H = 430, 540                                                                # the size of one page
 
 
 def cover():
@@ -18,7 +18,7 @@ def cover():
 
 
 def page():
-    """The right one; 0, 0 is the middle of the book's back."""
+    """The right page; 0, 0 is the middle of the book's back."""
     p = Picture(W + 4, H + 4, origin=(2, H / 2 + 2))
     shape = polygon([(0, -H / 2), (W, -H / 2), (W, H / 2), (0, H / 2)], [3, 20, 20, 3])
     p.fill(shape, p.gradient([(0, '#DCC6BE'), (.06, '#F3E6DC'), (.2, '#FFFBF4'), (1, '#FFF6EA')], 0, 0, 1, 0))

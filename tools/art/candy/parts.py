@@ -192,7 +192,7 @@ def marmalade(p, i):
     for j in range(26): x = -80 + j * 37 % 160; y = -26 + j * 23 % 72; (abs(x) < 84 - y * .8) and p.fill(oval(x, y, 2.6), '#FFFFFF', .8)
 
 def meringue(p, i):
-    """Piped with a star nozzle, and dipped."""
+    """A meringue, piped with a star nozzle and dipped."""
     c, dip = (('#FFF8EC', CHOC), ('#FFC9D9', ICING), ('#C4F0E2', '#F58FB0'))[i]
     p.solid(curve([(-86, 66), (-44, 50), (44, 50), (86, 66), (66, 88), (0, 94), (-66, 88)]), dip, 8)
     for s in (-1, 1):

@@ -7,14 +7,14 @@ from common import *
 
 LEFT, TOP, W, H = -500, -1120, 2920, 2280
 BEAM, SILL, FLOOR = -170, 676, 862  # the roof's lowest beam, the window's lower edge, the floor's far edge
-EYE = 800, 560                                                                      # where all lines meet that lead away from us
-WINDOW = 34, 1290                                                                   # its left and right end
+EYE = 800, 560                                                                      # the vanishing point
+WINDOW = 34, 1290                                                                   # the window's left and right end
 FRAME, PANEL, BRICK, SHADE = '#FFF6E6', '#178A94', '#DB6450', '#3E1F6E'
 CLOTHS = ['#F4457F', '#FFC23D', '#2FB8AE', '#8A72EE', '#FF8A4C', '#4FB0F0', '#8CCB3F', '#E0567F']
 
 
 def band(y, h, x=LEFT, w=W): return sheet(x, y, w, h)
-# where a line that crosses `line` at x is at the height y
+# the x at height y of a line to the vanishing point that passes x at the height `line`
 def deep(x, y, line): return EYE[0] + (x - EYE[0]) * (y - EYE[1]) / (line - EYE[1])
 
 
@@ -46,7 +46,7 @@ def town(p):
 
 
 def roof(p):
-    """Glass all the way up, from the beam towards us."""
+    """The glass roof, from the beam towards the viewer."""
     for i in range(-7, 13):
         x = EYE[0] + (i - 2.5) * 176; a, b = deep(x, BEAM, BEAM), deep(x, TOP, BEAM)
         if i % 3 == 0:
@@ -84,7 +84,7 @@ def spool(p, x, y, s, c):
 
 
 def shelf(p, x, y, n, start=0):
-    """On the bricks: bolts of cloth above, threads below."""
+    """Shelves on the bricks: bolts of cloth above, threads below."""
     w = n * 104 + 44; h = 344
     with p.moved(14, 16): p.fill(rounded(x, y, w, h, 16), SHADE, .4)
     p.solid(rounded(x, y, w, h, 16), '#F0B060', 10, light=.4)
@@ -257,7 +257,7 @@ def basket():
 
 
 def kitten():
-    """It holds a ball of wool; 0, 0 is its foot."""
+    """A kitten with a ball of wool; 0, 0 is its foot."""
     p = Picture(330, 290, origin=(180, 270)); fur, patch, wool = '#FFF0DC', '#F09A4E', '#2FB8AE'; p.floor_shadow(-6, -4, 150, 20, .6)
     p.line(path('M', 70, -30, 'C', 130, -24, 140, -90, 112, -126), darker(patch, .2), 32)
     p.line(path('M', 70, -32, 'C', 128, -28, 136, -90, 110, -128), patch, 25)

@@ -129,7 +129,7 @@ def cut(p, piece, wide):
 
 
 def trim(name, p):
-    """What is sewn on when all pieces hang on the dummy."""
+    """Ornaments that are sewn on when all pieces hang on the dummy."""
     def bow(x, y, s, c):
         with p.moved(x, y, 0, s):
             for d in (-1, 1):
@@ -198,7 +198,7 @@ INKS = ['#FF8DB6', '#FFC94A', '#4CCDB8', '#8C9BFF', '#F2545F', '#AE8CFF']
 
 
 def page(d, cloth, pieces, name):
-    """What the pattern book shows: the finished dress on squared paper."""
+    """A page of the pattern book: the finished dress on squared paper."""
     p = Picture(380, 480, origin=(190, 190))
     p.fill(rounded(-186, -186, 372, 472, 20), '#FFF9EC')
     for k in range(1, 10): p.line(path('M', -186 + k * 37.2, -186, 'L', -186 + k * 37.2, 286), '#BFE3E0', 2, .7)

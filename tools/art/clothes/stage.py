@@ -1,11 +1,11 @@
 """The dressmaker's cutting table from above, and her tools."""
 from common import *
 
-W = 2920                                # as far as the view goes
+W = 2920                                # the width of the widest view
 
 
 def table():
-    """From above. 0, 0 is the middle of the view while the child cuts."""
+    """The table from above. 0, 0 is the middle of the view while the child cuts."""
     top, h = -560, 1200
     p = Picture(W, h + 60, origin=(W / 2, -top + 30))
     p.contact(-W / 2, top - 26, W, 30, .3)
@@ -28,7 +28,7 @@ def table():
 
 
 def corner():
-    """What lies at the table's rim: spools, pins, buttons and the tape."""
+    """Things at the table's rim: spools, pins, buttons and the tape."""
     def top_spool(p, x, y, r, c):
         p.fill(oval(x + 8, y + 12, r * 1.05), PLUM, .25); p.solid(oval(x, y, r), '#E7A36D', 6); p.solid(oval(x, y, r * .8), c, 6)
         for k in (.68, .55, .42): p.line(oval(x, y, r * k), darker(c, .3), 3, .45)
@@ -77,7 +77,7 @@ def cloth():
 
 
 def scissors():
-    """One half; the other is its mirror image. 0, 0 is the screw. The blades point to the right."""
+    """One half of the scissors; the other is its mirror image. 0, 0 is the screw. The blades point to the right."""
     p = Picture(560, 300, origin=(300, 150))
     blade = path('M', -46, -14, 'C', 30, -30, 130, -26, 236, 2, 'C', 150, 10, 40, 14, -46, 12, 'Z')
     with p.moved(4, 9): p.fill(blade, PLUM, .25)
@@ -94,7 +94,7 @@ def scissors():
 
 
 def spray():
-    """Its nozzle points to the left; the spot that it paints lies there."""
+    """A spray can whose nozzle points to the left, with the spot that it paints."""
     p = Picture(300, 470, origin=(60, 70))
     with p.moved(8, 12): p.fill(rounded(60, 62, 160, 320, 40), PLUM, .22)
     p.solid(rounded(54, 70, 164, 310, [56, 56, 26, 26]), '#FFF4FA', 13, True); p.solid(rounded(50, 344, 172, 38, 15), VIOLET, 7, True)

@@ -6,7 +6,7 @@ from house import BRASS, NIGHT, WIDE, house, mug
 JADE = '#1B7F6C'
 
 def stool(i, colour):
-    """Only its padded back shows above the counter."""
+    """A stool, of which only the padded back shows above the counter."""
     p = Picture(320, 340, origin=(160, 320))
     for s in (-1, 1): p.rod(path('M', s * 84, 0, 'L', s * 92, -170), 15, BRASS)
     lobes = [(-132, -196), (-118, -250), (-74, -284), (0, -300), (74, -284), (118, -250), (132, -196)]
@@ -85,7 +85,7 @@ def machine():
     p.save('machine.svg', foot=(0, 0), steam=(0, -490))
 
 def tray():
-    """Waits beside each guest; first the cup stands on it, then something sweet."""
+    """A tray beside each guest; first the cup stands on it, then something sweet."""
     p = Picture(460, 130, origin=(230, 62)); p.floor_shadow(8, 14, 226, 48, .62)
     p.fill(oval(0, 8, 206, 41), darker(BRASS, .42)); p.solid(oval(0, 0, 208, 42), BRASS, 8, light=.5)
     p.fill(oval(0, -1, 188, 34), [(0, '#7A3A5E'), (1, '#A8527A')])
@@ -97,7 +97,7 @@ def tray():
     p.save('tray.svg', centre=(0, 0))
 
 def candle():
-    """Stands at the far edge, between two guests."""
+    """A candle at the far edge, between two guests."""
     p = Picture(200, 220, origin=(100, 196)); p.floor_shadow(4, 0, 66, 11, .5); p.glow(0, -56, 98, 96, '#FFC86A', .6)
     glass = path('M', -42, -84, 'C', -50, -40, -44, -6, -28, -4, 'L', 28, -4, 'C', 44, -6, 50, -40, 42, -84, 'Z')
     p.fill(glass, [(0, '#FFB0A0', .5), (1, '#E8506A', .9)])

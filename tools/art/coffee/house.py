@@ -60,7 +60,7 @@ def mug(p, x, y, c, k=1):
         p.fill(heart(0, -24, 9), '#FFF3DC', .85)
 
 def board(p, x, y):
-    """What there is, in chalk: a cup, a croissant, a piece of cake."""
+    """The menu on a blackboard: a cup, a croissant, a piece of cake."""
     p.fill(rounded(x - 72, y + 8, 152, 236, 14), NIGHT, .4); p.solid(rounded(x - 78, y, 156, 236, 14), BRASS, 7)
     p.fill(rounded(x - 66, y + 12, 132, 212, 7), [(0, '#21404A'), (1, '#173038')]); chalk = '#F6EAD8'
     for i, c in enumerate(('#FFC1CF', '#FFD98A', '#A9EBDC')):
@@ -131,7 +131,7 @@ def lamp():
     p.save('house-swings.svg', foot=(0, 0))
 
 def raindrop():
-    """It leaves a trail on the glass."""
+    """A raindrop that leaves a trail on the glass."""
     p = Picture(16, 64, origin=(8, 54))
     p.fill(path('M', 0, -52, 'C', 2, -30, 3, -16, 4, -2, 'L', -4, -2, 'C', -3, -16, -2, -30, 0, -52, 'Z'),
            [(0, '#EAF4FF', 0), (1, '#EAF4FF', .6)])

@@ -74,7 +74,7 @@ def button(name, *layers):
     p.save('button-%s.svg' % name)
 
 def powders():
-    """They lie on any cream, so they keep to its middle."""
+    """Powders. They lie on any cream, so they keep to its middle."""
     dice = random.Random(6)
     def strewn(i, draw):
         spots = [(x + dice.uniform(-4, 4), y + dice.uniform(-3, 3), k) for k, (x, y) in enumerate(SPOTS)]
@@ -91,7 +91,7 @@ def powders():
     strewn(4, shaving); strewn(5, lambda p, x, y, k: p.solid(oval(x, y, 6.5), ('#CFE8FF', '#E6DAFF', '#FFE0EC')[k % 3], 2.4))
 
 def sticks():
-    """They stand in the drink and lean to the right; the foot is where they leave it."""
+    """Sticks that stand in the drink and lean to the right; their foot is where they leave it."""
     def stick(i, draw):
         p = Picture(200, 310, origin=(60, 260))
         with p.moved(turn=14): draw(p)

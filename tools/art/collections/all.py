@@ -139,7 +139,7 @@ def dog():
 
 
 def ledge():
-    """The pictures stand on it: 0, 0 is its upper face."""
+    """The ledge on which the pictures stand: 0, 0 is its upper face."""
     p = Picture(2800, 130, origin=(1400, 30))
     p.fill(rounded(-1400, 24, 2800, 70, 8), [(0, PLUM, .3), (1, PLUM, 0)])
     p.solid(rounded(-1420, -24, 2840, 32, 6), '#FFEBD2', 5); p.solid(rounded(-1420, 4, 2840, 38, 10), '#E8A764', 9)
@@ -158,7 +158,7 @@ def lamp():
 
 
 def frame(i, colour, inner, corner):
-    """With its back, a plate for the name, and flourishes of its own."""
+    """A frame with its back, a plate for the name, and flourishes of its own."""
     w, h = 560, 640
     p = Picture(w + 40, h + 30, origin=(w / 2 + 20, h / 2 + 10))
     p.fill(rounded(-w / 2 + 8, -h / 2 + 14, w, h, 40), PLUM, .28)
@@ -193,7 +193,7 @@ def hair():
     p.line(rounded(-228, -238, 456, 456, 84), darker(GOLD, .25), 62)
     p.line(rounded(-228, -238, 456, 456, 84), GOLD, 50); p.line(rounded(-238, -248, 476, 476, 92), lighter(GOLD, .7), 7)
     p.solid(heart(0, -262, 40), PINK, 8)
-    p.solid(polygon([(-120, 262), (120, 262), (150, 336), (-150, 336)], 16), '#E8A764', 8)     # its foot
+    p.solid(polygon([(-120, 262), (120, 262), (150, 336), (-150, 336)], 16), '#E8A764', 8)     # the frame's foot
     p.save('hair-frame.svg', centre=(0, 0))
     p = Picture(480, 480, origin=(240, 240))
     p.fill(rounded(-226, -226, 452, 452, 40), p.gradient([(0, '#FFFFFF'), (.6, '#FFE1EC'), (1, '#F7B4CC')], .5, .4, .8, round=True))

@@ -7,7 +7,7 @@ ALL = oval(0, 0, 600)
 def ground(p, colour, low=None, shape=ALL): p.fill(shape, [(0, lighter(colour, .16)), (1, low or darker(colour, .1))])
 def seam(p, *lines, width=13): piped(p, ' '.join(lines), ICING, width)
 def iced(p, shape, colour, rim=6):
-    """With a white rim, so that it is seen on every glaze."""
+    """A shape of icing with a white rim, so that it is seen on every glaze."""
     with p.moved(1, 4): p.line(shape, PLUM, 2 * rim, .2)
     p.line(shape, '#FFFFFF', 2 * rim); p.fill(shape, colour)
 def eyes(p, x, y, r, look=0):
@@ -222,7 +222,7 @@ def all_cookies():
             p = sheet()
             with p.inside(shape): [draw(p) for draw in layers]
             p.save(name + suffix + '.svg', middle=(0, 0))
-        p = sheet(); p.fill(rounded(-HALF, -HALF, 2 * HALF, 2 * HALF, .1), '#202020')                             # which part a place belongs to
+        p = sheet(); p.fill(rounded(-HALF, -HALF, 2 * HALF, 2 * HALF, .1), '#202020') # tells which part a place belongs to
         for i, part in enumerate(figure.parts): p.fill(part, ('#505050', '#808080')[i])
         p.save(name + '-parts.svg', middle=(0, 0), goes_on=True)
 if __name__ == '__main__': all_cookies()

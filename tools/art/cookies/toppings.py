@@ -3,7 +3,7 @@ them."""
 from dough import *
 
 def slim(p, start=0, reach=HALF + 40):
-    """Whole pixels are enough for small things, and what lies farther from the middle than this is not seen."""
+    """Makes a path shorter: whole pixels are enough for small things, and parts beyond `reach` from the middle can't be seen."""
     def seen(shape):
         v = [float(n) for n in re.findall(r'-?[\d.]+', shape)]
         return min(v[::2]) < reach and max(v[::2]) > -reach and min(v[1::2]) < reach and max(v[1::2]) > -reach
@@ -187,7 +187,7 @@ def plate():
     p.fill(' '.join(heart(*at(292, i * math.tau / 18), 15) for i in range(18)), hole); p.save('lace.svg', middle=(0, 0))
 
 def jug():
-    """It pours to the left."""
+    """A jug that pours to the left."""
     p = Picture(330, 320, origin=(40, 60)); p.line(path('M', 214, 30, 'C', 300, 20, 300, 170, 200, 168), '#E8DDF5', 28)
     p.line(path('M', 214, 28, 'C', 296, 20, 296, 166, 200, 164), '#FFFFFF', 14)
     body = path('M', 0, 0, 'C', 30, 10, 44, 26, 50, 50, 'L', 62, 200, 'C', 66, 232, 190, 232, 196, 200, 'L', 224, 4, 'C', 170, -18, 70, -14,
@@ -197,7 +197,7 @@ def jug():
     p.solid(heart(134, 116, 30), '#FF8FB4', 6); p.save('jug.svg', spout=(0, 0))
 
 def bow():
-    """Satin that is tied round the plate at the end. The game gives it its colour."""
+    """A satin ribbon that is tied round the plate at the end. The game gives it its colour."""
     p = Picture(560, 420, origin=(280, 170)); satin, dark = '#F2EEF6', '#B9AFCB'
     for s in (-1, 1):
         tail = curve([(s * 14, 6), (s * 70, 60), (s * 84, 130), (s * 128, 196), (s * 176, 222), (s * 120, 232), (s * 62, 196), (s * 30, 120)])

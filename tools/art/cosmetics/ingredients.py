@@ -190,7 +190,7 @@ def glitter():
     for i, (kind, colours) in enumerate(GLITTERS):
         p = Picture(*size, origin); filling(p, i); p.save('glitter-fill-%d.svg' % i, foot=(0, 0))
         p = Picture(30, 30, (15, 15)); bit(p, kind, 0, 0, 13, colours[0]); p.save('glitter-bit-%d.svg' % i, centre=(0, 0))
-        p = Picture(320, 320, (160, 160)); dice = random.Random(i + 20)                                       # lies over what is made
+        p = Picture(320, 320, (160, 160)); dice = random.Random(i + 20)                                       # glitter for the product
         for k in range(64):
             r = 156 * math.sqrt((k + .5) / 64)
             bit(p, kind, r * math.cos(k * 2.4), r * math.sin(k * 2.4), dice.uniform(6, 12), colours[dice.randrange(3)], dice.uniform(0, 80))

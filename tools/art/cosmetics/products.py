@@ -1,4 +1,4 @@
-"""What is made: a blush, a cream, a lipstick, a palette of eye shadow, each in six forms. 0, 0 is the foot; white parts get their colour in
+"""The products: a blush, a cream, a lipstick, a palette of eye shadow, each in six forms. 0, 0 is the foot; white parts get their colour in
 the game."""
 from common import *
 
@@ -105,7 +105,7 @@ def cream_parts(i):
         p.line(near, darker(c, .3), 12, cap='butt')
         with p.moved(0, -2): p.line(near, lighter(c, .7), 8, cap='butt')
     def cover(p):
-        """It leans against the jar at the right."""
+        """A lid that leans against the jar at the right."""
         with p.moved(214, -78, 14):
             p.solid(oval(12, 6, 78, 92), darker(c, .2), 8); p.solid(oval(0, 0, 78, 92), lighter(c, .25), 10)
             p.line(oval(0, 0, 58, 70), '#FFFFFF', 5, .7)
@@ -133,7 +133,7 @@ def cream():
         button(whole, 'button-cream-%d.svg' % i, .235, 50, 90)
 
 # ------------------------------------------------------------------ lipstick: the stick hides in the tube until it rises
-TUBE = 292                                                                           # the height of its mouth
+TUBE = 292                                                                           # the height of the lipstick's mouth
 
 def stick(p):
     shape = path('M', -41, 0, 'L', -41, -118, 'C', -41, -170, -4, -214, 30, -220, 'C', 38, -220, 41, -212, 41, -200, 'L', 41, 0, 'Z')

@@ -4,7 +4,7 @@ from common import *
 
 EDGE, FRONT = 560, 990                                                               # the table's far and near edge
 RUBY, NIGHT, LAPIS = '#A8315C', '#3A1040', '#2C3FA6'
-MIRROR, WIDE, HIGH = (950, 286), 318, 274                                            # the middle of the glass, and how far it reaches
+MIRROR, WIDE, HIGH = (950, 286), 318, 274                                            # the glass: its middle, half width and half height
 PIGMENTS = ('#F2476F', '#FF9B3D', '#FFD24A', '#35B7A6', '#4A7DF0', '#9A5CE0', '#F58FC0', '#7FC45A')
 
 def ring(k, petals=0, deep=0, n=72):
@@ -13,7 +13,7 @@ def ring(k, petals=0, deep=0, n=72):
             for a, r in ((i * math.tau / n, 1 + deep * abs(math.sin(i * math.pi * petals / n)) ** .6) for i in range(n))]
 
 def mirror(p):
-    """It shows the window across the room: dusk, and the first lamps of the town, out of focus."""
+    """The mirror, which shows the window across the room: dusk, and the first lamps of the town, out of focus."""
     with p.moved(10, 20): p.fill(curve(ring(1.17, 16, .07, 128)), NIGHT, .45)
     frame = curve(ring(1.17, 16, .07, 128)); p.solid(frame, '#E0567F', 14, light=.3)
     p.line(curve(ring(1.03)), '#8E2A55', 16, .5); p.line(curve(ring(1.01)), '#E9A24C', 17)
@@ -60,7 +60,7 @@ def pot(p, x, y, w, colour, kind):
         p.line(form('flower', w * .22, w * .22, x, y - w * .5), lighter(c, .6), 3.5, .6)
 
 def niche(p, x, seed):
-    """x is its middle. A lamp in its top lights three boards of pots."""
+    """A niche with three boards of pots and a lamp in its top; x is its middle."""
     w, top, low = 340, 74, 528; r = w / 2
     shape = path('M', x - r, low, 'L', x - r, top + r, 'C', x - r, top + r * .42, x - r * .58, top, x, top, 'C', x + r * .58, top, x + r,
                  top + r * .42, x + r, top + r, 'L', x + r, low, 'Z')
@@ -109,7 +109,7 @@ def lapis(p):
     p.fill(rounded(0, 966, 1920, 7, .1), [(0, '#FFE0A0'), (1, '#C98B4A')], .8)
 
 def brushes(p):
-    """x, y 0 is its foot: a golden tray with pots and a cup of brushes."""
+    """A golden tray with pots and a cup of brushes; x, y 0 is its foot."""
     p.floor_shadow(8, 0, 150, 22, .7); p.solid(oval(0, -8, 138, 22), '#D9944A', 6, light=.5); p.fill(oval(0, -12, 120, 15), '#8E4A3E', .6)
     for x, tilt, long, c, tip in ((-70, -17, 150, '#F5D9C0', '#7A3F5C'), (-50, -6, 176, '#E0567F', '#4A2350'),
                                   (-26, 5, 160, '#F5D9C0', '#C75A4C'), (-8, 16, 142, '#2F9FA0', '#7A3F5C')):
@@ -123,7 +123,7 @@ def brushes(p):
     for x, y, w, c, k in ((42, -20, 74, '#F2476F', 0), (96, -6, 62, '#FFC23D', 0)): pot(p, x, y, w, c, k)
 
 def cat():
-    """It sleeps on a cushion of silk; 0, 0 is the foot."""
+    """A cat that sleeps on a cushion of silk; 0, 0 is the foot."""
     p = Picture(360, 250, origin=(180, 226)); c = '#F0A066'; p.floor_shadow(8, -6, 166, 22, .7)
     p.solid(path('M', -150, -50, 'C', -120, -78, 120, -78, 150, -50, 'C', 172, -30, 160, -6, 132, -8, 'C', 60, 2, -60, 2, -132, -8,
                  'C', -160, -6, -172, -30, -150, -50, 'Z'), '#2FA39C', 11, light=.35)
@@ -186,7 +186,7 @@ def front():
     p.rod(path('M', -10, 1034, 'L', 1930, 1034), 7, '#E9B45E'); p.save('evening-front.svg', corner=(0, 990))
 
 def showcase():
-    """Where the child's own piece is shown in the end: a lit podium between curtains. It covers every screen."""
+    """The podium between curtains on which the child's own piece is shown in the end. It covers every screen."""
     p = Picture(2400, 1080, origin=(1200, 540)); dice = random.Random(8)
     p.fill(rounded(-1200, -540, 2400, 1080, .1), [(0, '#2A0F45'), (.55, '#7A2452'), (.76, '#B8456A'), (.77, '#4A1446'), (1, '#2E1042')])
     for c, n, o in (('#FFC98A', 22, .34), ('#FF8FB0', 14, .3), ('#A58CF5', 10, .3)):

@@ -50,7 +50,7 @@ def rows(counts=(7, 6, 4, 3), ys=(-384, -456, -526, -588), wide=(176, 146, 98, 5
         for i in sorted(range(n), key=lambda i: -abs(i - (n - 1) / 2)): t = 2 * i / (n - 1) - 1; yield w * t, y + 16 * (1 - t * t), t
 
 def heap(p, colour):
-    """What is seen between single things."""
+    """The cream that shows between single things."""
     p.fill(curve([(-196, -372), (-176, -440), (-116, -530), (-50, -610), (50, -610), (116, -530), (176, -440), (196, -372), (0, -336)]),
            darker(colour, .3))
 

@@ -1,7 +1,7 @@
-"""What falls on the cream: small things that are scattered, by the places noted for the first of them, and one large thing for the top."""
+"""Toppings: small things that are scattered, by the places noted for the first of them, and one large thing for the top."""
 from bakery import *
 
-def half_width(y): return 206 - (-y - 392) * .62                      # of the cream, at this height
+def half_width(y): return 206 - (-y - 392) * .62                      # half the width of the cream at a height
 
 def scatter(rows, seed=0, loose=0):
     """Places on the cream: rows of height and number."""

@@ -41,7 +41,7 @@ def medals():
         p.save('medal-%s.svg' % name, centre=(0, 0))
 
 def ribbon():
-    """Carries the day's name."""
+    """A ribbon with the day's name."""
     p = Picture(250, 90, (125, 45))
     for s in (-1, 1): p.solid(polygon([(s * 70, -14), (s * 120, -14), (s * 102, 8), (s * 120, 32), (s * 70, 32)], 4), darker(PINK, .35), 5)
     p.soft_box(-90, -24, 180, 56, 16, 8, .26)
@@ -55,7 +55,7 @@ def line():
         if name == 'empty': p.fill(rounded(-2, -13, 264, 28, 14), PLUM, .22); p.solid(rounded(0, -14, 260, 26, 13), '#FBE6EE', 5, shade=.14)
         else: p.solid(rounded(3, -10, 254, 18, 9), colour, 4, light=.5); p.fill(rounded(14, -7, 232, 5, 2), '#FFFFFF', .7)
         p.save('line-%s.svg' % name, middle=(130, 0), slices=[18, 18, 18, 18] if name == 'empty' else [16, 16, 16, 16])
-    p = Picture(120, 120, (60, 60))                                             # where the child has got to
+    p = Picture(120, 120, (60, 60))                                             # the mark of the present day
     p.glow(0, 4, 58, colour='#FFD0DA', opacity=.9)
     gem = polygon([(-28, -30), (28, -30), (46, -6), (0, 42), (-46, -6)], 6)
     p.solid(gem, RUBY, 6, light=.4)
@@ -67,7 +67,7 @@ def line():
     p.save('ruby.svg', centre=(0, 0))
 
 def present():
-    """The free one, in two parts: the lid jumps when it is taken."""
+    """The free present, in two parts: the lid jumps when it is taken."""
     box, lid, band = '#8F7BF0', '#A595F7', SUN
     p = Picture(460, 400, (230, 360))
     p.floor_shadow(8, -2, 210, 24, .5)

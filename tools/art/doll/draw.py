@@ -228,7 +228,7 @@ class Pic:
 
     F = False
     O = (0, 0)
-    THING = False  # what is drawn now is no hair: a ribbon, a bead
+    THING = False  # True while things in the hair are drawn, such as a ribbon or a bead
 
     def __init__(s):
         s.defs = []

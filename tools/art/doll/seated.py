@@ -8,17 +8,18 @@ from moves import *
 
 def cradle(x, y, tilt=0, space='torso'):
     """Both hands around a cup at x, y, in 3_4; in front its middle is at 0, y."""
-    return {'3_4': p2((space, x - 17, y, tilt, (0, 0)), (space, x + 17, y, tilt, (0, 0), 1)), 'front': (space, -23, y, 10, (0, 0)),
+    return {'3_4': p2((space, x - 17, y, tilt, (0, 0)), (space, x + 17, y, tilt, (0, 0), 1)), 'front': (space, -38, y, 10, (0, 0)),
             'hand': 'grip'}
 
 
 POSES.update({
     'cup': cradle(64, -104),
     'cup_low': cradle(66, -92),
-    'cup_up': cradle(78, -172),
-    'cup_nose': cradle(66, -148),
-    'cup_lips': dict(cradle(44, 4, -30, 'head'), front=(75, -200, 20, 0.75, 1.05)),
-    'cup_lips2': dict(cradle(42, 0, -46, 'head'), front=(84, -202, 16, 0.74, 1.1)),
+    'cup_up': dict(cradle(78, -172), front=('torso', -38, -122, 10, (0, 0))),
+    'cup_nose': dict(cradle(66, -148), front=('torso', -38, -126, 10, (0, 0))),
+    # in front the rim comes to the lower lip, and the face stays in sight
+    'cup_lips': dict(cradle(44, 4, -30, 'head'), front=('torso', -38, -142, 10, (0, 0))),
+    'cup_lips2': dict(cradle(42, 0, -46, 'head'), front=('torso', -38, -146, 10, (0, 0))),
 })
 IDLE = dict(near='lap', far='lap', torso='-2', head='2')
 SEATED = dict(seated='1', needs=dict(place='chair'))

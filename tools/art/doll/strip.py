@@ -66,7 +66,7 @@ SWIMMERS = [dict(hair='hair_15', outfit='swimsuit_0', shoes=''), dict(body='brow
 
 
 def animations():
-    """those of everybody, then those of each game"""
+    """the animations of all dolls, then those of each game"""
     return [json.load(open(f))['views'] for f in (DOLL + '/animations.json', *sorted(glob.glob(DOLL + '/animations/*.json')))]
 
 

@@ -57,7 +57,7 @@ def boutique_back():
 
 
 def wall_shelf(p, side):
-    """Hats above, shoes in the middle, boxes below: pale, so that nobody wants to take them."""
+    """Shelves on the wall: hats above, shoes in the middle, boxes below. They are pale, so that nobody tries to take the things."""
     p.solid(rounded(-210, -330, 420, 450, 30), '#FFF4F6', 12)
     p.fill(rounded(-190, -310, 380, 410, 20), [(0, '#F2D2E6'), (1, '#FBE6EF')])
     for y in (-190, -50, 96): p.solid(rounded(-198, y, 396, 16, 8), '#FFFFFF', 5); p.contact(-188, y + 15, 376, 14, .2)

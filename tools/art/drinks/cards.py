@@ -3,7 +3,8 @@ from common import *
 import fruit, mugs, toppings as t
 
 def card(i, mug, layers, behind=(), afloat=(), ontop=(), rim=(), size=.62):
-    """layers: the lowest first, (height of its surface as a share, colour). The others are (x, turn, scale, drawing) at the surface."""
+    """A drink on a card. layers: the lowest first, (height of its surface as a share, colour). The others are (x, turn, scale, drawing)
+    at the surface."""
     name = 'mug-%d' % mug; back, front = mugs.ALL[mug]()
     inside = [(x - GLASS[1][0], y - GLASS[1][1]) for x, y in Picture.pieces[name + '-back.svg']['inside']]
     top, low = min(y for _, y in inside), max(y for _, y in inside); level = lambda share: low - (low - top) * share

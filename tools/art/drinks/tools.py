@@ -1,4 +1,4 @@
-"""What the drinks are made with. Tools that pour turn around their middle and pour to the left, from their `spout`."""
+"""Tools for drinks. Those that pour turn around their middle and pour to the left, from their `spout`."""
 from common import *
 
 def tool(name, draw, middle=(0, -150), size=(420, 420), shadow=110, **points):
@@ -98,7 +98,7 @@ def caramel(p):
     p.gloss(-66, -218, 26, 60, .9)
 
 def whipper(p):
-    """A siphon for cream. It is turned over to work."""
+    """A siphon for cream, which is turned over to work."""
     p.solid(path('M', -13, -330, 'L', 13, -330, 'L', 20, -286, 'L', -20, -286, 'Z'), '#FFFFFF', 5)
     p.rod(path('M', 16, -276, 'C', 60, -282, 86, -254, 92, -204), 15, GOLD)
     p.solid(rounded(-34, -292, 68, 40, 12), STEEL, 7)
@@ -112,7 +112,7 @@ def whipper(p):
     p.gloss(-64, -216, 28, 80, .85)
 
 def cocoa_tin():
-    """Its back, the cocoa, its front and its lid."""
+    """The cocoa tin in parts: its back, the cocoa, its front and its lid."""
     size, origin, at = (380, 420), (190, 380), dict(centre=(0, -130))
     p = Picture(*size, origin); p.floor_shadow(8, -6, 150, 26); p.save('cocoa-tin-shadow.svg', **at)
     p = Picture(*size, origin); p.solid(oval(0, -232, 124, 34), '#F6CF7A', 6)

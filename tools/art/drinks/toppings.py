@@ -9,7 +9,7 @@ def save(name, size, origin, draws, **places):
         p = Picture(*size, origin); draw(p); p.save('%s-%d.svg' % (name, i), **(places or dict(foot=(0, 0))))
 
 def button(name, i, draw, x, y, turn, size, below=None):
-    """For the panel, where long and flat things would be too small to see."""
+    """A topping for the panel, where long and flat things would be too small to see."""
     p = Picture(200, 200)
     with p.moved(x, y, turn, size):
         if below: below(p)

@@ -130,7 +130,7 @@ def table(p):
     for stripes in (' '.join(patch(i / 9 - 1, 0, (i + 1) / 9 - 1, 1) for i in range(0, 18, 2)), ' '.join(patch(-1, j / 7, 1, (j + 1) / 7)
         for j in range(0, 7, 2))):
         p.fill(stripes, '#9CC0FF', .24)
-    a, b = at(-1, 1)[0], at(1, 1)[0]; n = 20; w = (b - a) / n             # what hangs down
+    a, b = at(-1, 1)[0], at(1, 1)[0]; n = 20; w = (b - a) / n             # the part of the cloth that hangs down
     p.fill(' '.join(oval(a + (i + .5) * w, NEAR + 28, w * .54, 17) for i in range(n)), '#FFF3E2')
     p.fill(rounded(a, NEAR, b - a, 32, .1), [(0, '#A9C6FF'), (.2, blue), (1, '#2A2F92')])
     p.fill(' '.join(rounded(a + i * (b - a) / 18, NEAR, (b - a) / 18, 32, .1) for i in range(0, 18, 2)), '#9CC0FF', .2)
@@ -157,7 +157,7 @@ def room():
     hen()
 
 def hen():
-    """She sits on her nest and looks at the egg."""
+    """A hen that sits on her nest and looks at the egg."""
     p = Picture(270, 250, origin=(130, 228)); p.floor_shadow(6, 0, 118, 18, .6); red = '#C9562F'
     for i, t in enumerate((-64, -44, -24, -6)): p.solid(petal(-62, -92, 74, t, .26), ('#4A2A6B', '#2F7F7A', '#8C3A5C', '#E58A3D')[i], 5)
     p.solid(curve([(-86, -108), (-52, -84), (-8, -100), (22, -146), (38, -186), (64, -194), (82, -166), (84, -112), (64, -50), (0, -28),
@@ -179,7 +179,7 @@ def hen():
     p.save('garden-nods.svg', foot=(0, 0))
 
 def things():
-    """What stands about on the table."""
+    """Things that stand about on the table."""
     p = Picture(420, 560, origin=(200, 530)); p.floor_shadow(8, 0, 112, 18, .6)                # willow twigs in a jug, hung with eggs
     for points in ([(-14, -150), (-60, -280), (-150, -390)], [(0, -150), (-30, -320), (-50, -490)], [(10, -150), (50, -310), (70, -450)],
                    [(20, -150), (90, -270), (170, -350)]):
@@ -213,7 +213,7 @@ def things():
     p.save('jars.svg', foot=(0, 0))
 
 def friends():
-    """They watch how the egg is painted."""
+    """Animals that watch how the egg is painted."""
     p = Picture(190, 290, origin=(95, 276)); p.floor_shadow(0, 0, 84, 15, .7); bunny(p, 0, 0, 68, '#F0B98A', '#F2789A')
     p.save('bunny.svg', foot=(0, 0))
     p = Picture(180, 170, origin=(90, 154)); p.floor_shadow(0, 4, 72, 14, .7); chick(p, 0, 0, 64); p.save('chick.svg', foot=(0, 0))

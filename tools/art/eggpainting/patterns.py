@@ -43,7 +43,7 @@ def seen(shapes, x, y, w, h, digits=1):
     return ''.join(out)
 
 class Sheet:
-    """What is drawn on the whole egg and, larger, on its button."""
+    """A pattern, drawn on the whole egg and, larger, on its button."""
     def __init__(self, ground): self.parts = []; self.ground = ground
     def add(self, shapes, colour): self.parts.append((shapes if isinstance(shapes, str) else bent(' '.join(shapes)), colour))
 

@@ -4,4 +4,4 @@ from easter import *
 Picture.folder = ART / 'minigames/seasons/eggpainting'
 Picture.pieces = {}
 
-START, END = -250, 2170                             # the stage reaches so far to the sides, for the flattest screens
+START, END = -250, 2170                             # how far the stage reaches to the sides, for the widest screens

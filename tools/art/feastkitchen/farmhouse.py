@@ -7,7 +7,7 @@ import easter as flowers
 WALL, SHADE, FRAME, OAK, ROSE_ = '#2F62B8', '#1B2F7A', '#F2A65A', '#B8663C', '#FF6F9F'
 
 def tree(p, x, y, k, seed):
-    """In blossom."""
+    """A tree in blossom."""
     dice = random.Random(seed)
     with p.moved(x, y, scale=k):
         p.fill(path('M', -14, 4, 'C', -4, -50, -10, -90, -34, -130, 'L', 36, -136, 'C', 14, -90, 10, -50, 20, 4, 'Z'),
@@ -83,7 +83,7 @@ def window(p):
     p.contact(x - 50, y + h + 48, w + 100, 40, .5); p.solid(rounded(x - 62, y + h + 14, w + 124, 40, 11), FRAME, 7, light=.45, shade=.3)
 
 def basket():
-    """Hangs from the ceiling, full of flowers."""
+    """A basket full of flowers that hangs from the ceiling."""
     p = Picture(260, 300, origin=(130, 0)); dice = random.Random(3)
     p.line(' '.join(path('M', 0, 0, 'L', x, 156) for x in (-62, 0, 62)), '#E8C088', 4)
     p.fill(' '.join(leaf(dice.uniform(-66, 66), 176, dice.uniform(40, 74), dice.uniform(-80, 80)) for _ in range(26)), '#2F9350')
@@ -97,7 +97,7 @@ def basket():
     p.save('easter-swings.svg', hang=(0, 0))
 
 def duckling():
-    """It has chosen a cup for its nest."""
+    """A duckling that has chosen a cup for its nest."""
     p = Picture(190, 200, origin=(95, 188)); yellow = '#FFD23C'; p.floor_shadow(4, -2, 62, 9, .5)
     p.solid(curve([(0, -110), (44, -96), (56, -62), (0, -40), (-56, -62), (-44, -96)]), yellow, 8, light=.5)
     p.solid(curve([(30, -92), (66, -98), (58, -66), (36, -62)]), darker(yellow, .08), 5)

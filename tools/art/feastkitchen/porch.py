@@ -4,7 +4,7 @@ from witch import *
 SKY = 404                                                                       # the end of the field
 
 def pumpkin(p, x, y, r, colour='#FF9A3C', dusk=0, stem=True):
-    """One of the field. It stands at x, y; far off it takes on the colour of the dusk."""
+    """A pumpkin of the field. It stands at x, y; far off it takes on the colour of the dusk."""
     c = mix(colour, '#6A4A9C', dusk)
     if r > 14: p.fill(oval(x + r * .2, y - r * .04, r * 1.25, r * .2), '#12284E', .45)
     for dx, w in ((-.62, .5), (.62, .5), (-.34, .56), (.34, .56), (0, .52)):
@@ -15,7 +15,7 @@ def pumpkin(p, x, y, r, colour='#FF9A3C', dusk=0, stem=True):
             '#3A3A7C', dusk), r * .2)
 
 def scarecrow(p, x, y, k):
-    """It smiles, and a bird would rather sit on it than be afraid."""
+    """A scarecrow that smiles, with a bird sitting on it."""
     with p.moved(x, y, scale=k):
         p.fill(rounded(-7, -150, 14, 160, 4) + ' ' + rounded(-104, -170, 208, 12, 5), '#5C3A6A')
         p.solid(polygon([(-100, -184), (100, -184), (104, -150), (44, -146), (46, -70), (-46, -70), (-44, -146), (-104, -150)], 10),
@@ -89,7 +89,7 @@ def lantern():
     p.solid(rounded(-58, 222, 116, 18, 7), '#6A55B4', 5); return p
 
 def crow():
-    """It has found the best seat."""
+    """A crow that has found the best seat."""
     p = Picture(230, 290, origin=(115, 270)); c = '#5A58B8'; p.floor_shadow(6, -4, 104, 16, .55)
     pumpkin(p, 0, -4, 76, '#FF9F45', .22, stem=False)
     p.line(path('M', -14, -112, 'L', -14, -130, 'M', 12, -112, 'L', 12, -130), '#FFB03D', 6)

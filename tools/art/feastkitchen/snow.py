@@ -94,7 +94,7 @@ def swags(p, ends, y):
     for x in ends: bow(p, x, y, .7)
 
 def frost(p, x, y, w, h):
-    """It grows from the corners of a pane."""
+    """Frost that grows from the corners of a pane."""
     with p.inside(rounded(x, y, w, h, 2)):
         for cx, cy, r in ((x, y + h, 1), (x + w, y + h, .9), (x, y, .6), (x + w, y, .5)):
             p.glow(cx, cy, 150 * r, 130 * r, '#EAF4FF', .75); ferns = []

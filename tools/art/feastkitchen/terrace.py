@@ -66,7 +66,7 @@ def lantern():
     p.solid(rounded(-47, 262, 94, 18, 7), iron, 5, light=.5); p.save('winter-candy-swings.svg', foot=(0, 0))
 
 def fox():
-    """It has come out of the wood, and wears somebody's scarf."""
+    """A fox that has come out of the wood and wears somebody's scarf."""
     p = Picture(240, 270, origin=(120, 252)); fur, pale, dark = '#F5843C', '#FFF1E2', '#6A2A3E'; p.floor_shadow(8, -2, 96, 15, .5)
     tail = curve([(20, -14), (66, -8), (102, -34), (106, -84), (84, -112), (66, -88), (70, -56), (44, -40)])
     p.solid(tail, fur, 8, light=.4)

@@ -1,4 +1,4 @@
-"""What the witch's house is built of, and what lives in it."""
+"""The witch's house: its parts, and the animals in it."""
 from common import *
 
 NIGHT = '#1B1147'
@@ -152,7 +152,7 @@ def cottage(p, x, y, k, wall='#4A3A96', roof='#2E2270'):
             p.glow(a + 10, b + 10, 44, colour='#FFB84D', opacity=.8); p.fill(rounded(a, b, 20, 22, 8), '#FFE08A')
 
 def bat(colour='#7A5CC8'):
-    """It flutters."""
+    """A bat that flutters."""
     p = Picture(170, 110, origin=(85, 55))
     for s in (-1, 1):
         p.solid(path('M', s * 12, -4, 'C', s * 28, -38, s * 58, -36, s * 78, -14, 'C', s * 64, -12, s * 60, 2, s * 58, 12, 'C', s * 48, 0,

@@ -8,7 +8,7 @@ PURPLE = '#7B43BE'
 
 
 def dress(p, x, y, s, c, long=1, kind=0):
-    """On a hanger: pale, nobody takes it."""
+    """A dress on a hanger, so pale that nobody tries to take it."""
     c = mix(c, '#F4E3FB', .38)
     with p.moved(x, y, 0, s):
         p.line(path('M', 0, 0, 'C', 14, -20, -8, -34, -8, -14), GOLD, 5)
@@ -32,7 +32,7 @@ def rail(p, x, y, w, things):
 
 
 def puppy():
-    """On its cushion; it waits for whoever is in the fitting room."""
+    """A puppy on its cushion, which waits for the guest of the fitting room."""
     p = Picture(230, 230, origin=(115, 200)); p.floor_shadow(10, 6, 104, 18, .55)
     p.solid(rounded(-98, -48, 196, 54, 26), '#E8467E', 9); p.solid(oval(0, -46, 92, 20), '#FF7FA6', 5); c = '#F7C993'
     p.solid(curve([(-46, -40), (-50, -84), (-26, -112), (26, -112), (50, -84), (46, -40), (0, -32)]), c, 8)
@@ -146,14 +146,14 @@ def podium():
 
 
 def light():
-    """Over the doll's place, in front of the mirror."""
+    """Light over the doll's place, in front of the mirror."""
     p = Picture(760, 900, origin=(380, 450))
     p.glow(0, -40, 370, 440, '#FFF4C9', .85)
     p.save('light.svg', centre=(0, 0))
 
 
 def curtain():
-    """Tied back at the left edge; the scene mirrors it for the other one."""
+    """A curtain tied back at the left edge; the scene mirrors it for the other one."""
     p = Picture(440, 1260, origin=(0, 630))
     tie = 230
     shape = path('M', -10, -640, 'L', 330, -640, 'C', 340, -300, 190, tie - 130, 118, tie, 'C', 150, tie + 110, 190, 480, 180, 600,

@@ -11,7 +11,7 @@ def bar():
 
 
 def shackle():
-    """Swings around the end of its right leg."""
+    """The padlock's shackle, which swings around the end of its right leg."""
     p = Picture(120, 110, origin=(90, 96))
     bow = path('M', -60, -12, 'L', -60, -46, 'C', -60, -88, 0, -88, 0, -46, 'L', 0, 0)
     for i in range(6): # from its dark edge to the light on its upper left
@@ -31,7 +31,7 @@ def padlock():
 
 
 def key():
-    """Points down; its tip goes into the lock."""
+    """A key that points down; its tip goes into the lock."""
     p = Picture(100, 180, origin=(50, 170))
     for y in (-14, -36): p.solid(rounded(2, y - 8, 28, 14, 4), darker(GOLD, .08), 4)
     p.solid(rounded(-8, -98, 16, 98, 7), GOLD, 5, True)

@@ -14,7 +14,7 @@ def bulbs(p, points, r=6, on=True, colours=('#FFE08A',)):
     for i, (x, y) in enumerate(points): p.bulb(x, y, r, on, colours[i % len(colours)])
 
 def lights(name, size, origin, points, r=6, colours=('#FFE08A',), more=None):
-    """The same bulbs switched on: <name>-lights lies over the picture, corner on corner."""
+    """The lit bulbs of a picture: <name>-lights lies over it, corner on corner."""
     p = Picture(*size, origin=origin)
     if more: more(p)
     bulbs(p, points, r, True, colours)

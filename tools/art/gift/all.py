@@ -69,7 +69,7 @@ def lids():
 
 
 def band(p, x, colour, w=40, edge=None):
-    """Over the top and down the front."""
+    """A ribbon over the top and down the front."""
     k = (LID - 44) / LID
     p.solid(polygon([((x - w / 2) * k, TOP - DEPTH), ((x + w / 2) * k, TOP - DEPTH), (x + w / 2, TOP + 4), (x - w / 2, TOP + 4)], 2),
             lighter(colour, .3), 4, True)

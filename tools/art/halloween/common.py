@@ -25,7 +25,7 @@ def face(p, x, y, k=1, colour=CHOC, cheeks='#FF8FA8'):
         p.line(path('M', -9, 14, 'C', -5, 23, 5, 23, 9, 14), colour, 4)
 
 def bat_wing(p, k=1, colour='#7A5FD0'):
-    """Opens to the right, from its joint at 0, 0."""
+    """A bat's wing that opens to the right, from its joint at 0, 0."""
     with p.moved(scale=k):
         p.solid(path('M', -4, -8, 'C', 26, -62, 84, -66, 122, -30, 'C', 104, -26, 96, -8, 96, 10, 'C', 78, -6, 62, 0, 56, 20, 'C', 42, 4,
                      22, 8, 6, 18, 'Z'), colour, 6)

@@ -84,7 +84,7 @@ def glass():
                   straw=(54, -106))
 
 def cup_faces():
-    """On the glass. One of them looks at the child."""
+    """Faces on the glass. One of them looks at the child."""
     ink = '#3A1E50'
     def ghost(p): big_eyes(p, 0, -14, 1.5, apart=27); p.fill(oval(0, 38, 15, 19), ink)
     def vampire(p): big_eyes(p, 0, -14, 1.4, apart=28); fangs(p, 0, 28, 1.5)

@@ -5,7 +5,8 @@ from common import *
 FLESH = '#FFD98C'
 
 class Shape:
-    """width(t) is the half width and t the way from the top (0) to the bottom (1). side: how much higher the outer ribs stand."""
+    """The outline of a pumpkin. width(t) is the half width and t the way from the top (0) to the bottom (1). side: how much higher the
+    outer ribs stand."""
     def __init__(self, wide, high, lid, width=lambda t: 1, side=0, face=(0, .54, 1)):
         self.wide, self.high, self.lid, self.width, self.side, self.face = wide, high, lid, width, side, face
 
@@ -17,7 +18,7 @@ class Shape:
             else 0) * math.cos(a)
 
     def ribs(self):
-        """Back to front."""
+        """The ribs from back to front."""
         ts = [.02, .14, .32, .52, .72, .88, .98]
         for a, b in ((-1, -.66), (.66, 1), (-.84, -.4), (.4, .84), (-.58, -.14), (.14, .58), (-.25, .25)):
             yield curve([self.at(a, t) for t in ts] + [self.at(b, t) for t in reversed(ts)], swing=1)
@@ -190,7 +191,7 @@ def corners(shape):
     return [(round(a, 1), round(b, 1)) for a, b in out[::max(1, len(out) // 14)]]
 
 def mouth(shapes):
-    """Where one looks in below the nose: the lower and the upper edge of the widest gap in the middle."""
+    """The places where one looks in below the nose: the lower and the upper edge of the widest gap in the middle."""
     def gap(shape):
         v = re.findall(r'[MLC]|-?[\d.]+', shape); line, i = [], 0
         while i < len(v) and v[i] in 'MLC':

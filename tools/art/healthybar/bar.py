@@ -5,7 +5,7 @@ from food import citrus, kiwi
 
 FAR, NEAR, SINK = 108, 490, 640  # the counter's edges, and how high above 0 its lines meet
 ARCH = -590, -470, 1180, 600                                                       # the window behind the guest
-LAMPS = -460, 420                                                                   # where they hang
+LAMPS = -460, 420                                                                   # where the lamps hang
 FRUIT = dict(orange=('#FF9A2B', '#FFB84D'), lemon=('#FFD22E', '#FFE668'), lime=('#7CC93B', '#C4EC7A'), grapefruit=('#FF8A4A', '#FF6A70'))
 
 def ball(p, x, y, r, c, flat=1):
@@ -303,7 +303,7 @@ def boards(p, w):
         for i in range(3): x = dice.uniform(-1300, 1300); p.line(path('M', deep(x, a), a, 'L', deep(x, b), b), darker(base, .5), 3.5, .45)
 
 def stone(p, w):
-    """Polished, with flakes of all colours."""
+    """A polished stone with flakes of all colours."""
     top, base = w['top']; p.fill(rounded(-1350, FAR, 2700, 420, .1), [(0, darker(base, .12)), (.3, base), (1, top)])
     dice = random.Random(12)
     for c in w['juices'] + ['#FFFFFF']:
@@ -316,7 +316,7 @@ def stone(p, w):
 
 CLOTH = 800                                                                         # half its width at the near edge
 def cloth(p, w):
-    """It lies across the middle, and hangs down in front."""
+    """A cloth that lies across the middle, and hangs down in front."""
     a, b = 176, NEAR + 30
     shape = polygon([(-deep(CLOTH, a), a), (deep(CLOTH, a), a), (deep(CLOTH, b), b), (-deep(CLOTH, b), b)], [20, 20, 1, 1])
     with p.moved(8, 9): p.fill(shape, PLUM, .22)
@@ -403,7 +403,7 @@ WORLDS = {'fresh': dict(view=morning, floats=balloon, room=(196, 288, (98, 122))
                                    (tomato, -70, -162, 50), (onion, 50, -162, 48), (tomato, 152, -160, 48)], 'tomato')), }
 
 def setting(name, w):
-    """Stands beside a dish that is served: a flower and a napkin."""
+    """A flower and a napkin beside a dish that is served."""
     p = Picture(420, 440, (210, 400)); p.floor_shadow(10, -6, 150, 26, .5); paper, ink = w['cloth']
     for x, y, t, k in ((-10, -170, -26, 1.5), (14, -170, 24, 1.5)): leaf(p, x, y, t, k, w['herb'])
     for x, y, r, c in ((-46, -262, 34, '#FF7FA8'), (42, -276, 36, '#A98CF5'), (0, -316, 38, '#FFF3E4')):
@@ -437,7 +437,7 @@ def dispenser(name, w):
     p.solid(rounded(-8, -40, 16, 16, 4), STEEL, 3); p.save(name + '-drink.svg', foot=(0, 0))
 
 def tray():
-    """Carries a dish that is served."""
+    """A tray for a dish that is served."""
     p = Picture(860, 240, (430, 120)); p.floor_shadow(8, 26, 424, 74, .6)
     p.fill(oval(0, 14, 400, 74), darker('#36BFB4', .4)); p.solid(oval(0, 0, 404, 78), '#36BFB4', 11, light=.5)
     p.fill(oval(0, 2, 366, 64), p.gradient([(0, '#7FE3D2'), (1, '#36BFB4')]))

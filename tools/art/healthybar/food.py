@@ -326,7 +326,7 @@ def milk(p):
     p.solid(rounded(-38, 2, 76, 46, 4), '#8AD4FB', 4); p.solid(heart(0, 26, 17), '#FFFFFF', 3); p.gloss(-30, -24, 12, 90, .8)
 
 def drizzle(p, colour, seed, wide=8, opacity=.9):
-    """What oil or a sauce leaves on a salad."""
+    """Lines of oil or a sauce on a salad."""
     way = ['M', -78, -14]; dice = random.Random(seed)
     for i in range(7):
         x = -78 + (i + 1) * 22; y = (26, -26)[i % 2] + dice.uniform(-6, 6)

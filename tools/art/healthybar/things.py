@@ -3,7 +3,7 @@ from common import *
 from food import citrus
 
 def platter():
-    """Carries the pieces that are to be taken."""
+    """A platter for the pieces that are to be taken."""
     p = Picture(800, 290, (400, 200)); p.floor_shadow(10, 46, 370, 42, .5)
     p.fill(oval(0, 14, 366, 72), darker('#36BFB4', .3)); p.solid(oval(0, 0, 380, 78), '#4FD1C0', 12, light=.5)
     p.line(oval(0, -2, 350, 67), '#D9FFF4', 5, .8)
@@ -11,7 +11,7 @@ def platter():
     p.save('platter.svg', foot=(0, 0))
 
 def bowl(n, colour, draw):
-    """0, 0 is the middle of the rim; the foot is 190 below."""
+    """A bowl. 0, 0 is the middle of the rim; the foot is 190 below."""
     size = 760, 340, (380, 100)
     p = Picture(*size); p.floor_shadow(10, 186, 230, 30, .5); p.save('bowl-%d-shadow.svg' % n, centre=(0, 0))
     p = Picture(*size); p.fill(oval(0, 0, 344, 66), [(0, darker(colour, .36)), (1, lighter(colour, .2))])
@@ -113,7 +113,7 @@ STRAWS = (('#F4558E', '#FFFFFF', None), ('#36BFB4', '#FFF3B0', gold_star), ('#8F
           ('#FF9D3C', '#FFFFFF', orange), ('#4DB86A', '#E4FFB8', flower), ('#5CC4FF', '#FFFFFF', cloud))
 
 def straw(p, a, b, top, long=336):
-    """0, 0 is its lower end."""
+    """A straw; 0, 0 is its lower end."""
     way = path('M', 0, 0, 'L', 0, -long, 'L', 70, -long - 50) if top is None else path('M', 0, 0, 'L', 0, -long - 36)
     p.line(way, darker(b, .2), 25); p.line(way, b, 21, cap='butt')
     for i in range(long // 28): y = -14 - i * 28; p.line(path('M', -8, y + 7, 'L', 8, y - 7), a, 11, cap='butt')

@@ -5,7 +5,7 @@ import items
 
 
 def magazine(p, colour):
-    """Open, seen from outside; the other hand holds its far edge."""
+    """An open magazine, seen from outside; the other hand holds its far edge."""
     for x, shade in ((-22, 0), (20, .12)):
         lean = 8 if x < 0 else -8
         page = polygon([(x, -46 - max(lean, 0)), (x + 42, -46 - max(-lean, 0)), (x + 42, 24 - max(-lean, 0)), (x, 24 - max(lean, 0))], 5)
@@ -53,7 +53,7 @@ def phone(p):
 
 
 def textile(p):
-    """Held by its upper edge."""
+    """A cloth held by its upper edge."""
     p.cloth(path('M', -34, -8, 'C', -12, 2, 14, -14, 36, -6, 'L', 44, 66, 'C', 20, 78, -14, 60, -42, 72, 'Z'), ROSE, 4, 6)
     for x, y in ((-20, 16), (8, 26), (26, 10), (-8, 46), (24, 50)): p.fill(heart(x, y, 5), '#FFFFFF', .85)
 
@@ -93,7 +93,7 @@ def draw():
     take('soil', 'floor4/soil-pack-hand.svg', (74, 44), half=100)
     for name, y in (('powder', 80), ('eye-shadow', 80), ('lipstick', 80), ('blush', 100), ('mirror', 110)):
         take(name, f'floor4/cosmetic-{name}-hand.svg', (50, y), half=y)
-    # On the head: its joint lies in the middle.
+    # A mask on the head: its joint lies in the middle.
     take('massage-mask', 'doll/parts/3_4/mask/mask_0.svg', (52, 188), half=190)
     take('foam', 'roof/foam-1.svg', (58, 200), 1.7, half=320)
 

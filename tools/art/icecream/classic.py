@@ -73,7 +73,7 @@ def scoop():
     p.save('scoop.svg', centre=(0, 0), tip=(0, 60), ball=(0, -22))
 
 def decors():
-    """0, 0 is the cone's mouth; the upper ball's top lies at -168."""
+    """Decorations. 0, 0 is the cone's mouth; the upper ball's top lies at -168."""
     def cream(p, x=0, y=-158, k=1):
         with p.moved(x, y, scale=k):
             for w, dy in ((54, 4), (40, -16), (24, -36)): p.solid(oval(0, dy, w, 19), '#FFFFFF', 6, shade=.12)

@@ -152,7 +152,7 @@ def cone_paper(p):
 CONES = (cone_classic, cone_cup, cone_dipped, cone_tulip, cone_fish, cone_paper)
 
 def cones():
-    """Several recipes use them, so they lie in the parlour's own folder."""
+    """The cones. Several recipes use them, so they lie in the parlour's own folder."""
     for n, draw in enumerate(CONES):
         p = Picture(220, 230, (110, 36)); draw(p); p.save('cone-%d.svg' % n, joint=(0, 0))
         p = Picture(100, 100)

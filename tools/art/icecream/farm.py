@@ -89,3 +89,29 @@ def hen():
     p.solid(rounded(-78, -40, 156, 38, 17), '#E0A65C', 7)
     p.line(' '.join(path('M', x, -30 + (x % 3) * 5, 'L', x + 22, -22 + (x % 4) * 4) for x in range(-70, 60, 13)), '#9C6234', 4, .6)
     return p
+
+def cow():
+    """She looks over the fence and licks her lips. 0, 0 is the table's far edge, which hides her."""
+    p = Picture(300, 310, origin=(150, 306)); coat = '#FFF6EC'
+    p.solid(path('M', -92, 0, 'C', -98, -70, -66, -130, 0, -130, 'C', 66, -130, 98, -70, 92, 0, 'Z'), darker(coat, .1), 10)
+    for y in (-80, -46): p.fill(rounded(-150, y, 300, 13, 5), [(0, '#EBBE94'), (1, '#9C6470')])
+    with p.moved(0, -56): face(p, coat)
+    return p
+
+def face(p, coat):
+    for s in (-1, 1):
+        p.solid(curve([(s * 58, -176), (s * 104, -196), (s * 132, -172), (s * 112, -148), (s * 66, -150)]), '#8A5568', 6)
+        p.fill(curve([(s * 72, -170), (s * 102, -182), (s * 116, -170), (s * 100, -158)]), '#F9A9B4')
+        p.solid(path('M', s * 34, -200, 'C', s * 40, -226, s * 56, -232, s * 64, -240, 'C', s * 72, -220, s * 66, -200, s * 54, -188, 'Z'),
+                '#F2DDB4', 5)
+    head = curve([(0, -214), (52, -202), (72, -156), (62, -106), (56, -66), (0, -50), (-56, -66), (-62, -106), (-72, -156), (-52, -202)])
+    p.solid(head, coat, 10, shade=.2)
+    with p.inside(head): p.fill(oval(54, -168, 44, 50), '#8A5568')
+    p.solid(curve([(-18, -206), (0, -226), (20, -208), (12, -184), (0, -192), (-10, -182)]), '#8A5568', 4)
+    p.solid(oval(0, -84, 72, 42), '#FFB9BE', 9, shade=.2)
+    for s in (-1, 1):
+        p.fill(oval(s * 30, -98, 9, 7), '#C76A80'); p.fill(oval(s * 32, -148, 13, 17), '#FFFFFF')
+        p.fill(oval(s * 32 + 4, -145, 10, 13), DARK); p.fill(oval(s * 32 + 1, -151, 4), '#FFFFFF')
+        p.line(path('M', s * 18, -164, 'C', s * 24, -172, s * 40, -172, s * 47, -162), DARK, 4)
+    p.line(path('M', -36, -74, 'C', -20, -58, 20, -58, 40, -76), '#A84A66', 5)
+    p.solid(path('M', 16, -66, 'C', 20, -48, 46, -44, 58, -62, 'C', 66, -76, 62, -92, 52, -94, 'C', 42, -94, 46, -78, 36, -72, 'Z'), '#F4557C', 5)

@@ -3,7 +3,7 @@ stands on its head. Only the heart stands upright, on legs between which the sti
 from common import *
 from fruits import FRUITS
 
-HIGH = 300                                                                              # of a popsicle
+HIGH = 300                                                                              # the height of a popsicle
 
 # ------------------------------------------------------------------ shapes, stick downwards
 BAR = path('M', -78, -8, 'L', -86, -190, 'C', -86, -262, -50, -300, 0, -300, 'C', 50, -300, 86, -262, 86, -190, 'L', 78, -8, 'C', 78, 0, 70,
@@ -29,13 +29,13 @@ BITS = ((.95, (-38, -76), (38, -118), (-30, -176), (34, -222)), BELOW_FACE, BELO
 MOULDS = ('#6FC4F7', '#FF9DBD', '#FFCE55', '#FF7F9E', '#9C8CF2', '#7FDCC4')
 
 def face(p, y, s=1, wide=36):
-    """It looks out of the ice."""
+    """A face that looks out of the ice."""
     for k in (-1, 1):
         p.fill(oval(k * wide, y, 9 * s, 12 * s), DARK); p.fill(oval(k * wide - 3, y - 4, 3.6 * s), '#FFFFFF')
         p.fill(oval(k * wide * 1.55, y + 22 * s, 13 * s, 8 * s), '#FFFFFF', .45)
 
 def details(p, n):
-    """What is special about each; white and dark, so that it suits every colour."""
+    """The special details of each popsicle, white and dark, so that they suit every colour."""
     if n == 0:
         for x in (-32, 32):
             p.fill(rounded(x - 12, -236, 24, 196, 12), [(0, PLUM, .16), (1, PLUM, .06)])
@@ -59,7 +59,7 @@ def details(p, n):
         p.line(path('M', -12, -98, 'C', -9, -90, -2, -90, 0, -98, 'C', 2, -90, 9, -90, 12, -98), DARK, 4)
 
 def pop(p, n):
-    """White, for the juice's colour."""
+    """A popsicle in white, for the juice's colour."""
     p.fill(SHAPES[n], p.gradient([(0, '#FFFFFF'), (.55, '#FBF2F8'), (1, '#CDA9CC')], .15, 0, .85, 1))
     with p.inside(SHAPES[n]):
         p.line(SHAPES[n], '#FFFFFF', 18, .35)
@@ -71,14 +71,14 @@ def shine(p, n):
     p.gloss(*at, .95); details(p, n)
 
 def upside(shape):
-    """Standing on its head: mirrored at the middle of its height."""
+    """A shape standing on its head: mirrored at the middle of its height."""
     return re.sub(r'(-?[\d.]+) (-?[\d.]+)', lambda m: '%s %s' % (num(float(m[1])), num(-HIGH - float(m[2]))), shape)
 
 UPRIGHT, LEGS = 3, 152
 def above_foot(n): return LEGS if n == UPRIGHT else 40
 
 def mould(n, back):
-    """0, 0 is its foot. Juice comes in at the top."""
+    """A mould; 0, 0 is its foot. Juice comes in at the top."""
     size, origin, c = (340, 420 if n != UPRIGHT else 530), (170, 380 if n != UPRIGHT else 490), MOULDS[n]
     p = Picture(*size, origin); low = above_foot(n); shape = SHAPES[n] if n == UPRIGHT else upside(SHAPES[n])
     if back and n == UPRIGHT:
@@ -102,7 +102,7 @@ def mould(n, back):
     if back and n != UPRIGHT:
         p.solid(path('M', -84, -52, 'C', -60, -34, 60, -34, 84, -52, 'C', 90, -30, 108, -18, 110, -8, 'C', 110, 2, -110, 2, -110, -8,
                      'C', -108, -18, -90, -30, -84, -52, 'Z'), c, 9, shade=.3)
-    if not back and n == UPRIGHT:                                               # open above, so that one sees what it is
+    if not back and n == UPRIGHT:                                               # open above, so that the popsicle's shape can be seen
         for s in (-1, 1): p.solid(rounded(s * 58 - 34, -HIGH - low - 26, 68, 20, 10), lighter(c, .1), 5, light=.5)
     elif not back: p.solid(rounded(-112, -HIGH - low - 22, 224, 30, 14), c, 7, light=.5); p.gloss(-98, -HIGH - low - 19, 90, 10, .8)
     return p

@@ -69,7 +69,7 @@ def cherry_parlour(p):
     sprinkles(p, [(22 + i * 47 + dice.uniform(-9, 9), dice.uniform(-100, 26)) for i in range(40)], (SUN, MINT, SKY, WHITE, VIOLET), 16)
 
 def cake_stand(p):
-    """x, y 0 is its foot."""
+    """A cake stand; x, y 0 is its foot."""
     p.floor_shadow(6, -6, 130, 26, .6); p.solid(oval(0, -14, 84, 17), '#5CCDB6', 6)
     p.solid(taper(0, -62, 26, 60, 48, 8), '#5CCDB6', 5, True)
     p.solid(oval(0, -66, 132, 24), '#7FE0C8', 7); p.fill(oval(0, -70, 112, 17), '#C9F7EA')

@@ -29,7 +29,7 @@ def water(p):
         p.line(path('M', -14, 12, 'C', 4, 6, 16, 16, 34, 8), '#FFFFFF', 4, .6)
 
 def cube(p):
-    """0, 0 is its middle."""
+    """A cube of ice; 0, 0 is its middle."""
     front = rounded(-52, -22, 104, 62, [10, 10, 18, 18]); top = polygon([(-44, -48), (44, -48), (54, -20), (-54, -20)], [12, 12, 8, 8])
     p.fill(rounded(-54, -48, 108, 90, 18), '#8CCFF6')
     p.solid(front, '#BFE9FF', 8, light=.7, shade=.16, edge=.8); p.fill(top, [(0, '#FFFFFF'), (1, '#DDF5FF')])
@@ -47,7 +47,7 @@ def flakes(p, spots, dice):
 def strew(dice, count, left, right, high, low): return [(dice.uniform(left, right), dice.uniform(high, low)) for _ in range(count)]
 
 def crushed():
-    """In the blender's jug, whose joint is 0, 0."""
+    """Crushed ice in the blender's jug, whose joint is 0, 0."""
     dice = random.Random(3); p = Picture(300, 260, (150, 240))
     mass = curve([(-94, -30), (-104, -90), (-112, -150), (-84, -172), (-48, -162), (-14, -184), (24, -168), (60, -180), (94, -158),
                   (112, -146), (104, -90), (94, -30), (60, -14), (-60, -14)], swing=.9)
@@ -59,7 +59,7 @@ HEAP = [(-114, 16), (-112, -22), (-92, -66), (-60, -108), (-24, -140), (2, -150)
         (60, 44), (-60, 44)]
 
 def heap(p, dice, paint=None, count=74):
-    """What lies in the cup: white, or with syrup that soaks into it."""
+    """The heap of ice in the cup: white, or with syrup that soaks into it."""
     shape = curve(HEAP, swing=.95)
     p.fill(shape, p.gradient([(0, '#FFFFFF'), (.6, '#F2FBFF'), (1, '#BFE0F8')], .3, 0, .7, 1))
     with p.inside(shape):

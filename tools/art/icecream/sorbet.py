@@ -30,7 +30,7 @@ def tray():
     p.save('tray-front.svg', foot=(0, 0), honey=(0, -200))
 
 def mass():
-    """White, for the fruit's colour: a thick round slab with the traces of the masher."""
+    """The mashed fruit in white, for its colour: a thick round slab with the traces of the masher."""
     size, origin = (460, 190), (230, 170)
     edge = [(-206, -22), (-212, -74), (-196, -122), (-140, -140), (-70, -146), (0, -150), (70, -146), (140, -140), (196, -122), (212, -74),
             (206, -22), (150, -4), (70, 0), (0, -3), (-70, 1), (-150, -4)]
@@ -60,7 +60,7 @@ def mass():
 
 # ------------------------------------------------------------------ tools
 def pusher():
-    """0, 0 is the underside of its disc."""
+    """The masher; 0, 0 is the underside of its disc."""
     def draw(p):
         p.rod(path('M', 0, -30, 'L', 0, -300), 24, STEEL); p.solid(rounded(-27, -420, 54, 170, 26), '#FF7FA6', 10, True)
         p.gloss(-17, -404, 16, 100, .8); p.fill(heart(2, -300, 10), '#FFFFFF', .9)
@@ -76,7 +76,7 @@ def pusher():
     p.save('step-pusher.svg')
 
 def spatula():
-    """0, 0 is the middle of the blade, on which things lie."""
+    """A spatula; 0, 0 is the middle of the blade, on which things lie."""
     def draw(p):
         p.rod(path('M', 190, 12, 'C', 250, 8, 290, -34, 350, -62), 24, STEEL)
         p.rod(path('M', 340, -57, 'L', 480, -122), 38, '#9C8CF2'); p.solid(oval(484, -124, 22), '#9C8CF2', 6)
@@ -171,8 +171,10 @@ def cookies():
     def macaron(p, top):
         dice = random.Random(4); c = '#FF9FC0'
         for k in (34, 28): p.fill(oval(0, k, R, R * FLAT), darker(c, .3))
-        for i in range(30):
-            a = math.pi * i / 29; p.solid(oval(math.cos(a) * R * .98, 22 + math.sin(a) * R * FLAT * .96, 15, 10), '#FFC3D7', 3)
+        p.solid(oval(0, 24, R * 1.02, R * FLAT * 1.04), '#FFC3D7', 8, shade=.16)          # its soft foot
+        for i in range(46):
+            a = math.pi * (i + .5) / 46; x, y = math.cos(a) * R, 25 + math.sin(a) * R * FLAT * 1.02
+            p.fill(oval(x, y, 4 + i % 3, 3), '#FFFFFF', .5); p.fill(oval(x + 5, y + 4, 3, 2), '#D9779B', .4)
         p.solid(path('M', -R, 8, 'C', -R, -62, -120, -86, 0, -86, 'C', 120, -86, R, -62, R, 8, 'C', R, 40, 120, 74, 0, 74, 'C', -120, 74,
                      -R, 40, -R, 8, 'Z') if top else oval(0, 0, R, R * FLAT), c, 12, light=.5, shade=.2)
         if top:
@@ -202,6 +204,27 @@ def cookies():
         if top: slant(p, look)
     return chips, wafer, cocoa, macaron, iced, bear
 
+def finery():
+    """What crowns the upper cookie: 0, 0 is its middle. The fruit stands between the back and the front."""
+    def swirl(p, x, y, k):
+        with p.moved(x, y, scale=k):
+            p.fill(oval(4, 12, 62, 15), PLUM, .22)
+            for w, dy in ((58, 0), (44, -19), (29, -37)): p.solid(oval(0, dy, w, 19), '#FFFDF8', 6, shade=.14)
+            p.solid(curve([(-17, -44), (-9, -62), (5, -78), (10, -60), (16, -44)]), '#FFFDF8', 4, shade=.1)
+    p = Picture(400, 300, (200, 250))
+    with p.moved(78, -30, 13):
+        p.rod(path('M', 0, 20, 'L', 0, -176), 9, '#E5B074')
+        p.solid(path('M', 3, -176, 'C', 30, -188, 52, -160, 88, -172, 'C', 82, -152, 82, -138, 90, -118, 'C', 56, -108, 32, -134, 3, -120,
+                     'Z'), '#FF6F9E', 5)
+        p.solid(heart(42, -146, 14), '#FFFFFF', 2)
+    swirl(p, -74, 4, .86); swirl(p, 82, 4, .86); p.save('finery-back.svg', centre=(0, 0))
+    p = Picture(400, 160, (200, 110)); p.fill(oval(6, 30, 96, 15), PLUM, .2)
+    for x, t in ((-56, -62), (58, 58)): p.solid(leaf(x * .5, 24, 62, t, .42), '#5DBB63', 5)
+    swirl(p, 0, 24, .74)
+    for x, y in ((-96, 22), (104, 26)): p.solid(oval(x, y, 15), '#F0315E', 5); p.gloss(x - 9, y - 10, 9, 7, .9)
+    p.save('finery-front.svg', centre=(0, 0))
+    p = Picture(520, 120, (260, 60)); p.fill(oval(0, 0, 236, 44), [(0, PLUM, .5), (1, PLUM, .16)]); p.save('cake-shadow.svg', centre=(0, 0))
+
 def all_cookies():
     for n, draw in enumerate(cookies()):
         p = Picture(480, 240, (240, 120)); draw(p, True); p.save('cookie-top-%d.svg' % n, centre=(0, 0))
@@ -214,6 +237,6 @@ def all_cookies():
 
 def all_sorbet():
     folder, mine = Picture.folder, Picture.pieces; Picture.folder, Picture.pieces = FOLDER / 'sorbet', {}
-    tray(); mass(); pusher(); spatula(); plate(); honey(); jar(); all_cookies()
+    tray(); mass(); pusher(); spatula(); plate(); honey(); jar(); finery(); all_cookies()
     write_pieces(); Picture.folder, Picture.pieces = folder, mine
 if __name__ == '__main__': all_sorbet()

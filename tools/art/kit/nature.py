@@ -1,4 +1,4 @@
-"""What grows in the scenery: from nature import * brings the kit, too."""
+"""Plants and stones for the scenery: from nature import * brings the kit, too."""
 from draw import *
 
 DUSK, MOSS = '#3B1B5E', '#6FBF73'
@@ -13,7 +13,7 @@ def green_leaf(p, x, y, length, turn, colour=MOSS, wide=.3, vein=True, rim=.4):
         if vein: p.line(path('M', 0, -length * .08, 'L', 0, -length * .8), lighter(colour, .5), max(1, length * .03), .6)
 
 def river_stone(p, x, y, rx, ry, colour='#A79BC4', seed=0, rim=None):
-    """Smooth, with a flat foot."""
+    """A smooth stone with a flat foot."""
     shape = curve([(x - rx, y + ry * .2), (x - rx * .82, y - ry * .55), (x - rx * .25, y - ry * (.96 + .04 * math.sin(seed))),
                    (x + rx * .4, y - ry * .9), (x + rx * .92, y - ry * .35), (x + rx * .96, y + ry * .35),
                    (x + rx * .45, y + ry * .88), (x - rx * .5, y + ry * .9)])

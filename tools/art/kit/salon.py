@@ -1,4 +1,4 @@
-"""What lies ready at the barber's and at the make-up artist's: a tray, and a cape for the doll."""
+"""Things that lie ready at the barber's and at the make-up artist's: a tray, and a cape for the doll."""
 from draw import *
 
 CAPE = curve([(-34, -236), (-58, -222), (-92, -196), (-124, -150), (-152, -80), (-170, 0), (-182, 90), (-180, 160), (0, 168),
@@ -8,7 +8,7 @@ def shadow(p, shape, o=.16):
     with p.moved(9, 14): p.fill(shape, PLUM, o)
 
 def cape(colour, worn, folded):
-    """worn(p) prints on the cape round her neck, in the doll's own size; folded(p, i, x, y) on the one on the tray, at six places."""
+    """A cape. worn(p) prints on it round her neck, in the doll's own size; folded(p, i, x, y) on the one on the tray, at six places."""
     p = Picture(420, 420, origin=(210, 250))
     p.cloth(CAPE, colour, 5, 9)
     with p.inside(CAPE): worn(p)
@@ -22,7 +22,7 @@ def cape(colour, worn, folded):
     p.save('cape-folded.svg', centre=(0, 0))
 
 def tray(colour, shade, light, corners):
-    """corners: of its rim, its edge and its floor."""
+    """A tray. corners: of its rim, its edge and its floor."""
     p = Picture(400, 560, origin=(200, 280))
     plate = rounded(-176, -256, 352, 512, corners[0])
     with p.moved(8, 14): p.fill(plate, PLUM, .18)

@@ -2,7 +2,7 @@
 from common import *
 
 def blender():
-    """The jug's 0, 0 is where it sits on the base."""
+    """The blender. The jug's 0, 0 is where it sits on the base."""
     size, origin = (440, 480), (200, 440)
     outer = side((152, -352), ((146, -240), (118, -90), (106, -22)), ((102, -4), (90, 0), (76, 0)), ((50, 0), (20, 0), (0, 0)))
     inner = side((140, -350), ((134, -240), (108, -100), (96, -34)), ((92, -18), (80, -14), (66, -14)), ((40, -14), (20, -14), (0, -14)))
@@ -82,7 +82,7 @@ def fridge():
     p.gloss(-226, -572, 240, 26, .8)
     p.save('fridge.svg', foot=(0, 0), shelf=(0, -96), hinge=(-232, -300), clock=(0, -640), inside=(0, -300))
 
-    p = Picture(500, 540, origin=(20, 270))                                             # closed; its window shows what freezes
+    p = Picture(500, 540, origin=(20, 270))                                             # the closed door, with a window
     door = rounded(0, -238, 464, 476, [58, 58, 38, 38]); x, y, r = 232, -14, 138
     ring = lambda q: path('M', x - q, y, 'C', x - q, y + q * K, x - q * K, y + q, x, y + q, 'C', x + q * K, y + q, x + q, y + q * K, x + q,
                           y, 'C', x + q, y - q * K, x + q * K, y - q, x, y - q, 'C', x - q * K, y - q, x - q, y - q * K, x - q, y, 'Z')
@@ -100,7 +100,7 @@ def fridge():
     with p.moved(404, 190): snowflake(p, 20)
     p.save('fridge-door.svg', joint=(0, 0), window=(x, y), radius=r)
 
-    p = Picture(300, 620, origin=(280, 310))                                            # swung open towards the eye
+    p = Picture(300, 620, origin=(280, 310))                                            # the door, swung open towards the eye
     leaf = path('M', 0, -238, 'C', -70, -250, -150, -272, -214, -290, 'C', -246, -298, -262, -284, -262, -256, 'L', -262, 256,
                 'C', -262, 284, -246, 296, -214, 288, 'C', -150, 270, -70, 250, 0, 238, 'Z')
     p.solid(leaf, '#A9EDE0', 14, shade=.2)
@@ -138,7 +138,7 @@ def fridge():
     p.save('frost.svg', centre=(0, 0))
 
 def bowl():
-    """0, 0 is its foot. What is mixed in it lies between back and front; its inside is seen from above."""
+    """The mixing bowl; 0, 0 is its foot. Its content lies between back and front; its inside is seen from above."""
     size, origin = (560, 330), (280, 300)
     p = Picture(*size, origin); p.floor_shadow(8, -8, 190, 28, .5); p.save('bowl-shadow.svg', foot=(0, 0))
     p = Picture(*size, origin)
@@ -166,7 +166,7 @@ def bowl():
     p.save('stirrer.svg', joint=(0, 0))
 
 def splashes():
-    """White; the liquid gives them its colour."""
+    """Splashes in white; the liquid gives them its colour."""
     p = Picture(170, 120, (85, 92)) 
     p.line(oval(0, 2, 72, 11), '#FFFFFF', 5, .55)
     p.fill(oval(0, 2, 58, 9), '#FFFFFF', .8)

@@ -2,10 +2,10 @@
 from common import *
 
 WALL, WINE = '#B23A7C', '#5E1B56'
-MIRROR, BULBS = (0, -60, 430), 18                   # its middle and radius; the lamps round it
+MIRROR, BULBS = (0, -60, 430), 18                   # the mirror's middle and radius; the lamps round it
 
 def flask(p, x, y, colour, kind, s=1):
-    """Stands in a niche, with the light behind it: nobody takes it."""
+    """A bottle in a niche, with the light behind it, so that nobody tries to take it."""
     c = mix(colour, '#C95A94', .22)
     with p.moved(x, y, 0, s):
         p.fill(oval(3, 1, 36, 6), WINE, .4)
@@ -84,7 +84,7 @@ def back():
     p.save('back.svg', centre=(0, 0), lamps=lamps)
 
 def shine():
-    """Over a lamp that burns brighter for a moment."""
+    """The glow over a lamp that burns brighter for a moment."""
     p = Picture(220, 220, origin=(110, 110)); p.glow(0, 0, 108, colour='#FFF0B8', opacity=.95)
     p.fill(oval(0, 0, 20), '#FFFFFF'); p.save('lamp-shine.svg', centre=(0, 0))
 
@@ -102,7 +102,7 @@ def chair():
     p.save('chair.svg', foot=(0, 0))
 
 def table():
-    """Lies in front of the doll, along the lower edge."""
+    """The table in front of the doll, along the lower edge."""
     p = Picture(2600, 600, origin=(1300, 270))
     p.solid(rounded(-1320, 60, 2640, 300, 30), '#9A3A8E', 12, shade=.3)
     p.fill(rounded(-1300, 64, 2600, 50, 20), [(0, '#FFC2DA'), (.3, '#E873A8'), (1, '#B8458E')])

@@ -1,4 +1,4 @@
-"""What is used on the doll's face. Tools have their origin where they work."""
+"""Tools for the doll's face. Their origin is the point with which they work."""
 from common import *
 
 def pink_cape():
@@ -23,7 +23,7 @@ def napkin():
     p.save('napkin.svg', centre=(0, 0))
 
 def brush(file, hair, handle, wide=1):
-    """Held at a slant: the hair's tip is the origin."""
+    """A brush held at a slant: the hair's tip is the origin."""
     p = Picture(420, 420, origin=(50, 370))
     with p.moved(12, 16, 45): p.fill(polygon([(-16, -80), (16, -80), (13, -440), (-13, -440)], 12), PLUM, .16)
     with p.moved(0, 0, 45):
@@ -116,7 +116,7 @@ def lipsticks():
         p.save('lipstick-%d.svg' % i, centre=(0, 0))
 
 def lipstick_in_hand():
-    """White: the game gives it the chosen colour. The tip is the origin."""
+    """A lipstick in white: the game gives it the chosen colour. The tip is the origin."""
     p = Picture(360, 360, origin=(40, 320))
     with p.moved(0, 0, 45): p.solid(polygon([(-22, -80), (22, -80), (22, -16), (0, 4), (-22, -8)], [4, 4, 12, 20, 12]), '#FFFFFF', 5, True)
     p.save('stick-tip.svg', anchor='tip', tip=(0, 0))
@@ -141,7 +141,7 @@ def pencil():
     p.save('pencil.svg', anchor='tip', tip=(0, 0))
 
 def on_a_stick(name, tip, handle, length=330):
-    """Held at a slant like the pencil; the game colours its tip."""
+    """A tip on a stick, held at a slant like the pencil; the game colours the tip."""
     for file, has_tip, has_handle in ((name + '-tip', True, False), (name, False, True)):
         p = Picture(400, 400, origin=(40, 360))
         if has_handle:

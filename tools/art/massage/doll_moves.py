@@ -33,6 +33,6 @@ lounge('lounge_legs', 3.6,
        leg_far='0:-56,52,6 .45:-52,54,12 .9:-66,46,-12 1.35:-52,54,12 1.8:-66,46,-12 2.25:-52,54,10 2.8:-56,52,6 3.6:-56,52,6',
        head='0:9 .5:4 1:11 1.5:4 2.2:10 3.6:9', torso='0:-4 .5:-2 1.1:-6 2:-4 3.6:-4',
        face='0:surprised .3:laugh 1.2:joy 2.1:content 3.2:smile')
-# she breathes in deeply, a hand on her heart, and sinks back
+# the doll breathes in deeply, a hand on her heart, and sinks back
 lounge('lounge_aroma', 4, near='0:armrest .8:heart 2.9:heart 4:armrest', torso='0:-4 .9:3 1.5:3 2.4:-8 3.2:-7 4:-4',
        head='0:9 .5:3 .9:-4 1.5:-5 2.4:13 3.2:12 4:9', face='0:smile .3:surprised .8:hum 1.3:sleep 2.4:content 3.3:sleep 3.8:content')

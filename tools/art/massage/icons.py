@@ -1,4 +1,4 @@
-"""What stands on the buttons: the three things that the chair can do, the four zones, three degrees of warmth, six scents."""
+"""Icons for the buttons: the three things that the chair can do, the four zones, three degrees of warmth, six scents."""
 from common import *
 
 def flame(p, x, y, s, c='#FF9A4D'):
@@ -59,7 +59,7 @@ def legs(p):
 SCENTS = (('rose', '#FF7FA6'), ('orange', '#FFB04A'), ('mint', '#5FD3A8'), ('sea', '#5CC4FF'), ('lavender', '#A98BF2'),
           ('vanilla', '#F3D98B'))
 def motif(p, name):
-    """Also floats in the vapour."""
+    """The sign of a scent, which also floats in the vapour."""
     if name == 'rose':
         p.solid(curve([(-30, 4), (-24, -20), (0, -30), (24, -20), (30, 4), (16, 26), (-14, 26)]), '#FF7FA6', 6)
         p.solid(curve([(-22, 0), (-12, -20), (12, -20), (22, 0), (8, 14), (-10, 13)]), '#FF9DBB', 4)

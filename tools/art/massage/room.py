@@ -76,7 +76,7 @@ def back():
     p.save('back.svg', centre=(0, 0))
 
 def candles():
-    """Without their flames, which flicker."""
+    """Candles without their flames, which flicker."""
     for name, list_ in (('candles-1', ((-70, 0, 34, 150, '#FFE3C2'), (0, 16, 40, 96, '#FFC9C0'), (72, 4, 32, 190, '#F5D5F0'))),
                         ('candles-2', ((-44, 0, 38, 110, '#F5D5F0'), (40, 10, 34, 64, '#FFE3C2')))):
         p = Picture(320, 300, origin=(160, 250))

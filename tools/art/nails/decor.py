@@ -1,4 +1,4 @@
-"""What makes the nail pretty: polish, spray, glitter, stones and stencils. Stickers are icons."""
+"""Decorations for the nail: polish, spray, glitter, stones and stencils. Stickers are icons."""
 from common import *
 
 POLISH = ['#F4558E', '#E4343F', '#FF7A59', '#FFB52E', '#FFE45C', '#6CCB5F', '#2DB8A9', '#4AA8FF', '#5A55D6', '#A565E8', '#FF9CC6',
@@ -81,7 +81,7 @@ def glitter(i, shape, colour):
     p.line(d, darker(colour, .35), 2, .4)
     if shape is petals: p.fill(oval(0, 0, 9), SUN)
     p.save('glitter-%d.svg' % i, centre=(0, 0))
-    q = Picture(220, 300, origin=(110, 168))                                    # its jar
+    q = Picture(220, 300, origin=(110, 168))                                    # the glitter's jar
     q.floor_shadow(4, 116, 92, 14, .3)
     q.solid(taper(0, -150, 108, 122, 70, 16), GOLD if i % 2 else PINK, 8, True)
     jar = rounded(-86, -84, 172, 200, 50)
@@ -122,7 +122,7 @@ def pearl():
     p.save('stone-9.svg', centre=(0, 0))
 
 def stencils():
-    """White: the child chooses the colour. Each is as large as the nail."""
+    """Stencils in white: the child chooses the colour. Each is as large as the nail."""
     def save(i, *shapes, lines=(), inside=None):
         p = Picture(440, 560, origin=(220, 280))
         for d in shapes: p.fill(d, '#FFFFFF')

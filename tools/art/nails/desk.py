@@ -42,7 +42,7 @@ def salon(p):
         p.fill(oval(x, y, r), dice.choice(('#FFE9A8', '#FFD0DC', '#C9FFF0')), .3)
 
 def bottle(p, x, y, kind, colour, s=1):
-    """One of those at the back of the desk. The sun shines through its paint, and lays its colour on the boards."""
+    """A bottle at the back of the desk. The sun shines through its paint, and lays its colour on the boards."""
     with p.moved(x, y, 0, s):
         p.fill(polygon([(-27, -2), (27, -2), (48, 84), (-22, 84)], 8), [(0, lighter(colour, .4), .75), (1, colour, 0)])
         p.fill(oval(5, 1, 36, 7), DEEP, .4)
@@ -56,7 +56,7 @@ def bottle(p, x, y, kind, colour, s=1):
         p.gloss(-23, -45, 13, 28, .9)
 
 def towel(p):
-    """Thick and soft, with loops, woven stripes and a fringe."""
+    """A thick, soft towel with loops, woven stripes and a fringe."""
     top = -262
     body = curve([(-312, top), (-150, top - 4), (0, top + 1), (150, top - 4), (312, top), (326, -60), (334, 120), (350, 320), (360, 530),
                   (0, 540), (-360, 530), (-348, 320), (-336, 120), (-324, -60)], swing=.8)

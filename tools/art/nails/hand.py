@@ -47,7 +47,7 @@ def hand(i, skin):
     p = Picture(1400, 1720, origin=(760, 1660))
     shape = outline()
     with p.moved(17, 26): p.fill(shape, '#2A1A66', .34)                                                  # its shadow on the towel
-    for k, o in ((34, .05), (24, .06), (14, .08)):                              # it lies on the towel
+    for k, o in ((34, .05), (24, .06), (14, .08)):                              # the soft shadow of the hand on the towel
         with p.moved(k * .5, k): p.fill(shape, PLUM, o)
     p.fill(shape, p.gradient([(0, mix(base, light, .4)), (.5, base), (1, mix(base, shade, .35))], .2, 0, .8, 1))
     with p.inside(shape):
@@ -81,12 +81,12 @@ def hand(i, skin):
 LENS = 452
 
 def lens(i, skin):
-    """What the magnifier shows: the fingertip, with room for the large nail."""
+    """The view through the magnifier: the fingertip, with room for the large nail."""
     base, light, shade, deep, blush = skin
     p = Picture(2 * LENS, 2 * LENS, origin=(LENS, LENS))
     with p.inside(oval(0, 0, LENS)):
         p.fill(oval(0, 0, LENS), p.gradient([(0, '#B9A8FB'), (1, '#8C78EE')], .3, 0, .7, 1))
-        loops = [(-440 + i * 80 + (j % 2) * 40, -440 + j * 70) for i in range(12) for j in range(14)]      # of the towel
+        loops = [(-440 + i * 80 + (j % 2) * 40, -440 + j * 70) for i in range(12) for j in range(14)]      # loops of the towel
         p.line(' '.join(path('M', x, y, 'L', x + 13, y + 7) for x, y in loops), '#FFFFFF', 17, .22)
         shape = curve(mirrored([(0, -300), (118, -282), (214, -214), (268, -96), (288, 60), (300, 240), (310, 420), (310, 600)]))
         for k, o in ((44, .06), (30, .07), (16, .09)):

@@ -5,7 +5,7 @@ SHAPE = curve(NAIL)
 SIZE = dict(width=512, height=640, origin=(256, 320))
 
 def bed(p, shape, top):
-    """Rosy and half clear, so that it fits every skin; the free edge is nearly white."""
+    """The bare nail, rosy and half clear, so that it fits every skin; the free edge is nearly white."""
     p.fill(shape, p.gradient([(0, '#FFF4EE', .95), (1, '#FFB3B8', .86)], .3, 0, .6, 1))
     with p.inside(shape):
         p.fill(curve([(-260, top - 60), (260, top - 60), (250, top + 92), (130, top + 62), (0, top + 52), (-130, top + 62),
@@ -20,7 +20,7 @@ def bare():
     p.save('nail.svg', centre=(0, 0))
 
 def rough():
-    """Too long, with a jagged edge and little tears beside it."""
+    """The rough nail: too long, with a jagged edge and little tears beside it."""
     p = Picture(**SIZE)
     edge = [(-176, -222), (-158, -272), (-118, -300), (-74, -292), (-40, -318), (-6, -276), (30, -306), (78, -322), (112, -286),
             (150, -292), (180, -214)]
@@ -38,7 +38,7 @@ def shape():
     p = Picture(**SIZE); p.fill(SHAPE, '#FFFFFF'); p.save('nail-shape.svg', centre=(0, 0))
 
 def border():
-    """Rounds the paint off: it lies over the colours."""
+    """A border that rounds the paint off: it lies over the colours."""
     p = Picture(**SIZE)
     p.fill(SHAPE, p.gradient([(0, '#FFFFFF', .3), (.4, '#FFFFFF', .04), (.6, '#5B1F6E', .02), (1, '#5B1F6E', .26)], .1, 0, .9, 1))
     rim(p, SHAPE, '#4B1440', 34, .2, 8)
@@ -47,7 +47,7 @@ def border():
     p.save('nail-border.svg', centre=(0, 0))
 
 def gloss():
-    """Wet: a long window of light, its small reflection, and a bright lower edge."""
+    """The gloss of wet polish: a long window of light, its small reflection, and a bright lower edge."""
     p = Picture(**SIZE)
     with p.inside(SHAPE):
         band = curve([(-142, -176), (-104, -216), (-76, -196), (-92, -90), (-104, 40), (-112, 118), (-136, 126), (-152, 40), (-156, -80)],

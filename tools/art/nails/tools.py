@@ -1,4 +1,4 @@
-"""What the child works with. Tools point up or down to the place where they work: their origin is that tip."""
+"""The child's tools. They point up or down to the place where they work: their origin is that tip."""
 from common import *
 
 def tray():
@@ -19,7 +19,7 @@ def half_nippers(p):
     p.solid(jaw, '#D9D4EA', 8); p.gloss(-36, -86, 16, 60, .9)
 
 def nippers():
-    """Half of them; the other is its mirror image. The joint is the origin, the blade's tip lies 150 above."""
+    """Half of the nippers; the other is its mirror image. The joint is the origin, the blade's tip lies 150 above."""
     p = Picture(240, 620, origin=(120, 200)); half_nippers(p)
     p.save('nippers.svg', joint=(0, 0), tip=(4, -152))
     p = Picture(560, 560, origin=(280, 170))
@@ -140,7 +140,7 @@ def mist():
     p.save('mist.svg', centre=(0, 0))
 
 def knob():
-    """Taken by the finger, it makes a sticker larger and turns it."""
+    """A knob that makes a sticker larger and turns it when a finger drags it."""
     p = Picture(150, 150, origin=(75, 75))
     with p.moved(4, 7): p.fill(oval(0, 0, 58), PLUM, .2)
     p.solid(oval(0, 0, 58), VIOLET, 9)

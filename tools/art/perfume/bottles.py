@@ -26,7 +26,7 @@ NECK = {'heart': -280, 'star': -326, 'round': -300, 'gem': -292, 'flower': -312,
 LABEL = {'heart': -196, 'star': -156, 'round': -158, 'gem': -184, 'flower': -160, 'drop': -124, 'cat': -104, 'butterfly': -164}
 
 def cap(p, name):
-    """0, 0 stands on the bottle's neck."""
+    """The cap; 0, 0 stands on the bottle's neck."""
     p.solid(taper(0, -16, 56, 62, 16, 5), BRASS, 4, light=.4)
     if name == 'heart': p.solid(oval(0, -24, 15, 12), BRASS, 4); p.solid(heart(0, -62, 34), '#F0558F', 8); p.gloss(-30, -84, 26, 22, .95)
     elif name == 'star':

@@ -55,7 +55,7 @@ def frame(p):
     p.fill(rounded(0, -2, 1920, 30, 2), [(0, '#0F3F40'), (1, FRAME)])
 
 def lavender(p, spikes, light='#C9A2FF', dark='#6A3FB8'):
-    """Each spike: its foot, its length and its lean. The tips catch the sun."""
+    """Lavender. Each spike: its foot, its length and its lean. The tips catch the sun."""
     p.line(' '.join(path('M', x, y, 'C', x, y - h * .4, x + t * .4, y - h * .7, x + t, y - h) for x, y, h, t in spikes), '#4F8F6A', 4)
     for tone, low, high, dx in ((dark, .5, 1, 3), (light, .56, 1.06, -3), ('#FFE0D0', .84, 1.08, -5)):
         p.fill(' '.join(oval(x + t * k ** 1.6 + dx + (i % 2 * 2 - 1) * 3, y - h * k, 6.5 * (1.25 - k * .6), 5.5) for x, y, h, t in spikes
@@ -98,7 +98,7 @@ def shelves(p, x, flip):
             else: bottle(p, a, y, 50, (86, 74, 98)[(i + row) % 3], c, (i + flip) % 2)
 
 def vines(p):
-    """They hang from the beam at both ends."""
+    """Vines that hang from the beam at both ends."""
     dice = random.Random(9); leaves = []
     for x in (*range(-10, 480, 26), *range(1450, 1940, 26)):
         far = min(x, 1920 - x); drop = max(30, 190 - far * .34) * dice.uniform(.7, 1.2)
@@ -131,7 +131,7 @@ def greenhouse():
 
 # ------------------------------------------------------------------ the table
 def still(p):
-    """Copper over a small fire; 0, 0 is its foot."""
+    """A copper still over a small fire; 0, 0 is its foot."""
     p.floor_shadow(0, 0, 170, 24, .7); p.rod(path('M', 10, -330, 'C', 30, -420, 130, -410, 150, -300, 'L', 176, -120), 26, COPPER)
     p.solid(rounded(-118, -112, 236, 112, 20), '#8A4A5C', 9)
     p.line(' '.join(path('M', -110, y, 'L', 110, y) for y in (-78, -42)) + ' ' + ' '.join(path('M', x, y, 'L', x, y + 34)
@@ -154,7 +154,7 @@ def still(p):
     p.line(curve([(-34, -292), (-28, -318), (-12, -334)], closed=False), '#FFF6E0', 9, .8)
 
 def basket(p):
-    """Cut lavender and roses; 0, 0 is its foot."""
+    """A basket of cut lavender and roses; 0, 0 is its foot."""
     dice = random.Random(2); p.floor_shadow(4, 0, 136, 22, .7)
     lavender(p, [(x * .8, -84, dice.uniform(110, 170), x * .62) for x in range(-96, 100, 13)])
     p.fill(' '.join(leaf(x, -78, dice.uniform(40, 66), x * .8) for x in range(-90, 94, 16)), '#3F8A62')
@@ -184,7 +184,7 @@ def hedgehog():
     p.save('table-nods.svg', foot=(0, 0))
 
 def table():
-    """Stained wood with copper let in, and the last sun through the ribs."""
+    """The table: stained wood with copper let in, and the last sun through the ribs."""
     p = Picture(1920, 378, origin=(0, 2 - EDGE)); dice = random.Random(7)
     y, h, top = EDGE, 34, rounded(0, EDGE, 1920, FRONT + 8 - EDGE, .1)
     while y < FRONT:
@@ -215,7 +215,7 @@ def table():
     p.save('table-room.svg', corner=(0, 0), nods=[(352, 796)])
 
 def tray():
-    """Copper with a lace of paper, and flowers round what was made."""
+    """A copper tray with a lace of paper, and flowers round the finished perfume."""
     p = Picture(820, 200, origin=(410, 110)); p.floor_shadow(6, 26, 396, 52, .8)
     p.fill(oval(0, 12, 356, 52), darker(COPPER, .5)); p.solid(oval(0, 0, 360, 54), COPPER, 9, light=.6)
     p.fill(oval(0, 0, 330, 46), [(0, '#A8523E'), (1, '#F0A56E')])
@@ -229,7 +229,7 @@ def tray():
     p.save('tray.svg', foot=(0, 0))
 
 def stands():
-    """What stands at the table's ends."""
+    """Things that stand at the table's ends."""
     p = Picture(390, 460, origin=(176, 430)); still(p); p.save('still.svg', foot=(0, 0))
     p = Picture(320, 300, origin=(160, 272)); basket(p); p.save('basket.svg', foot=(0, 0))
 

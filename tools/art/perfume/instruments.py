@@ -1,4 +1,4 @@
-"""What stands on the bench: board, mortar, flask with its tube, jug, burner, beaker and pipette. Brass, glass and lilac."""
+"""Instruments on the bench: board, mortar, flask with its tube, jug, burner, beaker and pipette. Brass, glass and lilac."""
 from common import *
 
 BRASS, CANDY = '#F2BC55', '#F47FA8'
@@ -112,7 +112,7 @@ def flask():
     p.save('flask-tube-shine.svg', foot=(0, 0), anchor='joint', joint=(0, -516))
 
 def spoon():
-    """Long enough for the flask. 0, 0 is where the neck holds it."""
+    """A spoon long enough for the flask. 0, 0 is where the neck holds it."""
     p = Picture(90, 600, (45, 190))
     p.rod(path('M', 0, -150, 'L', 0, 320), 13, BRASS)
     p.solid(oval(0, 348, 33, 46), BRASS, 9, light=.45); p.fill(oval(-2, 350, 20, 31), darker(BRASS, .16), .6)
@@ -203,7 +203,7 @@ def pipette():
     p.fill(drop, p.gradient([(0, '#FFFFFF'), (.4, '#FFD9EE'), (1, '#FF7FC0')], .36, .5, .7, round=True))
     p.fill(oval(-8, 8, 5, 8), '#FFFFFF', .95)
     p.save('essence.svg', anchor='top', top=(0, -36))
-    p = Picture(200, 200, (100, 100))                                           # it shines
+    p = Picture(200, 200, (100, 100))                                           # the glow of the drop
     p.glow(0, 0, 96, colour='#FFE9A8', opacity=.9)
     for i in range(8):
         with p.moved(0, 0, i * 45): p.fill(path('M', -5, -20, 'L', 0, -92 if i % 2 == 0 else -62, 'L', 5, -20, 'Z'), '#FFFFFF', .75)

@@ -7,7 +7,7 @@ W, TOP, LOW = 470, -780, 150                                                   #
 
 
 class Paper(Picture):
-    """Nothing sticks out."""
+    """A backdrop's picture, which is cut off at the paper's edges."""
     def svg(self):
         clip = self.define('<clipPath id="@"><path d="%s"/></clipPath>' % rounded(-W, TOP, 2 * W, LOW - TOP, [6, 6, 26, 26]))
         self.body = ['<g clip-path="url(#%s)">' % clip, *self.body, '</g>']
@@ -243,7 +243,7 @@ def coral(p, x, y, s, c):
 
 
 def sea():
-    """Before the mermaids' castle."""
+    """The sea before the mermaids' castle."""
     p = paper((0, '#5FF0DC'), (.3, '#18A8CC'), (.75, '#1F56B4'), (1, '#2C3FA0'), low=0); dice = random.Random(3)
     p.glow(-60, -800, 560, 460, '#EFFFE0', .8)
     for x, w in ((-330, 60), (-150, 110), (70, 70), (260, 120)):
@@ -300,7 +300,7 @@ def crystals(p, x, y, s, c):
 
 
 def space():
-    """On a moon of crystals, with a blue planet in the sky."""
+    """A moon of crystals, with a blue planet in the sky."""
     p = paper((0, '#0E0A44'), (.5, '#35229A'), (.85, '#B545B0'), (1, '#FF8FA0'), low=-60); dice = random.Random(9)
     for i in range(26):
         t = i / 25; p.glow(-470 + 940 * t, -440 - 260 * t + 40 * math.sin(i * 1.7), 120, 70, ('#8F7BFF', '#FF7FD0', '#6FD0FF')[i % 3], .16)

@@ -48,7 +48,7 @@ def back():
 
 
 def stand():
-    """Holds the paper: two posts and the roll above. 0, 0 is between the doll's feet."""
+    """The stand that holds the paper: two posts and the roll above. 0, 0 is between the doll's feet."""
     p = Picture(1120, 1130, origin=(560, 900))
     p.floor_shadow(0, 152, 540, 60, .4)
     for x in (-510, 510):
@@ -60,7 +60,7 @@ def stand():
 
 
 def softbox():
-    """At the right it is mirrored."""
+    """A lamp in a soft box; the one at the right is mirrored."""
     p = Picture(470, 1010, origin=(190, 960))
     p.floor_shadow(0, 4, 130, 20, .5)
     for d in (-90, 90, 8): p.rod(path('M', 0, -90, 'L', d, 0), 12, '#2F1A6E')

@@ -41,15 +41,15 @@ move('pool_sad', 1.8, loop=False, near='0:paddle .3:cheek 1.3:cheek 1.8:paddle',
 move('pool_gym_4', 1.6, hips=lambda t: (16 * math.sin(2 * math.pi * t / 1.6), 6 + 8 * math.cos(4 * math.pi * t / 1.6)),
      near='0:hip .4:up .8:hip 1.2:slap 1.6:hip', far='0:hip .4:slap .8:hip 1.2:up 1.6:hip', torso='0:0 .4:-10 .8:0 1.2:10 1.6:0',
      head='0:0 .4:9 .8:0 1.2:-9 1.6:0', face='0:joy .8:laugh', events='splash@0.4 splash@1.2', needs=W)
-# From the edge: whoever moves the doll through the air starts at "feetOff".
+# jumps from the edge: the game moves the doll through the air from "feetOff" on
 TUCK = '0:0,0,0 .3:-38,68,-30 .46:6,4,26 .75:-%d,112,10 1:-%d,100,10 1.3:0,4,30'
 move('pool_dive', 1.3, loop=False, near='0:rest .3:back .5:up .75:fore 1:fore 1.3:up', far='0:rest .3:back .5:up .75:fore 1:fore 1.3:up',
      hips='0:0,0 .3:-8,40/out .46:0,-8/in .75:0,-20 1.3:0,0', torso='0:0 .3:18 .5:-4 .75:16 1:14 1.3:-4',
      head='0:0 .3:-8 .5:-4 .8:-8 1.3:4', leg_near=TUCK % (90, 80), leg_far=TUCK % (102, 92), lap=False,
      face='0:smile .4:joy 1:surprised 1.15:joy', events='feetOff@0.46')
-# In a race: flat on the water, the face ahead, and one arm after the other.
+# the race: flat on the water, the face ahead, and one arm after the other
 def crawl(ph):
-    """Stretched ahead over the water, and quickly past the face; under it the elbow bends."""
+    """One arm of the stroke: stretched ahead over the water, and quickly past the face; under it the elbow bends."""
     def at(t):
         a = 360 * t / 1.4 + ph; a += 36 * math.sin(math.radians(a - 165))
         return a, -10 - 46 * max(0, math.sin(math.radians(a) + .9)), 0

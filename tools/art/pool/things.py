@@ -96,7 +96,7 @@ def disco_ball():
     p.save('disco-ball.svg', hang=(0, 0), centre=(0, y))
 
 def rope():
-    """Floats on a line, between two lanes."""
+    """A rope that floats on a line, between two lanes."""
     p = Picture(480, 44, origin=(0, 22))
     p.line(path('M', 0, 0, 'L', 480, 0), '#FFFFFF', 5)
     for i in range(12): p.solid(rounded(3 + i * 40, -12, 34, 24, 11), (RED, '#FFFFFF', '#FFFFFF')[i % 3], 4, shade=.2)
@@ -131,7 +131,7 @@ def start():
 
 def finish():
     """A chequered line of floats across the lanes, as slanted as they are, and the flag at its far end."""
-    p = Picture(330, 500, origin=(200, 10)); y = 0          # its anchor lies at its far end
+    p = Picture(330, 500, origin=(200, 10)); y = 0          # the anchor lies at the line's far end
     for r in range(16):
         h = 14 + r * 1.75; w = h * 1.5
         for c in range(2):
@@ -157,7 +157,7 @@ def finish():
     p.save('flag.svg', foot=(0, 0))
 
 def foam():
-    """What somebody who swims to the right does to the water. The origin of both pictures is the chest."""
+    """The wake and the bow wave of somebody who swims to the right. The origin of both pictures is the chest."""
     p = Picture(560, 96, origin=(520, 12))                  # one side of the wake; the game mirrors it for the other one
     for (a, b, c), alpha in (((0, 34, 58), .9), ((14, 50, 78), .35)):
         band = path('M', 4, a * .4, 'C', -90, a, -260, b, -510, c, 'C', -380, b + 16, -300, b + 4, -240, b + 9, 'C', -190, b - 2, -150, b + 4,
@@ -177,7 +177,7 @@ def foam():
     p.save('bow-wave.svg', centre=(0, 0))
 
 def bubble():
-    """White: it takes the colour of its kind."""
+    """A bubble in white: it takes the colour of its kind."""
     p = Picture(220, 220, origin=(110, 110)); ball = oval(0, 0, 98)
     p.fill(ball, p.gradient([(0, '#FFFFFF', .35), (.62, '#FFFFFF', .5), (.86, '#FFFFFF', .8), (1, '#FFFFFF', 1)], .5, .5, .5, round=True))
     p.line(oval(0, 0, 97), '#FFFFFF', 5, .9); p.gloss(-70, -72, 62, 46, .95); p.fill(oval(52, 56, 14, 9), '#FFFFFF', .7)

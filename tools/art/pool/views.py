@@ -87,13 +87,13 @@ def golden():
         for a in (.2, .6): p.fill(rounded(x + w * a, y + 14 + rng.randrange(3) * 4, w * .2, 12, 2), '#FFF3A8')
     hedge(p, 426, '#7A5A96', ('#FFB27E', '#FF8FA0', '#FFE0A6'), 6, 36)
     p.save('golden-view.svg', corner=(0, 0))
-    p = Picture(760, 760, origin=(380, 380))                # goes with the eye, so that there is only one
+    p = Picture(760, 760, origin=(380, 380))                # the sun goes with the eye, so that there is only one
     p.glow(0, 0, 376, colour='#FFE9A6', opacity=.85); p.glow(0, 0, 190, colour='#FFF6CF', opacity=.9)
     p.fill(oval(0, 0, 74), p.gradient([(0, '#FFFFFF'), (.7, '#FFF8D8'), (1, '#FFE69A')], .5, .5, .5, round=True))
     p.save('sun.svg', centre=(0, 0))
 
     p = Picture(560, 520, origin=(280, 0)); rng = random.Random(6)
-    for i in range(40):                                     # its way over the water
+    for i in range(40):                                     # the sun's light on the water
         t = (i + rng.random() * .5) / 40; w = (90 + 150 * t) * rng.uniform(.35, 1)
         lens(p, -w / 2 + rng.uniform(-1, 1) * (30 + 60 * t), 4 + 490 * t ** 1.2, w, 4 + 9 * t, ('#FFE9A6', '#FFC98A')[i % 2],
              .72 * (1 - t) ** .8 + .04)
@@ -170,7 +170,7 @@ def rims():
         p.save(name + '-rim.svg', corner=(0, 0))
 
 def spot():
-    """White: a lamp's light on the water."""
+    """A lamp's light on the water, in white."""
     p = Picture(420, 130, origin=(210, 65)); p.glow(0, 0, 206, 62, '#FFFFFF', 1); p.save('spot.svg', centre=(0, 0))
 
 def lily():

@@ -1,10 +1,11 @@
-"""What the child decorates: buckets, drinks, sweets, berries, syrups. A bucket's foot is 0, 0; its rim is 400 wide and 380 above it."""
+"""Things that the child chooses for the bucket: buckets, drinks, sweets, berries, syrups. A bucket's foot is 0, 0; its rim is 400 wide
+and 380 above it."""
 from common import *
 
 HIGH, TOP, LOW = 380, 204, 152                                                  # half widths of a bucket's rim and foot
 
 def pattern(p, kind, w=TOP):
-    """Drawn around the middle of the bucket's front."""
+    """A pattern around the middle of the bucket's front."""
     if kind == 'star':
         p.solid(oval(0, 0, 82), '#F9CF83', 8); p.solid(oval(0, 0, 69), CHERRY, 5); p.solid(star(0, 2, 52), SUN, 6)
         p.gloss(-50, -56, 50, 26, .6)
@@ -103,12 +104,12 @@ def syrup():
     p.save('syrup.svg', centre=(0, 0), path=[(-130, -130), (-70, -190), (0, -214), (70, -190), (130, -130)])
 
 def syrup_shine():
-    p = Picture(480, 330, (240, 250))                                           # its wet gloss, which keeps its white
+    p = Picture(480, 330, (240, 250))                                           # the syrup's wet gloss, which stays white
     for y, w, a, b in ((-190, 66, -.75, .25), (-142, 128, -.8, -.2), (-142, 128, .3, .62), (-88, 162, -.85, -.45), (-88, 162, -.1, .4),
                        (-28, 178, -.7, -.35), (-28, 178, .2, .6)):
         p.line(curve([(w * t, y + 26 * t * t - 5) for t in (a, (a + b) / 2, b)], False), '#FFFFFF', 5, .75)
     p.save('syrup-shine.svg', centre=(0, 0))
-    p = Picture(620, 600, (60, 300))                                            # covers what has not been poured yet, with a soft edge
+    p = Picture(620, 600, (60, 300))                                            # a soft mask for syrup not poured yet
     p.fill(rounded(-60, -300, 620, 600, 0), p.gradient([(0, '#FFFFFF', 0), (.13, '#FFFFFF', 1), (1, '#FFFFFF', 1)], 0, 0, 1, 0))
     p.save('syrup-cover.svg', centre=(0, 0))
 

@@ -144,7 +144,7 @@ def lamp():
     p.save('kiosk-lights.svg', centre=(0, 0))
 
 def squirrel():
-    """It lives from what falls on the counter."""
+    """A squirrel that waits for popcorn to fall from the counter."""
     p = Picture(190, 190, origin=(95, 178)); fur, dark, pale = '#D9703C', '#8A3A3A', '#FFE9CF'; p.floor_shadow(4, 0, 70, 10, .6)
     tail = curve([(24, -10), (66, -22), (84, -74), (66, -132), (28, -146), (16, -118), (42, -100), (38, -62), (16, -36)])
     p.solid(tail, fur, 9, light=.45)

@@ -84,7 +84,7 @@ def stone_lantern(p, x, y, k):
         p.solid(oval(0, -226, 12), '#7C6CB0', 4)
 
 def pond(p, x, y):
-    """With lilies and a spout of bamboo. It mirrors the evening sky."""
+    """A pond with lilies and a spout of bamboo. It mirrors the evening sky."""
     edge = curve([(x + math.sin(a * .628) * 178 * (1.04, .95)[a % 2], y - math.cos(a * .628) * 92 * (1, .95)[a % 2]) for a in range(10)])
     p.fill(oval(x, y + 12, 214, 122), '#123F52', .5); p.fill(edge, [(0, '#FF9E7E'), (.24, '#C0609C'), (.5, '#3F5CB0'), (1, '#1A6E9E')])
     with p.inside(edge):
@@ -188,7 +188,7 @@ def branch(x, y, long, turn, dice, depth=0):
     return out
 
 def sand():
-    """Twice: light and shade on white, for the tint, and what shines above it."""
+    """The sand, drawn twice: light and shade on white, for the tint, and the gleams above it."""
     dice = random.Random(12); box = lambda: Picture(1440, 700, origin=(720, 230)); shade = '#9A5CB0'
     p = box(); p.fill(court(), [(0, '#FFFFFF'), (.6, '#FBEFF6'), (1, '#EBD3EC')])
     with p.inside(court()):
@@ -214,7 +214,7 @@ def sand():
     p.save('sand-light.svg', centre=(0, 120))
 
 def hills():
-    """Heaps that are flattened: body and light, to be tinted."""
+    """Heaps of sand that are flattened: body and light, to be tinted."""
     shapes = (
         [(-150, 20), (-112, -30), (-56, -84), (0, -104), (60, -82), (116, -28), (150, 20), (80, 44), (-80, 44)],
         [(-170, 22), (-130, -30), (-84, -70), (-30, -52), (24, -88), (88, -76), (136, -22), (168, 22), (90, 44), (-90, 44)],

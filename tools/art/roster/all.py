@@ -16,7 +16,7 @@ def child(x, y, k):
     return [curve(at(tail)), curve(at(tail, -1)), shoulders, curve(at(head))]
 
 def tray():
-    """Docks at the lower edge of the screen."""
+    """A tray at the lower edge of the screen."""
     p = Picture(256, 240)
     with p.inside(rounded(0, 0, 256, 240, 0.1)):
         p.soft_box(14, 26, 228, 260, 70, 12, .34)
@@ -52,7 +52,7 @@ def empty():
     p.save('silhouette.svg')
 
 def stage(name, colour):
-    """Where a new doll is shown: an arch with rays, and a round step to stand on, its middle at (200, 548)."""
+    """A stage for a new doll: an arch with rays, and a round step to stand on, its middle at (200, 548)."""
     p = Picture(400, 640)
     arch = path('M', 30, 560, 'V', 190, 'C', 30, 80, 110, 22, 200, 22, 'C', 290, 22, 370, 80, 370, 190, 'V', 560, 'Q', 370, 604, 326, 604,
                 'H', 74, 'Q', 30, 604, 30, 560, 'Z')

@@ -1,7 +1,7 @@
 """The cabin on a winter night: the stove's fire lights boards and benches, the window looks onto a snowy wood."""
 from common import *
 
-STOVE = 560, 60                                                                # where its light comes from
+STOVE = 560, 60                                                                # where the stove's light comes from
 
 
 def fir(p, x, y, h, colour, snow=True):

@@ -54,7 +54,7 @@ def bucket():
 
 
 def ladle():
-    """It is held by its handle, and works with its bowl."""
+    """A ladle that is held by its handle; its origin is the bowl, with which it works."""
     p = Picture(260, 420, origin=(90, 350))
     with p.moved(0, 0):
         handle = path('M', 44, -14, 'C', 62, -90, 74, -190, 112, -322)

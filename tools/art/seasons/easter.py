@@ -66,7 +66,7 @@ def grass(p, x, y, w, h, n=9, colour=GRASS):
                     y - k * .6, a + w / n * .5, y - k * .4, a + w / n * .6, y, 'Z'), [(0, lighter(colour, .35)), (1, darker(colour, .12))])
 
 def bunny(p, x, y, s, colour='#FFF4EC', inner='#FFB3C9'):
-    """Sits upright; x, y is its foot, s half its width."""
+    """A bunny that sits upright; x, y is its foot, s half its width."""
     for side in (-1, 1):
         with p.moved(x + side * s * .34, y - s * 2.5, side * 9):
             shade(p, curve([(0, s * .2), (-s * .28, -s * .5), (0, -s * 1.35), (s * .28, -s * .5)], swing=.95), colour, .2, .12)
@@ -95,7 +95,7 @@ def chick(p, x, y, s, turn=0):
         shade(p, polygon([(-s * .16, -s * 1.08), (s * .16, -s * 1.08), (0, -s * .86)], s * .04), '#FF8A3D')
 
 def basket(p, x, y, w, h, colour='#E0A15E'):
-    """x, y is the middle of its foot. What lies in it is drawn before."""
+    """A basket; x, y is the middle of its foot. Draw its content before it."""
     b = taper(x, y - h, w, w * .78, h, 12)
     p.solid(b, colour, 6)
     with p.inside(b):
@@ -270,7 +270,7 @@ def stands():
     p.save('stand-4.svg', foot=(0, 0))
 
 def dishes():
-    """On the card of the fresh bar."""
+    """Dishes for the cards of the fresh bar."""
     from halloween import cupcake
     p = Picture(220, 220, origin=(110, 110)); p.floor_shadow(0, 94, 78)
     cupcake(p, 0, 94, 138, '#7CC8FF', '#FFB3D1')

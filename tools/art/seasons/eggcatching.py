@@ -6,7 +6,7 @@ HENS = (('#FFF6EE', '#F3D3E0'), ('#FFD98A', '#F2B552'), ('#E9D7FF', '#C6A8F2'))
 CALM, ALARMED = 'calm', 'alarmed'
 
 def hen(p, colour, wing, mood, comb='#F2506B'):
-    """It sits at 0, 0 and looks at the player. While it lays, it cackles: beak and eyes wide open, wings in the air."""
+    """A hen that sits at 0, 0 and looks at the player. While it lays, it cackles: beak and eyes wide open, wings in the air."""
     alarmed = mood == ALARMED; top = -148 if alarmed else -132
     for x, t in ((56, 40), (66, 62), (60, 84)): shade(p, curve([(30, -44), (x + 24, -66 - t * .5), (x + 44, -84 - t * .3), (x + 16, -24)],
                                                                swing=.9), wing, .5)
@@ -37,7 +37,7 @@ def hen(p, colour, wing, mood, comb='#F2506B'):
         p.fill(oval(-6, top + 74, 6, 10) + ' ' + oval(6, top + 74, 6, 10), comb)
 
 def expression(p, r, is_safe):
-    """Falling, an egg screams; in the basket it beams."""
+    """The egg's face: falling, it screams; in the basket it beams."""
     for s in (-1, 1):
         x, y = s * r * .3, -r * .06
         if is_safe: p.line(path('M', x - r * .13, y, 'C', x - r * .1, y - r * .2, x + r * .1, y - r * .2, x + r * .13, y), '#43205A', r * .085)

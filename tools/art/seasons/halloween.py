@@ -4,7 +4,7 @@ from feasts import *
 PUMPKIN, NIGHT, BAT, SLIME = '#FF8A2B', '#5B3A9E', '#7550C4', '#8ADB6A'
 
 def pumpkin(p, x, y, w, mood='laugh', lit=True, colour=PUMPKIN):
-    """x, y is its foot, w its width."""
+    """A pumpkin; x, y is its foot, w its width."""
     r, h = w / 2, w * .8
     p.line(path('M', x, y - h * .9, 'C', x + w * .02, y - h * 1.08, x + w * .06, y - h * 1.14, x + w * .14, y - h * 1.16),
            '#5DA84A', w * .1)
@@ -31,7 +31,7 @@ def pumpkin(p, x, y, w, mood='laugh', lit=True, colour=PUMPKIN):
         p.fill(rounded(x + r * .08, y - h * .23, r * .17, h * .08, 3), darker(colour, .1))
 
 def bat(p, x, y, s, colour=BAT, turn=0, mouth='smile'):
-    """s is half its body's width."""
+    """A bat; s is half its body's width."""
     with p.moved(x, y, turn):
         for side in (-1, 1):
             wing = path('M', side * s * .6, -s * .2, 'C', side * s * 1.1, -s * 1.15, side * s * 2, -s * 1.2, side * s * 2.7, -s * .95,
@@ -57,7 +57,7 @@ def bat(p, x, y, s, colour=BAT, turn=0, mouth='smile'):
             p.fill(polygon([(side * s * .2, s * .34), (side * s * .06, s * .34), (side * s * .13, s * .48)], s * .02), '#FFFFFF')
 
 def ghost(p, x, y, w, h, colour='#FFFFFF', mood='laugh', arms=True):
-    """x, y is the middle of its hem."""
+    """A ghost; x, y is the middle of its hem."""
     r = w / 2
     pts = ['M', x - r, y, 'C', x - r * 1.02, y - h * .5, x - r * .9, y - h, x, y - h, 'C', x + r * .9, y - h, x + r * 1.02, y - h * .5,
            x + r, y]
@@ -223,7 +223,7 @@ def stands():
     p.save('stand-4.svg', foot=(0, 0))
 
 def cupcake(p, x, y, w, cup, icing):
-    """x, y is the middle of its foot."""
+    """A cupcake; x, y is the middle of its foot."""
     b = taper(x, y - w * .46, w * .86, w * .6, w * .46, 8)
     p.solid(b, cup, 5)
     with p.inside(b):
@@ -232,7 +232,7 @@ def cupcake(p, x, y, w, cup, icing):
         p.solid(oval(x, y - w * dy, w * r, w * .15), lighter(icing, k * .08), 5)
 
 def dishes():
-    """On the cards of the fresh bar."""
+    """Dishes for the cards of the fresh bar."""
     def card(name, draw):
         p = Picture(220, 220, origin=(110, 110)); p.floor_shadow(0, 92, 78); draw(p); p.save(f'dish-{name}.svg')
     def cookies(p):

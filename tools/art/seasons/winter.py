@@ -29,7 +29,7 @@ def fir(p, points, thick=26, step=2, colour=FIR):
                    (darker(colour, .16), colour, lighter(colour, .22))[(i + k) % 3], thick * .24)
 
 def bauble(p, x, y, r, colour, pattern=0):
-    """Hangs from x, y."""
+    """A bauble that hangs from x, y."""
     p.solid(rounded(x - r * .22, y, r * .44, r * .34, 3), GOLD, 2)
     ball(p, x, y + r * 1.26, r, colour)
     if pattern:
@@ -60,7 +60,7 @@ def cane(p, x, y, h, turn=0):
         striped_stick(p, path('M', 0, 0, 'L', 0, -h * .74, 'C', 0, -h * 1.02, h * .36, -h * 1.02, h * .36, -h * .72), h * .15, RED)
 
 def snowman(p, x, y, s, scarf='#F0506E'):
-    """x, y is its foot, s half its width."""
+    """A snowman; x, y is its foot, s half its width."""
     for side in (-1, 1):
         p.line(path('M', x + side * s * .7, y - s * 1.5, 'L', x + side * s * 1.5, y - s * 2.1), '#9A6237', s * .11)
         ball(p, x + side * s * 1.52, y - s * 2.14, s * .22, '#39B9A8')
@@ -213,7 +213,7 @@ def stands():
     p.save('stand-4.svg', foot=(0, 0))
 
 def dishes():
-    """On the cards of the fresh bar."""
+    """Dishes for the cards of the fresh bar."""
     from halloween import cupcake
     def card(name, draw):
         p = Picture(220, 220, origin=(110, 110)); p.floor_shadow(0, 94, 78); draw(p); p.save(f'dish-{name}.svg')

@@ -5,7 +5,7 @@ FLOOR = 236
 
 
 def gown(p, x, y, c, long, s=1):
-    """On a hanger, in the room's shade: nobody takes it."""
+    """A gown on a hanger, in the room's shade, so that nobody tries to take it."""
     c = mix(c, '#8A5CB0', .16)
     with p.moved(x, y, 0, s):
         p.line(path('M', 0, 0, 'C', 14, -20, -8, -34, -8, -14), GOLD, 5); p.line(path('M', -34, 16, 'L', 0, 0, 'L', 34, 16), '#D9A36B', 7)
@@ -24,7 +24,7 @@ def bricks(p, seed=5):
 
 
 def backstage():
-    """Light comes from the stage, whose curtain stands open, and from the mirror's bulbs."""
+    """The room backstage. Light comes from the stage, whose curtain stands open, and from the mirror's bulbs."""
     p = Picture(W, H, origin=(W / 2, H / 2)); deep, dice = '#101848', random.Random(4)
     p.fill(sheet(-W / 2, -H / 2, W, H), [(0, '#1A1B66'), (.4, '#2C3A9C'), (.7, '#4A56BE')]); bricks(p)
     p.glow(-640, -60, 620, 520, '#FF6FB0', .7); p.glow(0, -120, 560, 480, '#FF9FC0', .5); p.glow(800, -140, 520, 420, '#FF9AA8', .55)
@@ -177,7 +177,7 @@ def duel():
 
 
 def curtain():
-    """Closed, with the light of two lamps on it."""
+    """The closed curtain, with the light of two lamps on it."""
     p = Picture(W, H, origin=(W / 2, H / 2))
     p.fill(sheet(-W / 2, -H / 2, W, H), [(0, '#B02A78'), (.6, '#D93C86'), (1, '#A32670')])
     for i in range(-14, 15):
@@ -197,7 +197,7 @@ def curtain():
 
 
 def steps():
-    """Of the winner, and of the one who comes second. Both are steps to be proud of."""
+    """The winner's step and that of the second doll. Both have to look like an honour."""
     for name, wide, high, c, top, sign in (('step-first', 236, 150, GOLD, '#FFE9A8', 'crown'), ('step-second', 220, 84, '#B7A2F2',
         '#EFE6FF', 'heart')):
         p = Picture(2 * wide + 60, high + 170, origin=(wide + 30, 70))

@@ -14,7 +14,7 @@ def flat_star(p, x, y, r, colour, opacity=1, squash=.3):
 
 
 def path(*parts, straight=path):
-    """Also takes 'Q', a bow with one control point."""
+    """A path that may also have 'Q', a bow with one control point."""
     out, i, at = [], 0, (0, 0)
     while i < len(parts):
         step, count = parts[i], {'Q': 4, 'C': 6, 'Z': 0}.get(parts[i], 2)

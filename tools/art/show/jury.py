@@ -13,7 +13,7 @@ def sign_of(kind, x, y, r): return {'heart': heart, 'star': star, 'crown': crown
 
 
 def chair(i, colour):
-    """Behind the judge; 0, 0 is the floor below."""
+    """A chair behind the judge; 0, 0 is the floor below."""
     p = Picture(420, 620, origin=(210, 590))
     back = path('M', -150, 0, 'L', -158, -330, 'C', -164, -480, -120, -548, 0, -548, 'C', 120, -548, 164, -480, 158, -330, 'L', 150, 0, 'Z')
     p.solid(back, GOLD, 12)
@@ -31,7 +31,7 @@ def chair(i, colour):
 
 
 def desk():
-    """0, 0 is the middle of its upper edge."""
+    """The judges' desk; 0, 0 is the middle of its upper edge."""
     p = Picture(1640, 420, origin=(820, 60))
     p.floor_shadow(0, 330, 800, 34, .6)
     p.solid(path('M', -770, 20, 'L', 770, 20, 'L', 740, 326, 'L', -740, 326, 'Z'), darker(VIOLET, .12), 14)
@@ -76,7 +76,7 @@ def things():
 
 
 def board():
-    """Hangs above the judges: the theme of the show comes up on it. 0, 0 is its middle."""
+    """A board above the judges, on which the show's theme appears. 0, 0 is its middle."""
     p = Picture(620, 560, origin=(310, 290))
     for x in (-150, 150): p.rod(path('M', x, -290, 'L', x, -150), 9, STEEL)
     p.solid(oval(0, 0, 252), VIOLET, 16); p.fill(oval(0, 0, 222), darker(VIOLET, .5))

@@ -4,7 +4,7 @@ from common import *
 BACK, FRONT = 96, 640                                   # the far and the near end of the catwalk
 
 
-def side(y): return 176 + (y - BACK) * .66             # half its width there
+def side(y): return 176 + (y - BACK) * .66             # half the catwalk's width at a height
 
 
 def runway():
@@ -41,7 +41,7 @@ def runway():
 
 
 def truss():
-    """Above the stage; the lamps' beams are pictures of their own."""
+    """The truss above the stage; the lamps' beams are pictures of their own."""
     p = Picture(W, 190, origin=(W / 2, 20))
     for y in (10, 62): p.rod(path('M', -W / 2, y, 'L', W / 2, y), 13, '#8D78CF')
     for i in range(-13, 13): p.rod(path('M', i * 100, 62, 'L', i * 100 + 50, 10, 'L', i * 100 + 100, 62), 7, '#7562BC')
@@ -56,7 +56,7 @@ def truss():
 
 
 def beam():
-    """White; it takes the colour that it gets."""
+    """A beam of light in white, to be tinted."""
     p = Picture(620, 900, origin=(310, 10))
     for i in range(7):
         a = 120 + i * 26

@@ -55,7 +55,7 @@ def jar(p, x, y, seed):
     p.solid(rounded(x - 52, y - 142, 104, 26, 9), '#F7A7C0', 5, shade=.1); p.solid(oval(x, y - 150, 13, 11), '#FAD08A', 4, shade=.1)
 
 def awning():
-    """Hangs from the upper edge of the screen."""
+    """An awning that hangs from the upper edge of the screen."""
     p = Picture(2400, 230, (1200, 0))
     p.contact(-1200, 130, 2400, 60, .2)
     for i in range(20):
@@ -144,7 +144,7 @@ def ball(name):
     p.save('%s-bottom.svg' % name, centre=(0, 0))
 
 def card(name):
-    """Its back; the faces are the roster's cards of the same colours."""
+    """The back of a card; the faces are the roster's cards of the same colours."""
     colour, light, stars = LOOK[name]
     p = Picture(208, 256, (104, 128))
     p.soft_box(-86, -102, 172, 216, 30, 10, .3)

@@ -1,4 +1,4 @@
-"""What points at things: the way into a game, the doll that has been chosen, and where a finger has tapped the floor."""
+"""Signs that point at things: the way into a game, the doll that has been chosen, and where a finger has tapped the floor."""
 import sys; sys.path.append(sys.path[0] + '/../kit')
 from draw import *
 Picture.folder = ART / 'signs'
@@ -34,7 +34,7 @@ def game_ring():
 
 
 def chosen():
-    """Behind and below the doll that the child has chosen."""
+    """Light behind and below the doll that the child has chosen."""
     p = Picture(300, 110, origin=(150, 55))
     p.glow(0, 0, 148, 54, '#FFE36B', .95)
     p.line(oval(0, 0, 104, 31), '#B0307E', 13, .75)
@@ -65,7 +65,7 @@ def padlock():
 
 
 def first_there():
-    """Points to the right, at what comes first."""
+    """An arrow to the right, at the thing that comes first."""
     p = Picture(190, 160, origin=(95, 80))
     arrow = lambda g: polygon([(-72 - g, -27 - g), (6 - g * .4, -27 - g), (6 - g * .4, -62 - g * 1.6), (78 + g * 1.5, 0),
                                (6 - g * .4, 62 + g * 1.6), (6 - g * .4, 27 + g), (-72 - g, 27 + g)], 13 + g * .6)
@@ -119,7 +119,7 @@ def floors():
 
 
 def hanger():
-    """Under a garment, at the doll's own size: 0, 0 lies between its shoulders."""
+    """A hanger for a garment, at the doll's own size: 0, 0 lies between its shoulders."""
     p = Picture(240, 150, origin=(120, 116))
     p.line(path('M', 0, -44, 'C', 0, -64, 22, -62, 20, -80, 'C', 18, -100, -16, -100, -16, -80), '#A9783F', 9)
     p.line(path('M', 0, -46, 'L', 84, 6, 'M', 0, -46, 'L', -84, 6), '#9A6632', 19)
@@ -171,7 +171,7 @@ def pachinko(p):
 
 
 def arcade_games():
-    """For the pins over the machines of the game room."""
+    """Signs for the pins over the machines of the game room."""
     for game in (falling_blocks, connect_pair, air_hockey, pinball, pachinko):
         p = Picture(100, 100, origin=(50, 50))
         game(p)

@@ -14,7 +14,7 @@ class Scene:
         return tinted(inner, tint) if tint else inner
 
     def group(self, steps='', opacity=1, clip=None):
-        """Open a group; close() ends it. clip: an SVG path."""
+        """Opens a group; close() ends it. clip: an SVG path."""
         extra = ''
         if clip:
             self.count += 1
@@ -25,7 +25,7 @@ class Scene:
     def close(self): self.body.append('</g>')
 
     def put(self, file, x, y, anchor=(0, 0), scale=1, turn=0, flip=False, opacity=1, tint=None, stretch=1):
-        """anchor: the point of the picture (from its upper left corner) that goes to x, y."""
+        """Puts a picture into the group. anchor: the point of the picture (from its upper left corner) that goes to x, y."""
         text = Path(file).read_text()
         box = [float(v) for v in re.search(r'viewBox="([^"]+)"', text)[1].split()]
         size = re.search(r'width="([\d.]+)"', text)

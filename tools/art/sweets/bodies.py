@@ -6,7 +6,7 @@ def reversed_oval(x, y, r):
                 'C', x + r, y - r * K, x + r * K, y - r, x, y - r, 'C', x - r * K, y - r, x - r, y - r * K, x - r, y, 'Z')
 
 def bear_head(a):
-    """How far its outline is from the middle: round, with two round ears."""
+    """The distance of the bear's outline from its middle: round, with two round ears."""
     head = 138 + 12 * abs(math.sin(math.radians(a))); turn = min(abs(a - 40), abs(a - 320)); away, r = 146, 44
     across = away * math.sin(math.radians(turn))
     return max(head, away * math.cos(math.radians(turn)) + math.sqrt(r * r - across * across)) if across < r and turn < 90 else head
@@ -22,7 +22,7 @@ BELL = curve([(0, -160), (34, -142), (78, -104), (98, -40), (108, 30), (150, 104
               (-150, 104), (-108, 30), (-98, -40), (-78, -104), (-34, -142)], swing=.9)
 
 def doughnut(p):
-    """Round like a tyre: bright in the middle of the dough, with a pale belt."""
+    """A doughnut, round like a tyre: bright in the middle of the dough, with a pale belt."""
     p.fill(RING, p.gradient([(.28, '#B9682F'), (.42, '#E5A04E'), (.66, '#F5BE6E'), (.84, '#DB9044'), (1, '#AD5A32')], .5, .5, .5,
                             round=True))
     with p.inside(RING):
@@ -156,7 +156,7 @@ def all_bodies():
         p.save('coat-%d-liquid.svg' % j, hang=(0, 0), goes_on=True)
 
 def flow():
-    """Cuts the coating while it still runs down; 0, 0 is its lower edge."""
+    """A mask for the coating while it still runs down; 0, 0 is its lower edge."""
     p = Picture(460, 520, (230, 450)); edge = [(230, -14)]
     for i, d in enumerate((30, 58, 22, 44, 60, 26)): x = 192 - i * 77; edge += [(x + 18, d * .3), (x, d), (x - 18, d * .3), (x - 38, -16)]
     p.fill('M-230 -450 L230 -450 L' + curve(edge, closed=False)[1:] + ' L-230 -14 Z', '#FFFFFF'); p.save('flow.svg', centre=(0, 0))

@@ -5,7 +5,7 @@ import bodies
 SWEETS = (PINK, SUN, '#5FD0B8', SKY, GRAPE, CORAL)
 
 def has_room(shape):
-    """For something large in the middle."""
+    """Whether a sweet has room for something large in its middle."""
     return shape not in (bodies.RING, bodies.HOOD)
 
 def sprinkles(p, shape, low, face, top):

@@ -1,8 +1,8 @@
-"""What stands on the table: the glass bowl with the coating, the cake stand, and the cards."""
+"""Things on the table: the glass bowl with the coating, the cake stand, and the cards."""
 from common import *
 import packages
 
-HALF, RIM_Y = 232, -300                    # of the bowl; its foot is at 0, 0
+HALF, RIM_Y = 232, -300                    # half the bowl's width, and the height of its rim; its foot is at 0, 0
 
 def bowl():
     size, origin = (560, 420), (280, 380)
@@ -24,7 +24,7 @@ def bowl():
     p.save('bowl-glass-front.svg', foot=(0, 0))
 
 def stand():
-    """0, 0 is the middle of its plate."""
+    """The cake stand; 0, 0 is the middle of its plate."""
     p = Picture(500, 260, (250, 60)); p.floor_shadow(0, 176, 130, 20)
     p.solid(path('M', -34, 20, 'C', -24, 90, -40, 130, -104, 160, 'C', -120, 178, 120, 178, 104, 160, 'C', 40, 130, 24, 90, 34, 20, 'Z'),
             '#FFB3CB', 11)

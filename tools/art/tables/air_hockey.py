@@ -35,14 +35,14 @@ def beam(p, x, colour):
         p.solid(rounded(-46, -20, 92, 34, 12), '#8E7BE0', 6); p.fill(oval(0, 14, 34, 9), mix(colour, '#FFFFFF', .6))
 
 def mist():
-    """Lies over all that is far: cheaper than to tint each thing."""
+    """A mist over everything far away: cheaper than to tint each thing."""
     p = part(-240, 0, 2400, 460)
     p.fill(rounded(-240, 0, 2400, 460, .1), [(0, '#2A1678', .42), (.72, '#4A2AA8', .3), (1, '#5A2FB4', 0)])
     for x, c in ((500, '#FF4FA8'), (1420, '#16C8DE')): p.glow(x, 215, 640, 240, c, .22)
     p.save('haze.svg', middle=(960, 540))
 
 def lamps(side):
-    """Where the rim's lamps sit on its upper (-1) or lower half, from the left goal to the right one."""
+    """The places of the rim's lamps on its upper (-1) or lower half, from the left goal to the right one."""
     x, y, w, h = FIELD; r, out = 90, 40; ends = [(x - out, MIDDLE + side * (GOAL / 2 + 34))]
     for end in (-1, 1):
         cx, cy = 960 + end * (w / 2 + out - r), MIDDLE + side * (h / 2 + out - r)
@@ -57,7 +57,7 @@ def lamps(side):
     return spots
 
 def lamp():
-    """One that burns; white, the game gives it its colour."""
+    """A lit lamp in white; the game gives it its colour."""
     p = Picture(64, 64, origin=(32, 32)); p.glow(0, 0, 31, colour='#FFFFFF', opacity=.75)
     p.fill(oval(0, 0, 11), '#FFFFFF'); p.save('lamp.svg', centre=(0, 0))
 
@@ -101,7 +101,7 @@ def table():
     p.save('2-table.svg', middle=(960, 540), field=[x, y, w, h], goals=[(x, MIDDLE), (x + w, MIDDLE)], upper=lamps(-1), lower=lamps(1))
 
 def goal():
-    """White: it takes the colour of its side, and flashes."""
+    """The light of a goal in white: it takes the colour of its side, and flashes."""
     p = Picture(110, 320, origin=(70, 160))
     p.neon(path('M', 14, -GOAL / 2 - 8, 'L', -26, -GOAL / 2 - 8, 'C', -46, -GOAL / 2 - 8, -46, -GOAL / 2 - 8, -46, -GOAL / 2 + 16,
                 'L', -46, GOAL / 2 - 16, 'C', -46, GOAL / 2 + 8, -46, GOAL / 2 + 8, -26, GOAL / 2 + 8, 'L', 14, GOAL / 2 + 8),

@@ -8,12 +8,12 @@ NIGHT = '#24125C'
 CANDY = (HOT, ICE, LEMON, LIME, GRAPE, ORANGE)
 
 def to(name):
-    """Pictures go to this game's folder from here on."""
+    """Sets the folder for the pictures of one game."""
     Picture.folder = FOLDER / name
     Picture.pieces.clear()
 
 def part(x, y, width, height):
-    """Only so much of the stage, in the same pixels: what is empty costs time on every frame."""
+    """A picture of only a part of the stage, in the same pixels: empty areas cost time on every frame."""
     return Picture(width, height, origin=(-x, -y))
 
 def stage():

@@ -8,7 +8,7 @@ JELLY = {'bar': '#35CFF2', 'square': '#FFC52E', 'tee': '#B06BF5', 'left': '#FF8A
          'fall': '#FF5B9E'}
 
 def room():
-    """In the light of pink sugar. Only its sides are seen."""
+    """The room in the light of pink sugar. Only its sides are seen."""
     p = stage(); light, night = '#FF4FA8', '#2E0C58'
     hall(p, 700, light, night, ((-120, LEMON), (90, ICE), (1820, LEMON), (2050, LIME)), [(104, 220, star(0, 0, 44), LEMON),
         (1816, 180, heart(0, 0, 36), ICE)], lamp=104)
@@ -36,7 +36,7 @@ def cabinet():
     p.fill(rounded(196, 0, 1528, 1080, .1), '#150A45', .35)
     p.solid(rounded(214, 0, 1492, 1080, .1), BODY, 14, light=.2, shade=.34)
     for s in (-1, 1): p.neon(path('M', 960 + s * 716, 24, 'L', 960 + s * 716, 1056), '#A8F0FF', 5, glow=.7)
-    for s in (-1, 1):  # where the buttons sit
+    for s in (-1, 1):  # the places of the buttons
         a = 960 + s * 520
         with p.moved(0, 10): p.fill(oblong(a - 180, 508, 360, 540, 70), '#1D4E9E', .45)
         p.solid(oblong(a - 180, 508, 360, 540, 70), '#FF6FAE', 14, light=.3, shade=.26)
@@ -45,7 +45,7 @@ def cabinet():
         p.fill(dots, '#FFFFFF', .4)
     # the score
     p.solid(oblong(304, 236, 272, 218, 50), LEMON, 12); p.fill(oblong(322, 254, 236, 182, 36), [(0, '#2C1B80'), (1, '#6A3FC0')])
-    # what comes next
+    # the next shapes
     p.solid(oblong(1366, 40, 256, 448, 50), LEMON, 12); p.fill(oblong(1384, 58, 220, 412, 36), [(0, '#2C1B80'), (1, '#6A3FC0')])
     for i in range(2): p.fill(rounded(1404, 198 + i * 134, 180, 5, 2), '#FFFFFF', .16)
     lolly(p, x - 44, y - 44, w + 88, h + 88, 56, 44)
@@ -79,7 +79,7 @@ def mark(p, kind, colour):
     p.fill(shape, light, .95)
 
 def jelly(p, kind):
-    """62 wide around 0, 0: soft, clear at the rim, lit from within."""
+    """A piece of jelly, 62 wide around 0, 0: soft, clear at the rim, lit from within."""
     c = JELLY[kind]
     body = curve([(-24, -30), (0, -29), (24, -30), (30, -24), (29.5, 0), (30, 24), (24, 30), (0, 29.5), (-24, 30), (-30, 24), (-29.5, 0),
                   (-30, -24)], swing=.8)
@@ -101,7 +101,7 @@ def blocks():
     p.save('column.svg', foot=(0, 0))
 
 def sweets():
-    for i, c in enumerate(('#FF5B9E', '#35CFF2', '#FFC52E')):  # wrapped, round, and a ring
+    for i, c in enumerate(('#FF5B9E', '#35CFF2', '#FFC52E')):  # sweets: a wrapped one, a round one, and a ring
         p = Picture(56, 44, origin=(28, 22))
         if i == 0:
             for s in (-1, 1): p.solid(polygon([(s * 11, 0), (s * 26, -13), (s * 22, 0), (s * 26, 13)], 3), lighter(c, .3), 2)

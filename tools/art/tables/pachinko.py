@@ -3,7 +3,7 @@ from common import *
 
 def at(x, y): return 960 + 100 * x, 540 - 100 * y
 SIDE, ARCH, HIGH, DRAIN = 3.9, 1.4, 3.2, -3.1       # half width; where the round top begins, and its height; the lower end
-CAT = (.9, -1.24)                                  # the rim of her bowl
+CAT = (.9, -1.24)                                  # the rim of the cat's bowl
 TRAY = (-3.3, -4.78, 6.6, .98)                      # left, bottom, width, height
 
 def ring(grow, start=0, end=180, steps=20):
@@ -14,7 +14,7 @@ def outline(grow, bottom):
     return curve(ring(grow), closed=False) + ' ' + path('L', *at(-SIDE - grow, bottom), 'L', *at(SIDE + grow, bottom), 'Z')
 
 def pins():
-    """In rows, each half a step beside the one above; none where balls fly up, and none over the bowl's rim."""
+    """The places of the pins: in rows, each half a step beside the one above; none where balls fly up, and none over the bowl's rim."""
     out = []
     for row in range(8):
         y = 2.05 - row * .56
@@ -29,7 +29,7 @@ def lamps():
     return [(x, y) for x, y in ring(.24, 4, 176, 14)] + [at(s * (SIDE + .24), .6 - i * .8) for s in (-1, 1) for i in range(5)]
 
 def room():
-    """In the light of lanterns."""
+    """The room in the light of lanterns."""
     p = stage(); light, night = '#FF6E4A', '#4E0A48'
     hall(p, 560, light, night, ((-90, HOT), (188, ICE), (1756, LEMON), (2030, HOT)), [(340, 150, heart(0, 4, 40), HOT),
         (1586, 130, star(0, 0, 46), LEMON)], lamp=404)
@@ -37,7 +37,7 @@ def room():
     p.save('1-room.svg', middle=(960, 540))
 
 def lantern(p, x, y, colour):
-    """Hangs from the upper rim, behind the pins."""
+    """A lantern that hangs from the upper rim, behind the pins."""
     p.line(path('M', x, y - 200, 'L', x, y - 38), '#FFD56B', 4); p.glow(x, y, 96, colour='#FFD08A', opacity=.6)
     p.solid(oval(x, y, 44, 37), colour, 6, light=.45, shade=.2)
     for k in (.36, .78): p.line(oval(x, y, 44 * k, 37), '#FFE9B0', 2.5, .5)
@@ -93,7 +93,7 @@ def front():
     p.save('3-glass.svg', middle=(960, 540))
 
 def cat():
-    """She holds the bowl on her head; the origin is the middle of its rim."""
+    """The cat, who holds the bowl on her head; the origin is the middle of its rim."""
     p = Picture(240, 190, origin=(120, 30))
     for s in (-1, 1):
         p.solid(polygon([(s * 78, 52), (s * 76, 112), (s * 26, 66)], [10, 12, 12]), '#FFF3E2', 5, shade=.14)
@@ -120,7 +120,7 @@ def small():
     p = Picture(46, 50, origin=(23, 22)); p.fill(oval(4, 7, 16), NIGHT, .35)
     p.fill(oval(0, 0, 16.5), p.gradient([(0, '#FFFFFF'), (.3, '#F1ECFF'), (.7, '#A79AD8'), (1, '#5F4FA6')], .36, .3, .72, round=True))
     p.fill(oval(-5, -6, 5, 4), '#FFFFFF'); p.save('ball.svg', centre=(0, 0))
-    p = Picture(110, 120, origin=(55, 55)); p.fill(oval(6, 10, 40, 38), NIGHT, .35)  # a bell that stops what flies too far
+    p = Picture(110, 120, origin=(55, 55)); p.fill(oval(6, 10, 40, 38), NIGHT, .35)  # a bell that stops balls which fly too far
     p.solid(oval(0, 34, 11), '#E0417F', 3)
     p.solid(path('M', -40, 26, 'C', -26, 12, -30, -36, 0, -38, 'C', 30, -36, 26, 12, 40, 26, 'C', 22, 36, -22, 36, -40, 26, 'Z'),
             '#F6B73C', 8, light=.5)
@@ -131,7 +131,7 @@ def small():
     p.save('arrow.svg', centre=(0, 0))
 
 def horn():
-    """Grows out of the rim at the left; the origin is the middle of its mouth, from which balls fly up and to the right."""
+    """A horn that grows out of the rim at the left; the origin is the middle of its mouth, from which balls fly up and to the right."""
     p = Picture(170, 190, origin=(95, 60))
     p.line(curve([(-50, 112), (-58, 60), (-42, 26), (-2, 14)], closed=False), NIGHT, 44, .3)
     p.solid(rounded(-80, 84, 44, 34, 12), '#F6B73C', 6, light=.5)
@@ -143,7 +143,7 @@ def horn():
     p.save('horn.svg', centre=(0, 0))
 
 def lever():
-    p = Picture(260, 270, origin=(130, 125))  # the plate that it turns on
+    p = Picture(260, 270, origin=(130, 125))  # the plate on which the horn turns
     p.fill(oval(6, 14, 112), NIGHT, .35); p.solid(oval(0, 6, 110), '#A8306C', 5)
     p.solid(oval(0, 0, 110), '#F6B73C', 13, light=.5); p.solid(oval(0, 0, 84), '#E0417F', 8, shade=.35)
     for a in range(-60, 61, 20):

@@ -76,7 +76,7 @@ def box(p, x, y, w, h):
     p.line(path('M', l, t, 'L', l, b, 'L', r, b, 'L', r, t, 'Z'), '#FFFFFF', 3, .3)
 
 def machine():
-    """Its body with the glass chamber; screen, dish and buttons stand out on arms of their own."""
+    """The machine's body with the glass chamber; screen, dish and buttons stand out on arms of their own."""
     p = tall(); hall(p); x, y, w, h = CHAMBER; inner = oblong(x, y, w, h, 96); pink, violet = '#F0509F', '#7A4BE0'
     p.floor_shadow(960, 1180, 900, 130, .6)
     for s in (-1, 1):                                                                                                  # arms
@@ -103,7 +103,7 @@ def machine():
     p.save('1-machine.svg', middle=(960, 540), score=(208, 320), dish=(208, 806), hint=(1698, 520), shuffle=(1698, 806), tilt=(208, 560))
 
 def tray(p, shape):
-    """What the arms carry."""
+    """A tray that an arm carries."""
     with p.moved(6, 34): p.fill(shape, '#1A0B48', .5)
     with p.moved(0, 18): p.fill(shape, darker(TRAY, .6))
     p.solid(shape, TRAY, 13, light=.35)
@@ -201,7 +201,7 @@ def capsule(name, c):
     p.save('toy-%s.svg' % name, centre=(0, 0))
 
 def shine():
-    """Over each capsule; it doesn't turn."""
+    """A gleam over each capsule, which doesn't turn with it."""
     p = Picture(2 * BALL + 4, 2 * BALL + 4, origin=(BALL + 2, BALL + 2))
     p.fill(oval(0, 0, BALL), p.gradient([(0, '#FFFFFF', 0), (.8, '#FFFFFF', 0), (1, '#FFFFFF', .42)], .54, .56, .52, round=True))
     p.fill(oval(0, 0, BALL), p.gradient([(0, '#3A2080', 0), (.66, '#3A2080', 0), (1, '#3A2080', .3)], .3, .2, 1, .95))
@@ -244,7 +244,7 @@ def swap(p, c):
         p.fill(polygon([f(8, -4), f(38, 0), f(34, -32)], 4), c)
 
 def small():
-    # over a button that rests
+    # the cover of a button that rests
     p = Picture(180, 180, origin=(90, 90)); p.fill(oval(0, 0, 84), '#2A1470', .62); p.save('shade.svg', centre=(0, 0))
     p = Picture(44, 44, origin=(22, 22)); p.solid(oval(0, 0, 19), '#FFD64A', 5); p.fill(oval(0, 0, 9), '#FF5B9E')
     p.gloss(-13, -14, 13, 9, .8); p.save('band-end.svg', centre=(0, 0))

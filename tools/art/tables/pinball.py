@@ -12,7 +12,7 @@ def arch(grow=0, start=0, end=180, steps=24):
                y + (b + grow) * math.sin(math.radians(start + (end - start) * i / steps))) for i in range(steps + 1)]
 
 def outline(grow, bottom=-5.5):
-    """Around field and lane."""
+    """An outline around field and lane."""
     line = curve(arch(grow), closed=False)
     return line + ' ' + path('L', *at(-4 - grow, bottom), 'L', *at(4.75 + grow, bottom), 'Z')
 
@@ -26,7 +26,7 @@ def planet(p, x, y, r, colour, ring=None, turn=-18):
                         r * .94, -r * .12), ring, r * .16)
 
 def room():
-    """In the light of the moon."""
+    """The room in the light of the moon."""
     p = stage(); light, night = '#22B8F0', '#0E1250'
     hall(p, 560, light, night, ((-120, LEMON), (130, HOT), (1806, LEMON), (2060, HOT)), [(340, 150, star(0, 0, 46), LEMON)], lamp=340)
     p.floor_shadow(344, 1042, 86, 17); p.glow(330, 1000, 330, 110, '#BDEBFF', .5); p.glow(1640, 920, 380, 170, '#8FD8FF', .35)
@@ -98,7 +98,7 @@ def bumper(name, colour, r):
     p.save(name + '.svg', centre=(0, 0))
 
 def glows():
-    """White: each lies over what was hit, in its colour."""
+    """Glows in white: each lies over a part that was hit, in its colour."""
     p = Picture(240, 240, origin=(120, 120))
     p.glow(0, 0, 118, colour='#FFFFFF', opacity=.95); p.line(oval(0, 0, 58), '#FFFFFF', 8, .95); p.fill(star(0, 0, 34, .56), '#FFFFFF')
     p.save('glow.svg', centre=(0, 0))
@@ -145,7 +145,7 @@ def plunger():
     p.save('plunger.svg', centre=(0, 0))
 
 def arrow():
-    """White, to be lit in a row."""
+    """An arrow in white, to be lit in a row."""
     p = Picture(80, 66, origin=(40, 33)); shape = polygon([(-30, 20), (0, -22), (30, 20), (0, 8)], 7)
     p.fill(shape, '#FFFFFF'); p.save('arrow.svg', centre=(0, 0))
 

@@ -44,7 +44,7 @@ public sealed class PersonageAnimationController : Component
         SetPropsAnimation(Animations.walkAnimations);
     }
 
-    /// <summary>From now on the doll never starts to walk.</summary>
+    /// <summary>Keeps the doll from walking, for good.</summary>
     public void BlockWalkAnim() => isBlockWalk = true;
 
     /// <summary>Sits the doll down; the routine ends when it sits.</summary>

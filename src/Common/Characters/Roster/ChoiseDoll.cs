@@ -3,8 +3,8 @@ using Common.Kit.Lessons;
 namespace Common.Characters.Roster;
 
 /// <summary>
-/// The card of one doll. Drawn sideways, the whole row moves. Drawn upwards, or as soon as the finger has left the card, the doll comes out
-/// and hangs at the finger, until it is let go above the panel or returns.
+/// The card of one doll. Dragged sideways, it moves the whole row. Dragged upwards, or as soon as the finger has left the card, the doll
+/// comes out and hangs at the finger, until it is let go above the panel or returns.
 /// </summary>
 public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
 {
@@ -102,7 +102,7 @@ public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
 
     bool IsOnCard(Vector2 screen) => Node.Frame.Area.Contains(Node.FromWorld(Interface.PlaceFor(Node, screen)));
 
-    /// <summary>A full hall takes nobody.</summary>
+    /// <summary>Dims the card while the hall is full and takes no more dolls.</summary>
     public void Dim(bool dim) => Look.Alpha = dim ? Dimmed : 1;
 
     AlphaGroup Look => field ??= Node.Get<AlphaGroup>() ?? Node.Add<AlphaGroup>();

@@ -17,6 +17,6 @@ public interface IReceptionFloor
     void RemoveDoll(int skinIndex);
 
     /// <summary>Lights up the place that would take a doll from the row.</summary>
-    /// <param name="feet">Where it hangs, on the screen; none: it hangs there no more.</param>
+    /// <param name="feet">The point of the screen where the doll's feet hang; null when it no longer hangs there.</param>
     void ShowPlaceFor(Vector2? feet);
 }

@@ -12,7 +12,7 @@ public sealed class LiftedDoll : Component
     float facing = 1;
     bool isStandingIn;
 
-    /// <summary>It comes from the row, and hangs at the finger.</summary>
+    /// <summary>Whether the doll comes from the row and hangs at the finger.</summary>
     public bool IsFromRow => Doll != null && !isStandingIn && way == null && Pointer.IsDown;
 
     Tween? way;

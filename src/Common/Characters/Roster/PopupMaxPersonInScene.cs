@@ -1,7 +1,7 @@
 namespace Common.Characters.Roster;
 
 /// <summary>
-/// Pulses once when the hall is full, and shows how one of the dolls goes home into the row; more news within 0.3 seconds is ignored.
+/// Pulses once when the hall is full, and shows how one of the dolls goes home into the row. Further calls within 0.3 seconds are ignored.
 /// </summary>
 public sealed class PopupMaxPersonInScene : Component
 {
@@ -15,7 +15,7 @@ public sealed class PopupMaxPersonInScene : Component
     /// <summary>The faces of all dolls that are in the hall.</summary>
     public required IReadOnlyList<AvatarVisualComponent> Faces { get; init; }
 
-    /// <summary>The card into which one of them goes.</summary>
+    /// <summary>The card into which one of the dolls goes.</summary>
     public required Node Home { get; init; }
 
     protected override void OnEnable() => MaxPersonInScene.OnMaxPersonInSceneReached += EnablePulse;
@@ -31,7 +31,7 @@ public sealed class PopupMaxPersonInScene : Component
         if (!isPulsing) Run(Pulse());
     }
 
-    /// <summary>There and back, as the player could do it.</summary>
+    /// <summary>Moves one of the guests to the card and back, as the player could do.</summary>
     void LeadHome(Node guest)
     {
         leaving?.Rewind();

@@ -1,6 +1,6 @@
 namespace Common.Characters.Roster;
 
-/// <summary>A panel that shows itself by growing and shrinking, stays long enough to be understood, and is gone again.</summary>
+/// <summary>A panel that pulses, stays long enough to be understood, and vanishes.</summary>
 public sealed class PulsePanel : Component
 {
     public const float Stay = 2.4f;

@@ -9,8 +9,8 @@ public sealed partial class TestDollList
     static readonly Vector2 elevatorPlace = new(64, 0);
 
     /// <summary>
-    /// If the doll being served isn't in a hall, one who is gets served instead. If nobody is there and the doll no longer exists, it is
-    /// the row's first.
+    /// Chooses another doll to be served if the present one isn't in a hall: one who is, or else, if the present one no longer exists, the
+    /// first of the row.
     /// </summary>
     public void ServeSomebodyOfTheHall()
     {
@@ -21,8 +21,8 @@ public sealed partial class TestDollList
     }
 
     /// <summary>
-    /// Brings back the dolls that were in the reception, but for the one being served. That one has its place kept, and one more is left for
-    /// whom the player may want to bring. For whom there is no room, that one lies in the row, and stays there.
+    /// Brings back the dolls that were in the reception, except for the one being served, whose place is kept. One more place is left for a
+    /// doll that the player may want to bring. A doll for whom there is no room goes back into the row, and stays there.
     /// </summary>
     public void LoadDollsForReception()
     {

@@ -1,8 +1,8 @@
 namespace Common.Economy.Counters;
 
 /// <summary>
-/// On a floor, the diamonds of the mini-game that was just won arrive: the counter first shows what the player had before, then the
-/// reward flies in from the middle of the screen.
+/// Lets the reward of the last mini-game fly into a floor's counter of diamonds. The counter first shows what the player had before, then
+/// the reward comes from the middle of the screen.
 /// </summary>
 public sealed class DiamondsAccrual : Component
 {

@@ -7,7 +7,7 @@ public enum CustomTouchPhase
     /// <summary>The first movement of a press, which makes it a drag.</summary>
     holding = 1,
 
-    /// <summary>Every movement of a press.</summary>
+    /// <summary>A movement of a press, including the first one.</summary>
     touchHold = 2,
     clickEnd = 3,
 }

@@ -22,6 +22,9 @@ public sealed class MainGameController : Component
 
     public CabinetType currentLocation { get; set; } = CabinetType.NONE;
 
+    /// <summary>The game at which the doll was put, in a room with several games.</summary>
+    public CabinetType ChosenGame { get; set; } = CabinetType.NONE;
+
     public List<CurlerData> barberCurlersData { get; private set; } = [];
 
     /// <summary>The number of the nail that was touched last.</summary>
@@ -118,7 +121,7 @@ public sealed class MainGameController : Component
     /// <summary>Resets the state of a visit. The next scene and the served doll stay.</summary>
     public void ResetVariables()
     {
-        currentLocation = CabinetType.NONE;
+        currentLocation = ChosenGame = CabinetType.NONE;
         barberCurlersData.Clear();
         barberIterationIndex = nailId = hairNewIndex = hairOldIndex = 0;
         isFromElevator = false;

@@ -8,7 +8,7 @@ public static class PoolDoll
     /// </summary>
     public const float Standing = 3.3f, Swimming = 1.96f;
 
-    const int Swimsuits = 6, Apart = 7;
+    const int Apart = 7;
 
     /// <param name="guest">0 for the child's own doll; each other number is another guest.</param>
     public static AvatarSkeletalStateController AddTo(Node parent, Vector2 feet, float size, int order, int guest = 0,
@@ -18,7 +18,7 @@ public static class PoolDoll
         if (guest == 0) skin.Node.Add<PlayerSwimsuitSetter>();
         else
         {
-            skin.Equip($"outfit/swimsuit_{(PlayersSwimsuit + guest) % Swimsuits}", ItemType.Dress);
+            skin.Equip(SwimsuitOf(skin, guest), ItemType.Dress);
             skin.Equip(SkinVariant.Nothing, ItemType.Shoes);
         }
         if (looksLeft) skin.Node.Scale = new(-size, size);
@@ -30,11 +30,13 @@ public static class PoolDoll
         ? new(PlayerId, SaveManager.GetSkinVariant(PlayerId).Skins)
         : ReadyDolls.Look((PlayerId + guest * Apart) % ReadyDolls.Count);
 
-    /// <summary>
-    /// The number of the swimsuit that the child's doll wears. Guests don't wear it, so that the child finds its own doll at a glance.
-    /// </summary>
-    static int PlayersSwimsuit =>
-        MainGameController.Instance?.GetCurrentSwimsuitSkin() is { Length: > 0 } own && char.IsAsciiDigit(own[^1]) ? own[^1] - '0' : 0;
+    /// <summary>Guests don't wear what the child's doll wears, so that the child finds its own doll at a glance.</summary>
+    static string SwimsuitOf(DollsSkinController doll, int guest)
+    {
+        var own = MainGameController.Instance?.GetCurrentSwimsuitSkin();
+        string[] others = [.. Swimwear.Fitting(doll.GetCurrentSkinByItemType(ItemType.Dress)).Where(swimsuit => swimsuit != own)];
+        return others[guest % others.Length];
+    }
 
     static int PlayerId => MainGameController.Instance?.currentDollSkin ?? 0;
 }

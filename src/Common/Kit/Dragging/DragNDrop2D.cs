@@ -10,16 +10,19 @@ public sealed class DragNDrop2D : Component
     const float Stillness = 1e-10f;
     const float TapSeconds = 0.4f;
 
-    /// <summary>So long a thing flies on that is thrown.</summary>
+    /// <summary>Seconds for which a thrown thing would fly on.</summary>
     const float ThrowSeconds = 0.2f;
 
-    /// <summary>A finger that has moved less far has tapped, in pixels of a screen that is 1080 pixels high.</summary>
+    /// <summary>The longest way of a finger that has only tapped, in pixels of a screen that is 1080 pixels high.</summary>
     const float Slack = 30;
 
     Camera? raycastCamera;
     Tween? returning;
     Vector2 velocity, lastPosition, backPosition, pressed;
     double pressedAt;
+
+    /// <summary>The node to which the item's place belongs. It may move, as a tray does when the window changes.</summary>
+    Node? backParent;
 
     public event Action? OnStartDrag, OnEndDrag;
 
@@ -40,14 +43,14 @@ public sealed class DragNDrop2D : Component
     /// <summary>The point to which the pointer leads the item, which follows with a short delay.</summary>
     public Vector2 Goal { get; private set; }
 
-    /// <summary>Where it would land now if the child let go: a quick hand throws it.</summary>
+    /// <summary>The place where the item would land if the child let go now: a quick hand throws it.</summary>
     public Vector2 Landing => Goal + velocity * ThrowSeconds;
 
-    /// <summary>It was only touched for a moment, not carried anywhere.</summary>
+    /// <summary>Whether the item was only touched for a moment, not carried anywhere.</summary>
     public bool WasTapped => Time.RealNow - pressedAt < TapSeconds
         && Vector2.Distance(Pointer.Position, pressed) < Slack * Screen.Height / 1080;
 
-    /// <summary>True if the item was dragged and has moved in this frame.</summary>
+    /// <summary>Whether the item is dragged and has moved in this frame.</summary>
     public bool IsTransformDragged { get; private set; }
 
     public string PickUpSound { get; init; } = "pick-up";
@@ -113,13 +116,13 @@ public sealed class DragNDrop2D : Component
         if (IsDragged) BeginDrag();
     }
 
-    public void SaveCurrentPositionAsReturn() => backPosition = Node.WorldPosition;
+    public void SaveCurrentPositionAsReturn() => (backParent, backPosition) = (Node.Parent, Node.Position);
 
     /// <summary>Lets the item glide back to its place. It can't be taken on the way.</summary>
     public void ReturnToBackPosition()
     {
         EnableDrag(false);
-        returning = Node.MoveTo(backPosition, CommonIndents.ItemsReturnTime).OnDone(() =>
+        returning = Node.MoveTo(backParent?.PointToWorld(backPosition) ?? backPosition, CommonIndents.ItemsReturnTime).OnDone(() =>
         {
             EnableDrag(true);
             OnReturnedBack?.Invoke();

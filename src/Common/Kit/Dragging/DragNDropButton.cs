@@ -50,7 +50,7 @@ public sealed class DragNDropButton : Component, IPointerDown, IPointerUp, IPoin
         else
         {
             if (IsLocked) Node.Require<ContentItem>().Click();
-            if (!IsLocked) OnTapped?.Invoke(this); // also what was just bought
+            if (!IsLocked) OnTapped?.Invoke(this); // an option that was just bought is open now, and counts as tapped
         }
     }
 

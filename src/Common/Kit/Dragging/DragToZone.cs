@@ -1,8 +1,8 @@
 namespace Common.Kit.Dragging;
 
 /// <summary>
-/// An item that is to be carried to a place, or tapped: then it flies there by itself. A miss brings it back to where it stood when it was
-/// enabled. It cannot be moved before <see cref="Enable"/>, nor after <see cref="Disable"/>, which also takes it out of the hand.
+/// An item that the child carries to a place, or taps to let it fly there. A miss brings it back to where it stood when it was enabled. It
+/// can't be moved before <see cref="Enable"/>, nor after <see cref="Disable"/>, which also takes it out of the hand.
 /// </summary>
 public sealed class DragToZone : Component
 {

@@ -16,8 +16,8 @@ public readonly record struct FingerPlace(Node? Thing, Vector2 Offset)
     }
 
     /// <summary>
-    /// Many things of the world stand on their foot, and some hang out of the view: a hand touches the middle of what is in sight of them.
-    /// Null for what has no collider of its own.
+    /// The middle of the thing's visible part, because many things of the world stand on their foot, and some reach out of the view. Null
+    /// for a thing without a collider of its own.
     /// </summary>
     Vector2? TouchedPart
     {
@@ -30,7 +30,9 @@ public readonly record struct FingerPlace(Node? Thing, Vector2 Offset)
         }
     }
 
-    /// <summary>It is on the screen, and nothing lies over it: whoever copies the hand touches it.</summary>
+    /// <summary>
+    /// Whether the place is on the screen and nothing covers it, so that a child who copies the hand touches the right thing.
+    /// </summary>
     public bool IsReachable
     {
         get
@@ -45,7 +47,7 @@ public readonly record struct FingerPlace(Node? Thing, Vector2 Offset)
         }
     }
 
-    /// <summary>Scrolls the list in which the thing is, if it isn't in sight there; else null.</summary>
+    /// <summary>Scrolls the thing's list until the thing is in sight. Returns null if there is nothing to scroll.</summary>
     internal Tween? ScrollIntoSight()
     {
         if (Thing is not { IsLive: true } || Thing.GetInParents<ScrollView>() is not { IsAlive: true, IsDragged: false } list) return null;

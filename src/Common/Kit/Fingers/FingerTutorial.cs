@@ -140,7 +140,8 @@ public sealed class FingerTutorial(params HandGesture[] gestures)
     }
 
     /// <summary>
-    /// A hand never points at what can't be seen or is covered. What has been scrolled away comes back first.
+    /// Whether the hand may show the gesture: it never points at a thing that is out of sight or covered. A thing that was scrolled away is
+    /// scrolled back first.
     /// </summary>
     bool CanBeCopied(HandGesture gesture)
     {

@@ -75,10 +75,10 @@ public sealed record HandGesture
     /// <summary>Called when the hand reaches a point of its way, with the point's number.</summary>
     public Action<int>? OnWaypoint { get; init; }
 
-    /// <summary>Where the finger goes down.</summary>
+    /// <summary>The place where the finger goes down.</summary>
     internal FingerPlace Start => way[0];
 
-    /// <summary>True if one of the things at which the gesture points is gone or hidden.</summary>
+    /// <summary>Whether one of the things at which the gesture points is gone or hidden.</summary>
     internal bool IsLost => Array.Exists(way, place => place.Thing is { IsLive: false });
 
     float TravelSeconds => travel > 0 && Speed > 0 ? Length / Speed : travel;

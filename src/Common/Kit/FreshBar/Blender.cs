@@ -14,7 +14,7 @@ sealed class Blender : Component
 
     static readonly Color defaultWather = Color.Hex("#CFEFFF");
 
-    /// <summary>Where a bottle tips over the jug's opening.</summary>
+    /// <summary>The place of a bottle that tips over the jug's opening.</summary>
     static readonly Vector2 bottlePlace = new(0.8f, 4.5f);
 
     readonly List<ItemType> itemsInBlender = [];
@@ -44,7 +44,7 @@ sealed class Blender : Component
     /// <summary>The colour that an ingredient gives to the drink.</summary>
     public required Func<ItemType, Color> JuiceOf { get; init; }
 
-    /// <summary>True for what comes in a bottle: that is poured out over the jug, and not blended.</summary>
+    /// <summary>Whether an ingredient comes in a bottle, which is poured out over the jug and not blended.</summary>
     public Func<ItemType, bool> IsPoured { get; init; } = _ => false;
 
     public required Vector2 ShowPosition { get; init; }

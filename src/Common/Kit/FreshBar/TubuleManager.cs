@@ -16,7 +16,7 @@ sealed class TubuleManager : Component
     /// <summary>Called when the child has confirmed.</summary>
     public event Action? IsFinished;
 
-    /// <param name="art">Has the straws.</param>
+    /// <param name="art">The art that has the straws.</param>
     public static TubuleManager AddTo(Node canvas, Fresh bottle, StageArt art)
     {
         ChoiceItem[] straws = [.. Enumerable.Range(0, Straws).Select(i => new ChoiceItem(i, art[$"button-straw-{i}"]))];

@@ -6,7 +6,7 @@ namespace Common.Kit.Hints;
 /// </summary>
 public class DefaultHintService : Component
 {
-    /// <summary>So long a thing hops before a hand shows what to do with it.</summary>
+    /// <summary>Seconds for which a thing hops before a hand shows what to do with it.</summary>
     const float HopSeconds = 4;
 
     /// <summary>How far a ring of cards is pulled to each side of its middle, in pixels of the layout.</summary>
@@ -78,15 +78,15 @@ public class DefaultHintService : Component
         Ask(() => MixHintAnimator.AddTo(parent ?? Node, position).Node.Destroy);
 
     /// <summary>
-    /// Lets one of the open items of a panel hop, each time a random one. Who has chosen is shown the button that confirms.
+    /// Lets one of the open items of a panel hop, each time a random one. After a choice, it points at the button that confirms.
     /// </summary>
-    /// <param name="confirm">That button, if it isn't the panel's own.</param>
+    /// <param name="confirm">The button that confirms, if it isn't the panel's own.</param>
     public void StartSelectionPanelHint(SelectableItemsPanel panel, Node? confirm = null) =>
         Ask(() => Offer(panel, () => panel.Selected == null ? null : confirm ?? panel.Apply?.Node), isReady: () => panel.Mover.IsShown);
 
     /// <summary>
-    /// Lets one of the items in the open category hop. Who has chosen there is shown a category that wasn't open yet, and at last the
-    /// button that confirms everything.
+    /// Lets one of the items in the open category hop. After a choice there, it points at a category that wasn't open yet, and at last at
+    /// the button that confirms everything.
     /// </summary>
     public void StartSelectionPanelHint(CategoryBar bar) => Ask(() =>
     {
@@ -98,7 +98,7 @@ public class DefaultHintService : Component
     public void StartCardsHint(CardList cards) => Ask(() => FingerTutorial.Repeat(
         HandGesture.Drag(1.2f, new FingerPlace(cards.Node, new(Pull, 0)), new FingerPlace(cards.Node, new(-Pull, 0)))).Stop);
 
-    /// <param name="next">What comes after a choice; null if there is nothing yet.</param>
+    /// <param name="next">Returns what to point at after a choice; null if there is nothing yet.</param>
     Action Offer(SelectableItemsPanel panel, Func<Node?> next)
     {
         var item = panel.PickForHint()?.Node;
@@ -123,7 +123,7 @@ public class DefaultHintService : Component
             ? FingerTutorial.Repeat(HandGesture.DragNDrop(CommonIndents.HintDuration, thing, place.Node)).Stop : () => { },
         isReady: () => panel.Mover.IsShown);
 
-    /// <summary>The button changes colour and grows, and a hand taps on it.</summary>
+    /// <summary>Lets a button change colour and grow, while a hand taps on it.</summary>
     public void StartButtonHint(Node button) => Ask(() =>
     {
         var (hand, highlight) = (TapOn(button), Highlight(button));

@@ -35,7 +35,7 @@ public sealed class KitchenBlender : Component
     /// <summary>The spout at the jug's beak.</summary>
     public Spout Spout { get; private set; } = null!;
 
-    /// <summary>The lid that lies on the table can be taken like any other thing; null if it was never laid there.</summary>
+    /// <summary>The lid on the table, which can be taken like any other thing; null if it was never laid there.</summary>
     public DragNDrop2D? LooseLid { get; private set; }
 
     /// <summary>Reports taps anywhere on the blender, while the jug stands on its base. The node is the knob.</summary>

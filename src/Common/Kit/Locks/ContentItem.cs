@@ -1,8 +1,8 @@
 namespace Common.Kit.Locks;
 
 /// <summary>
-/// The lock of one option. A tap passes if it is open; otherwise it buys the option, if that can be bought and the player has enough.
-/// The tap that buys also chooses: what was bought is put on at once. It stays open for ever.
+/// The lock of one option. A tap on an open option passes; a tap on a locked one buys it, if it can be bought and the player has enough,
+/// and chooses it at once. What was bought stays open for ever.
 /// </summary>
 public sealed class ContentItem : Component
 {

@@ -6,6 +6,9 @@ public sealed class LockView : Component
     /// <summary>Seconds for which the price stays after a purchase, so that the child sees what it paid.</summary>
     const float PriceLeavesAfter = 1.25f;
 
+    /// <summary>The ball machine's size as a share of the slot, and the seconds for which it shows.</summary>
+    const float MachineSize = 0.96f, MachineStays = 1.5f;
+
     ContentItem item = null!;
     Tween? shaking, jumping;
     Node? price;
@@ -110,5 +113,17 @@ public sealed class LockView : Component
         shaking = Node.PunchPosition(new(14, 0), 0.4f, 12);
         jumping?.Kill();
         jumping = price?.PunchScale(0.2f, 0.5f, 4);
+        if (item.SidekickID >= 0) ShowMachine();
+    }
+
+    /// <summary>Shows for a moment the ball machine that opens the option.</summary>
+    void ShowMachine()
+    {
+        if (Node.Find("Machine") != null) return;
+        var machine = Node.AddImage("minigames/rewards/sidekick/machine-" + SidekickSystem.GetRarity(item.SidekickID).ToString().ToLowerInvariant(),
+            size: Node.Frame.FullSize * MachineSize, name: "Machine");
+        (machine.KeepsShape, machine.TakesTouches) = (true, false);
+        machine.Node.ScaleTo(1, 0.3f).From(new(0.2f)).With(Ease.OutBack)
+            .OnDone(() => machine.Node.ScaleTo(0, 0.2f).After(MachineStays).OnDone(machine.Node.Destroy));
     }
 }

@@ -57,9 +57,9 @@ public abstract class GuidedMission : MissionBase
         await ingredient.Hide();
     }
 
-    /// <summary>The child taps something; the first tap counts, also one that slips off it.</summary>
-    /// <param name="hint">Where the helping hand taps, if it is not the middle of the thing.</param>
-    /// <param name="part">Belongs to it and can be carried there instead, such as a lid.</param>
+    /// <summary>Waits until the child has tapped something. The first tap counts, even if it slips off the thing.</summary>
+    /// <param name="hint">The place where the helping hand taps, if it isn't the middle of the thing.</param>
+    /// <param name="part">A part of the thing, such as a lid, which the child may also drag instead of tapping.</param>
     protected Task Tap(PointerEventsObserver button, Enum? stage = null, Node? hint = null,
         DragNDrop2D? part = null) => WaitFor(stage, done =>
     {
@@ -129,8 +129,10 @@ public abstract class GuidedMission : MissionBase
     /// Waits until the child has pulled something out of a panel and brought it to one of the places. The panel stays open for the next
     /// thing.
     /// </summary>
-    /// <param name="whenLetGo">For decorating: it lies exactly where it was let go over a place.</param>
-    /// <param name="reach">For places that lie close together: it arrives at the nearest one when it is let go so near to it.</param>
+    /// <param name="whenLetGo">Whether the thing stays exactly where it was let go over a place, as for decorating.</param>
+    /// <param name="reach">
+    /// The distance within which the thing arrives at the nearest place when it is let go, for places that lie close together.
+    /// </param>
     protected async Task<PulledThing> Pull(PullPanel panel, IReadOnlyList<DragZoneObject> places, Enum? stage = null,
         bool whenLetGo = false, float reach = 0)
     {

@@ -31,7 +31,7 @@ public sealed class MiniGameController : Component, IMinigameCanSkip
         init;
     }
 
-    /// <summary>For a game that visitors of the first floor ask for: its first scene. If one did, the reward is 15 higher.</summary>
+    /// <summary>The first scene of a game that visitors of the first floor ask for. If one did, the reward is 15 higher.</summary>
     public Scenes VisitorTask { get; init; }
 
     /// <summary>Whether another scene is loading.</summary>

@@ -1,8 +1,8 @@
 namespace Common.Kit.Mixing;
 
 /// <summary>
-/// It fills for as long as the child holds something over its place: a watering can, a jar of glitter. Let go, the thing glides home, and
-/// what was done stays. Whoever rubs the place itself gets the thing under its finger.
+/// Sprinkling: the process fills for as long as the child holds something over its place, such as a watering can or a jar of glitter. If
+/// the child lets go, the thing glides home and the progress stays. If the child rubs the place itself, the thing comes to its finger.
 /// </summary>
 /// <param name="share">The share that one second adds.</param>
 public sealed class SprinkleProcessModel(DragToZone item, DragZoneObject place, float share) : FillProcess(share)

@@ -1,15 +1,12 @@
 namespace Common.Kit.Panels;
 
 /// <summary>One kind of things on a <see cref="CategoryBar"/>, such as hats.</summary>
-/// <param name="Picture">
-/// Whether the first open item is chosen when the category is first opened. Use false if the doll already has something of the kind, such
-/// as hair.
-/// </param>
+/// <param name="Picture">The picture on the category's button.</param>
 public sealed record Category(string Picture, IReadOnlyList<ChoiceItem> Items)
 {
     /// <summary>
-    /// True: the first open item is chosen when the category is opened first. Use false if the doll already has something of the kind, such
-    /// as hair.
+    /// Whether the first open item is chosen when the category is first opened. Use false if the doll already has something of the kind,
+    /// such as hair.
     /// </summary>
     public bool Preselects { get; init; } = true;
 
@@ -48,7 +45,9 @@ public sealed class CategoryBar : Component
     /// <summary>The number of the open category; -1 while the bar is closed.</summary>
     public int Current { get; private set; } = -1;
 
-    /// <summary>What a child does next who has chosen enough here: a category that it hasn't seen, or the button that confirms.</summary>
+    /// <summary>
+    /// The button to point at when the child has chosen enough here: a category that it hasn't seen, or the button that confirms.
+    /// </summary>
     internal Node Next => Buttons.FirstOrDefault(button => !visited.Contains(button.Id))?.Node ?? Apply.Node;
 
     /// <summary>

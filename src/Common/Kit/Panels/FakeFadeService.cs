@@ -32,7 +32,7 @@ public sealed class FakeFadeService : Component
         return isClear;
     }
 
-    static bool IsStageReady() => Camera.Main?.IsReadyFor(Screen.Width, Screen.Height) != false;
+    static bool IsStageReady() => Camera.Main?.IsReadyFor(Screen.Width, Screen.Height, isSharp: false) != false;
 
     Task<bool> FadeTo(float alpha, float time)
     {

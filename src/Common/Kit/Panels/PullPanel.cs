@@ -23,9 +23,7 @@ public sealed class PullPanel : Component
 
     public PanelMover Mover => view.Mover;
 
-    /// <summary>
-    /// A tapped thing flies to the first place by itself. False: it only shows in which direction to pull it.
-    /// </summary>
+    /// <summary>Whether a tapped thing flies to the first place by itself. Otherwise it only shows in which direction to pull it.</summary>
     public bool TapBrings { get; set; } = true;
 
     /// <summary>
@@ -136,10 +134,12 @@ public sealed class PullPanel : Component
     /// of the hand.
     /// </summary>
     /// <param name="whenLetGo">
-    /// True: the thing arrives when it is let go over a place, and stays exactly there. False: it arrives as soon as it touches a place.
+    /// Whether the thing arrives when it is let go over a place, and stays exactly there. Otherwise it arrives as soon as it touches a
+    /// place.
     /// </param>
     /// <param name="reach">
-    /// If given, the thing arrives when it is let go so near to the middle of a place, however large either is: at the nearest one.
+    /// If this is more than 0, the thing arrives at the nearest place when it is let go this near to the place's middle, whatever the size
+    /// of either.
     /// </param>
     public async Task<PulledThing> Bring(IReadOnlyList<DragZoneObject> places, bool whenLetGo = false, float reach = 0)
     {

@@ -1,7 +1,7 @@
 namespace Common.Kit.Panels;
 
 /// <summary>
-/// What can be tapped on a panel can be pulled out of it, too: its picture follows the finger, and it is chosen when it is let go.
+/// Lets an option of a panel be pulled out, too: its picture follows the finger, and the option is chosen when it is let go.
 /// </summary>
 sealed class PulledChoice(SelectableIdButton choice, Image icon) : Component, IPointerDown
 {
@@ -25,7 +25,7 @@ sealed class PulledChoice(SelectableIdButton choice, Image icon) : Component, IP
         picture?.WorldPosition = Interface.PlaceFor(picture, Pointer.Position);
     }
 
-    /// <summary>Moving up and down scrolls.</summary>
+    /// <summary>Whether the finger pulls the option out; moving up and down scrolls instead.</summary>
     bool IsPulled
     {
         get

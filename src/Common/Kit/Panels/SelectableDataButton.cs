@@ -31,7 +31,7 @@ public class SelectableDataButton<T> : Component
 
     public bool IsSelected => View.IsSelected;
 
-    /// <summary>It takes taps.</summary>
+    /// <summary>Whether the option takes taps.</summary>
     public bool IsEnabled { get; private set; }
 
     protected override void OnPlaced() => button = Node.Require<Button>();

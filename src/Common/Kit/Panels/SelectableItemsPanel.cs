@@ -20,10 +20,10 @@ public sealed class SelectableItemsPanel : Component
     /// <summary>The button that confirms. It shows a second after a choice.</summary>
     public ApplyButton? Apply { get; init; }
 
-    /// <summary>The child itself has chosen something since the panel was opened.</summary>
+    /// <summary>Whether the child itself has chosen something since the panel was opened.</summary>
     public bool WasUsed { get; private set; }
 
-    /// <summary>Where on the screen the child has let go what it chooses now; null for a tap.</summary>
+    /// <summary>The point of the screen where the child has let go of the option that it chooses now; null for a tap.</summary>
     public Vector2? DroppedAt { get; internal set; }
 
     public SelectableIdButton? Selected => SelectButtons.FirstOrDefault(button => button.IsSelected);

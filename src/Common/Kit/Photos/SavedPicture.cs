@@ -28,7 +28,7 @@ public static class SavedPicture
     /// </summary>
     internal static Func<byte[]> Encoder(Picture picture)
     {
-        var image = picture.Pixels(1);
+        var image = picture.PixelsToKeep(1);
         using var copy = picture.IsLive ? SKBitmap.FromImage(image) : null;
         using var kept = copy == null ? null : SKImage.FromBitmap(copy);
         var (size, look) = (new SKImageInfo(image.Width, image.Height), (kept ?? image).ToShader()); // the shader keeps the pixels alive

@@ -27,7 +27,6 @@ public sealed class Pool<T>(Func<T> create) where T : Component
         }
     }
 
-    /// <summary>The elements that are in use.</summary>
     public IEnumerable<T> UsedElements => Elements.Where(element => IsUsed(element));
 
     /// <summary>Returns a free element, made active; null if all are in use and no more may be created.</summary>

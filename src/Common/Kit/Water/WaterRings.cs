@@ -7,7 +7,6 @@ public sealed class WaterRings : Component
 
     readonly List<Sprite> halves = [];
 
-    /// <summary>The water on which the rings lie.</summary>
     public required WaterSheet Water { get; init; }
 
     /// <summary>The width of the body in the water, in units of the stage.</summary>

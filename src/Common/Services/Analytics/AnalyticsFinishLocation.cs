@@ -37,8 +37,8 @@ public static class AnalyticsFinishLocation
     }
 
     /// <summary>
-    /// Every call is noted, also a second one in the same visit. A game that is entered from a floor and is no place of its own, such as a
-    /// feast's, ends none. One that goes on in such a scene, as a fitting ends in the photo room, does.
+    /// Logs the end of a visit, each time that it is called. A completed game isn't logged if it was entered from a floor and is no place
+    /// of its own, such as a feast's. It is logged if it only ends in such a scene, as a fitting ends in the photo room.
     /// </summary>
     public static void SendEvent(ExitType exit)
     {

@@ -10,10 +10,10 @@ public enum ParticleSource { Point, Ellipse, Rim, Rectangle }
 /// <param name="Pictures">Each particle gets one of them.</param>
 public sealed record ParticleEffect(params string[] Pictures)
 {
-    /// <summary>How many come at once when it starts, and again at each new round.</summary>
+    /// <summary>How many particles come at once at the start, and again at each new round.</summary>
     public Spread Burst { get; init; }
 
-    /// <summary>How many come a second.</summary>
+    /// <summary>How many particles come a second.</summary>
     public float Rate { get; init; }
 
     /// <summary>How long one round takes. It repeats if <see cref="Loops"/>.</summary>
@@ -43,7 +43,7 @@ public sealed record ParticleEffect(params string[] Pictures)
     /// <summary>Steam shows no difference when a processor draws it in fewer pixels, which is much cheaper.</summary>
     public bool IsSoft { get; init; }
 
-    /// <summary>Each particle gets one of them.</summary>
+    /// <summary>The colours, of which each particle gets one.</summary>
     public Color[] Colors { get; init; } = [Color.White];
 
     public Vector2 Gravity { get; init; }
@@ -73,6 +73,5 @@ public sealed record ParticleEffect(params string[] Pictures)
     /// <summary>The share of the speed that is left after a collision.</summary>
     public float Bounce { get; init; } = 0.3f;
 
-    /// <summary>The most particles at a time.</summary>
     public int Most { get; init; } = 300;
 }

@@ -7,7 +7,7 @@ static class ParticleGround
     const float Gap = 0.01f;
 
     /// <summary>Moves a particle up to the collider in its way and turns it back from there. False: nothing is in its way.</summary>
-    /// <param name="met">All that lies in the way is added to it, also triggers, which stop nothing.</param>
+    /// <param name="met">Gets all colliders in the way, also triggers, which stop nothing.</param>
     public static bool Hit(ref Particle particle, Vector2 step, ParticleEffect effect, in Matrix3x2 toWorld, ICollection<Collider>? met)
     {
         var from = Vector2.Transform(particle.Position, toWorld);

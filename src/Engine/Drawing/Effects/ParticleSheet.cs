@@ -7,7 +7,7 @@ sealed class ParticleSheet : IDisposable
 {
     const int Gap = 2;
 
-    /// <summary>Where a frame lies, and how many of its pixels make one pixel of the art.</summary>
+    /// <summary>The area of a frame in the image, and how many of its pixels make one pixel of the art.</summary>
     public readonly record struct Cell(SKRect Area, float Density);
 
     Picture[] pictures = [];
@@ -20,7 +20,7 @@ sealed class ParticleSheet : IDisposable
 
     public int FrameCount => frames.Columns * frames.Rows;
 
-    /// <summary>From the middle to a corner of the largest frame, in units.</summary>
+    /// <summary>The distance from the middle to a corner of the largest frame, in units.</summary>
     public float Radius { get; private set; }
 
     public void Load(ParticleEffect effect)

@@ -25,7 +25,7 @@ sealed class ParticleSwarm
 
     public void Clear() => Count = 0;
 
-    /// <param name="place">From the source to the space in which the particles move.</param>
+    /// <param name="place">The matrix from the source to the space in which the particles move.</param>
     /// <param name="kinds">How many different pictures there are.</param>
     public void Add(ParticleEffect effect, in Matrix3x2 place, int kinds)
     {

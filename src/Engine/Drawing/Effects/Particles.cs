@@ -51,7 +51,9 @@ public sealed class Particles : Renderer
 
     public override Box Bounds => bounds;
 
-    /// <summary>In the interface, nothing stays behind: panels move as a whole.</summary>
+    /// <summary>
+    /// Whether particles stay where they are when the node moves. In the interface they never do: panels move as a whole.
+    /// </summary>
     bool StaysBehind => Effect.StaysBehind && !isInInterface;
 
     protected internal override Matrix3x2 ToWorld => StaysBehind ? Matrix3x2.Identity : Node.ToWorld;
@@ -85,7 +87,6 @@ public sealed class Particles : Renderer
         foreach (var one in Node.AllBelow<Particles>()) one.IsRunning = false;
     }
 
-    /// <summary>Removes all particles at once.</summary>
     public void Clear()
     {
         IsRunning = false;

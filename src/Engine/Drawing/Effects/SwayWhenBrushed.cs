@@ -23,7 +23,7 @@ public sealed class SwayWhenBrushed : Component
 
     protected internal override void OnCreate() => sprite = Node.Require<Sprite>();
 
-    /// <param name="push">In pixels of the art a second, to the right.</param>
+    /// <param name="push">The speed that the free edge gets, in pixels of the art a second, to the right.</param>
     public void Brush(float push) => speed = Math.Clamp(speed + push, -Most * 8, Most * 8);
 
     protected internal override void OnUpdate()

@@ -6,7 +6,7 @@ namespace Engine.Drawing.Painting;
 public enum BrushMode { Paint, Erase, Restore, Recolor }
 
 /// <summary>What a stroke on a <see cref="PaintSurface"/> does.</summary>
-/// <param name="Radius">In units.</param>
+/// <param name="Radius">The radius in units.</param>
 public sealed record Brush(float Radius)
 {
     public BrushMode Mode { get; init; }

@@ -100,7 +100,7 @@ sealed class PaintStroke(SKBitmap memory, SKBitmap original) : IDisposable
         using var filter = tint == Color.White ? null : SKColorFilter.CreateBlendMode(tint, SKBlendMode.Modulate);
         using var ink = new SKPaint { IsAntialias = true, ColorFilter = filter };
         var scale = size.X / picture.Size.X;
-        var image = picture.Pixels(scale);
+        var image = picture.PixelsToKeep(scale);
         canvas.Translate(at.X, at.Y);
         canvas.RotateDegrees(turn);
         canvas.DrawImage(image, SKRect.Create(-size.X / 2, -size.Y / 2, size.X, size.Y), Sampling.For(image, picture, scale), ink);

@@ -29,7 +29,7 @@ public sealed class PaintSurface : IDisposable
     }
 
     /// <summary>Makes an empty surface.</summary>
-    /// <param name="size">In pixels of the art.</param>
+    /// <param name="size">The size in pixels of the art.</param>
     public PaintSurface(Vector2 size, float density = 1)
     {
         this.density = density;
@@ -69,7 +69,7 @@ public sealed class PaintSurface : IDisposable
     {
         using var canvas = new SKCanvas(bitmap);
         var (corner, size) = (ToPixel(at) - picture.Pivot * density, picture.Size * density);
-        var pixels = picture.Pixels(density);
+        var pixels = picture.PixelsToKeep(density);
         canvas.DrawImage(pixels, SKRect.Create(corner.X, corner.Y, size.X, size.Y), Sampling.For(pixels, picture, density));
         return bitmap;
     }
@@ -103,7 +103,7 @@ public sealed class PaintSurface : IDisposable
     }
 
     /// <summary>Takes wet paint along, as a fingertip does, so that colours mix.</summary>
-    /// <param name="radius">In units.</param>
+    /// <param name="radius">The radius of the fingertip in units.</param>
     public void Smudge(Vector2 from, Vector2 to, float radius)
     {
         var (start, end, reach) = (ToPixel(from), ToPixel(to), radius * 100 * density);
@@ -183,7 +183,7 @@ public sealed class PaintSurface : IDisposable
     public Vector2 ToPixel(Vector2 place) => (Picture.Pivot + new Vector2(place.X, -place.Y) * 100) * density;
 
     /// <summary>Shows what was written into <see cref="Pixels"/>.</summary>
-    /// <param name="area">In pixels; null: everywhere.</param>
+    /// <param name="area">The changed area in pixels; null: everywhere.</param>
     public void Changed(SKRectI? area = null)
     {
         count.Forget();

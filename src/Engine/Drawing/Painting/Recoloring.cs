@@ -22,7 +22,7 @@ public static class Recoloring
         using var bitmap = PaintStock.Take(info);
         using (var canvas = new SKCanvas(bitmap))
         {
-            var pixels = picture.Pixels(density);
+            var pixels = picture.PixelsToKeep(density);
             canvas.DrawImage(pixels, SKRect.Create(size.X, size.Y), Sampling.For(pixels, picture, density));
             var isRedFirst = info.ColorType == SKColorType.Rgba8888;
             Parallel.For(0, info.Height, y =>
@@ -32,7 +32,7 @@ public static class Recoloring
                 recolor(y, row);
                 if (!isRedFirst) SwapRedAndBlue(row);
             });
-            if (over != null) canvas.DrawImage(over.Pixels(density), SKRect.Create(size.X, size.Y), Sampling.Smooth);
+            if (over != null) canvas.DrawImage(over.PixelsToKeep(density), SKRect.Create(size.X, size.Y), Sampling.Smooth);
         }
         bitmap.SetImmutable(); // lets the image share the pixels instead of copying them
         return Picture.From(SKImage.FromBitmap(bitmap), "recolored", density);

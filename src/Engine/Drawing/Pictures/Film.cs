@@ -48,7 +48,6 @@ public sealed class Film : IDisposable
         return Open(Path.GetFileNameWithoutExtension(file), SKCodec.Create(new SKFileStream(path)));
     }
 
-    /// <summary>Opens a film from memory.</summary>
     public static Film Read(string name, byte[] content) => Open(name, SKCodec.Create(SKData.CreateCopy(content)));
 
     static Film Open(string name, SKCodec? codec)
@@ -75,7 +74,6 @@ public sealed class Film : IDisposable
         ReadAhead();
     }
 
-    /// <summary>Goes back to the first frame.</summary>
     public void Rewind()
     {
         FinishReading();
@@ -114,7 +112,7 @@ public sealed class Film : IDisposable
         }
         catch (InvalidDataException)
         {
-            // The film was disposed meanwhile: nobody will see the frame.
+            // This frame isn't needed any more.
         }
         next = null;
     }

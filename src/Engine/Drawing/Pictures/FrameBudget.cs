@@ -15,7 +15,8 @@ static class FrameBudget
 
     public static void Renew() => spent = 0;
 
-    /// <returns>True if the work was done; false if this frame has no time left for it.</returns>
+    /// <summary>Runs some work and counts its time against the budget.</summary>
+    /// <returns>Always true.</returns>
     public static bool Spend(Action work)
     {
         var start = Stopwatch.GetTimestamp();

@@ -74,7 +74,7 @@ public sealed class Picture : IDisposable
     /// <summary>Left, top, right and bottom rims that keep their size when the picture is stretched.</summary>
     public Vector4 Slices { get; init; }
 
-    /// <summary>From the left, top, right and bottom edge to the part on which other things are put.</summary>
+    /// <summary>The distance from the left, top, right and bottom edge to the part on which other things are put.</summary>
     public Vector4 Padding { get; init; }
 
     /// <summary>True for a picture whose pixels change while it is in use, so that nobody may keep them.</summary>
@@ -153,6 +153,25 @@ public sealed class Picture : IDisposable
         return image!;
     }
 
+    /// <summary>
+    /// The same for who keeps a copy: paint, masks and stamps would stay as coarse as the picture was shown before. So it is never coarser
+    /// than asked for.
+    /// </summary>
+    public SKImage PixelsToKeep(float scale)
+    {
+        if (art != null && image != null && !IsSharp(scale))
+        {
+            work?.ContinueWith(late => late.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
+            work = null;
+            var step = Math.Min(RoundUp(scale * Sharpness), LargestScale(MostPixels));
+            Replace(art.Draw(Size, step), step);
+        }
+        return Pixels(scale);
+    }
+
+    bool IsSharp(float scale) =>
+        Math.Min(scale * Sharpness, LargestScale(MostScreens * Screen.Width * Screen.Height)) <= imageScale * Tolerance;
+
     SKImage Made(float scale, float largest)
     {
         if (live != null) return live();
@@ -228,13 +247,27 @@ public sealed class Picture : IDisposable
     internal bool IsMade(float scale)
     {
         if (isPacked && PictureShelf.WorksAhead) return UnpackAhead();
-        if (image != null || art == null || !PictureShelf.WorksAhead) return true;
+        if (art == null || !PictureShelf.WorksAhead) return true;
+        if (image != null) return !Painter.AwaitsSharp || IsMadeSharp(scale);
         if (IsReady && (work == null || IsFarTooLarge(scale * Sharpness)))
         {
             Dispose();
             Prepare(scale * Sharpness);
         }
         return IsReady;
+    }
+
+    bool IsMadeSharp(float scale)
+    {
+        if (work is { IsCompleted: true })
+        {
+            Replace(work.GetAwaiter().GetResult(), workScale);
+            work = null;
+        }
+        lastLargeUse = Time.RealNow;
+        if (IsSharp(scale)) return true;
+        Prepare(scale * Sharpness);
+        return false;
     }
 
     bool UnpackAhead()

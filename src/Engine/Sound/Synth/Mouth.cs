@@ -49,7 +49,7 @@ readonly record struct MouthShape(Vector3 Formants, float Voice, float Breath, f
 sealed class Mouth(Noise noise)
 {
     const float FourthFormant = 4700, OpenTeeth = 6500, TeethWidth = 1800;
-    /// <summary>By how much periods differ in length and in loudness.</summary>
+    /// <summary>How much periods differ in length and in loudness.</summary>
     const float Unsteady = 0.025f, Uneven = 0.12f;
     /// <summary>The breath that goes with the voice, and the share of both that comes out between the teeth.</summary>
     const float Airy = 0.04f, Sharp = 0.08f;

@@ -4,8 +4,8 @@ using static Ovra.CanvasConstructor;
 namespace Game.DevTools.Hidden;
 
 /// <summary>
-/// For testers and support: what runs here, and whatever parts of the program add to it with <see cref="HiddenMenuExtensionAttribute"/>.
-/// In a player's game it asks for the code first.
+/// The menu for testers and support. It shows what runs here, and whatever parts of the program add with <see
+/// cref="HiddenMenuExtensionAttribute"/>. In a player's game it asks for the code first.
 /// </summary>
 public sealed class HiddenMenuScene : Scene
 {

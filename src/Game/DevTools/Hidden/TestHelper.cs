@@ -4,7 +4,7 @@ using Engine.Hosts;
 namespace Game.DevTools.Hidden;
 
 /// <summary>
-/// Over every scene: how long it has run, pictures a second, the speed of time, and the errors so far, ready to be copied.
+/// A display over every scene: how long it has run, frames per second, the speed of time, and the errors so far, ready to be copied.
 /// </summary>
 public sealed class TestHelper : AgentObject<TestHelper>
 {

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.IceCream;
 
 /// <summary>
-/// Checks the numbers of cones, syrups, cups and the like. A wrong number is an error before anything on stage has changed.
+/// Checks the numbers of cones, syrups, cups and the like, so that a wrong one is an error before anything on stage has changed.
 /// </summary>
 static class Choices
 {

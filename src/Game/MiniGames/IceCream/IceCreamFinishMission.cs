@@ -19,6 +19,7 @@ sealed class IceCreamFinishMission(
     async Task Admire()
     {
         Shine();
+        Node.Scene!.Root.GetBelow<Onlooker>()?.Rejoice();
         var sparkles = Effects.Sparkles with { Area = new(3.4f, 4.4f), Size = (0.6f, 1.4f) };
         made().Add("Sparkles", new(0, 1)).Add(new Particles(sparkles, IceCreamDepth.Effects));
         AudioController.PlaySound("sparkle");
@@ -26,7 +27,7 @@ sealed class IceCreamFinishMission(
         await Delay.Seconds(Admiring);
     }
 
-    /// <summary>Warm rays turn slowly behind it.</summary>
+    /// <summary>Adds warm rays that turn slowly behind the thing.</summary>
     void Shine()
     {
         var rays = Node.Scene!.Root.Add("Rays", view.Bounds.Center);

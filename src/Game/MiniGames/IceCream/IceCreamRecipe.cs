@@ -10,7 +10,7 @@ namespace Game.MiniGames.IceCream;
 /// <param name="name">The name of the recipe's card, its room and its folder of pictures, such as "shaved-ice".</param>
 abstract class IceCreamRecipe(string name)
 {
-    /// <summary>In the order of their cards.</summary>
+    /// <summary>All recipes, in the order of their cards.</summary>
     public static IReadOnlyList<IceCreamRecipe> All { get; } =
         [new CreamyRecipe(), new SorbetRecipe(), new ShavedIceRecipe(), new ClassicRecipe(), new FrozenJuiceRecipe()];
 

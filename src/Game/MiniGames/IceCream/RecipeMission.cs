@@ -43,7 +43,7 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
     /// <summary>Lets the child start the blender with a tap, and shows the progress while it works.</summary>
     /// <param name="near">The framing while the blender waits for the tap.</param>
     /// <param name="working">The framing while the blender works.</param>
-    /// <param name="isOpen">True: the lid goes on after the tap, not before it.</param>
+    /// <param name="isOpen">Whether the lid goes on after the tap, not before it.</param>
     /// <param name="begins">Called when the blender begins to work.</param>
     protected async Task Blend(KitchenBlender blender, Color into, ActionCameraPreset near, ActionCameraPreset working, bool isOpen = false,
         Action? begins = null)

@@ -46,7 +46,7 @@ sealed class RecipeSelectService : Component
         await Fade.FadeIn();
     }
 
-    /// <summary>Sets up the recipe. Null if that failed; nothing of the recipe is left then.</summary>
+    /// <summary>Sets up the recipe. Returns null if that failed; nothing of the recipe is left then.</summary>
     MissionController? SpawnMission(IceCreamRecipe recipe)
     {
         var place = Node.Add(recipe.Name);

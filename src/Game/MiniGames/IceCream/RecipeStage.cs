@@ -5,6 +5,9 @@ namespace Game.MiniGames.IceCream;
 /// <param name="Canvas">The canvas for panels.</param>
 sealed record RecipeStage(Node Node, Node Canvas, ActionCamera Camera, MiniGameController Game)
 {
+    /// <summary>The height of the table's far edge in the drawing, and how much of a guest the table hides.</summary>
+    const float TableEdge = 664, BehindTable = 2.4f;
+
     static readonly ActionCameraPreset whole = ActionCameraPreset.OnStage(0, 0, 1920, 1080);
 
     ApplyButton Apply => field ??= ApplyButton.AddTo(Canvas);
@@ -23,6 +26,19 @@ sealed record RecipeStage(Node Node, Node Canvas, ActionCamera Camera, MiniGameC
         var fridge = Fridge.AddTo(Node, StageArt.At(1590, 900));
         fridge.Node.Active = false;
         return fridge;
+    }
+
+    /// <summary>Adds the child's doll, who looks on from behind the table.</summary>
+    public void AddGuest(float x)
+    {
+        const float size = 0.7f, head = 6;
+        var edge = StageArt.At(0, TableEdge).Y;
+        var place = Node.Add("Guest", new(x, edge));
+        place.Add(new SortingGroup
+        {
+            SortingOrder = IceCreamDepth.Guest, Mask = place.Add("Above the table", new(0, head / 2)).Add(Mask.Rectangle(new(head, head))),
+        });
+        Onlooker.AddTo(place, new(0, -BehindTable), size);
     }
 
     /// <summary>The icons of the recipe panel at the left edge: all kitchens' own, or full names.</summary>

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.IceCream;
 
 /// <summary>
-/// The cards from which a recipe is chosen. They pop in one after the other, and answer only when the last one stands there.
+/// The cards from which a recipe is chosen. They pop in one after the other, and ignore touches until the last one is there.
 /// </summary>
 sealed class RecipeUIService : Component
 {

@@ -11,8 +11,8 @@ public sealed class OpenCustomizationButton : Component, IPointerClick
 
     public event Action? OnPressed;
 
-    /// <summary>Where a lesson points.</summary>
-    public Node Brush => brushes[0];
+    /// <summary>Where a lesson points. A thing can have pieces all over the hall: it is the brush that is nearest to the view.</summary>
+    public Node Brush => brushes.MinBy(brush => Vector2.Distance(brush.WorldPosition, Camera.Main!.Node.WorldPosition))!;
 
     /// <summary>False for what is being changed.</summary>
     public bool IsShown { get; private set; } = true;

@@ -18,8 +18,6 @@ public sealed class PersonageSwimsuitsSettings : Component
 
     public bool IsInOldSwimsuit { get; private set; } = true;
 
-    public static string[] SwimsuitsSkin { get; } = [.. Enumerable.Range(0, 6).Select(number => $"outfit/swimsuit_{number}")];
-
     protected override void OnEnable() => EquipSwimsuitController.equipFinished += OnEquipFinished;
 
     protected override void OnDisable() => EquipSwimsuitController.equipFinished -= OnEquipFinished;
@@ -55,7 +53,7 @@ public sealed class PersonageSwimsuitsSettings : Component
     public void OnRandomSuitSelect()
     {
         ShowMagicEffect();
-        Look.SwimsuitSkin = Chance.Pick(SwimsuitsSkin);
+        Look.SwimsuitSkin = Chance.Pick(Swimwear.Fitting(Look.GetCurrentSkinByItemType(ItemType.Dress)));
         MainGameController.Instance?.SetCurrentDollData(Doll.GetSkinIndex(), Look.SwimsuitSkin);
         SetCustomSwimsuit(Look.SwimsuitSkin);
         Doll.ActivateSimpleMode();

@@ -1,3 +1,4 @@
+using Game.Reception.Activities.Places;
 using Game.Reception.Hub.Cabinets;
 using Metrics = Common.Services.AppMetrics.AnalyticsManager;
 
@@ -26,6 +27,8 @@ public partial class ReceptionController
         game.SetCurrentDollData(skinIndex, swimsuitSkin);
         Metrics.ReportEvent("enter", cabinet.ToString(), "");
         if (GetDollInReceptionByIndex(skinIndex) is { } doll) AnalyticsBase.SaveAvatarNameBuy(doll.DollTypeBuy);
+        if (dolls.Find(doll => doll.GetSkinIndex() == skinIndex)?.GetCurrentTaker() is Place place && place.CabinetType == cabinet)
+            game.ChosenGame = place.Game;
         if (ElevatorFloorsDataService.GetCurrentFloorIndex() >= 0)
             Metrics.ReportEvent("enter_by_floor", SceneLoaderBase.GetCurrentSceneName(), cabinet.ToString());
         DelayLoadNextScene(0);

@@ -2,7 +2,10 @@ using SkiaSharp;
 
 namespace Game.Reception.Lessons;
 
-/// <summary>Darkens the screen but for a soft hole at what the hand points at. Touches go through it everywhere.</summary>
+/// <summary>
+/// Darkens the screen but for a soft hole at what the hand points at. Touches go through it everywhere. As long as that place is out of view,
+/// the screen stays bright: a dark one without a hole would look dead.
+/// </summary>
 public sealed class TutorialMask : Graphic
 {
     const int CanvasOrder = 890; // just behind the hand
@@ -41,7 +44,7 @@ public sealed class TutorialMask : Graphic
 
     protected override void Draw(SKCanvas canvas, float scale)
     {
-        if (Fade <= 0) return;
+        if (Fade <= 0 || !IsInView(place.OnScreen)) return;
         var area = Frame.Area;
         var hole = Node.FromWorld(Interface.PlaceFor(Node, place.OnScreen));
         var (end, dark) = (radius + Rim, dusk.WithAlpha(Fade));
@@ -51,6 +54,8 @@ public sealed class TutorialMask : Graphic
         canvas.DrawRect(new(area.Min.X, -area.Max.Y, area.Max.X, -area.Min.Y), paint);
         paint.Shader = null;
     }
+
+    static bool IsInView(Vector2 place) => place.X >= 0 && place.Y >= 0 && place.X <= Screen.Width && place.Y <= Screen.Height;
 
     protected override void OnDestroy() => paint.Dispose();
 }

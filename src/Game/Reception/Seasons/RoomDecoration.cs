@@ -1,4 +1,5 @@
 using Game.Reception.Activities;
+using Game.Reception.Activities.Fixtures;
 using Game.Reception.Halls;
 using Game.Reception.Hub.Cabinets;
 using static Common.Infrastructure.CabinetType;
@@ -48,7 +49,7 @@ static class RoomDecoration
         [SPA] = [(0, 95, 790, 0.6f), (4, 870, 1035, 0.75f)],
     };
 
-    /// <summary>The large pieces hop when they are touched.</summary>
+    /// <summary>The large pieces hop when they are touched, and lead to the feast's game.</summary>
     static readonly Action<Piece> answers = Furnishings.Answers("boing", Effects.Stars);
 
     /// <summary>If the feast's pictures aren't there, or are broken, the room stays as it is.</summary>
@@ -79,7 +80,8 @@ static class RoomDecoration
         {
             if (x >= tiles * HallLayout.Tile * 100) continue;
             var thing = part.Stand($"stand-{piece}", x, y, size);
-            answers(new(thing, thing.Require<Sprite>(), room.cabinetType));
+            answers(thing.AsPiece(room.cabinetType));
+            thing.Require<Fixture>().Switched += _ => FeastGames.ShowWay();
         }
         foreach (var thing in things)
             if (Adorn(thing, art) is { } addition) all.Add(addition);

@@ -7,7 +7,7 @@ public sealed class BigHeadClientController : PlainClientClothAndMakeUpStateCont
 
     public required ClientPictures Pictures { get; init; }
 
-    /// <summary>What the eyes do now.</summary>
+    /// <summary>The name of what the eyes do now.</summary>
     public string State { get; private set; } = "Empty";
 
     public static BigHeadClientController AddTo(Node node)
@@ -25,10 +25,10 @@ public sealed class BigHeadClientController : PlainClientClothAndMakeUpStateCont
         if (Begin("Blink", EyeState.Open)) Run(Blink());
     }
 
-    /// <summary>The eyes stay as they are.</summary>
+    /// <summary>Stops the movement of the eyes, which stay as they are.</summary>
     public void StartEmpty() => Begin("Empty", null);
 
-    /// <summary>What already goes on isn't begun anew.</summary>
+    /// <summary>Begins a movement of the eyes. Returns false if it already runs.</summary>
     bool Begin(string state, EyeState? eyes)
     {
         if (State == state) return false;

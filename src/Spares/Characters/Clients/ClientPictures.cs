@@ -1,8 +1,8 @@
 namespace Spares.Characters.Clients;
 
 /// <summary>
-/// The sprites of a client made of plain pictures, seen from the front. They show the same pictures as the skeletal dolls and stand where
-/// those have them. Shadows, lashes, brows and lips can be painted on.
+/// The sprites of a client made of plain pictures, seen from the front. They show the same pictures as the skeletal dolls, at the same
+/// places. Shadows, lashes, brows and lips can be painted on.
 /// </summary>
 public sealed class ClientPictures
 {
@@ -38,11 +38,11 @@ public sealed class ClientPictures
     public IReadOnlyDictionary<TypeSetOnPersItems, ClientPart[]> Parts =>
         parts.ToDictionary(part => part.Key, part => part.Value.ToArray());
 
-    /// <summary>Each begins with the picture that was put on last.</summary>
+    /// <summary>The surfaces for painting. Each begins with the picture that was put on last.</summary>
     public IReadOnlyDictionary<TypeSetOnPersItems, List<PaintingTexture>> Surfaces { get; } = painted.ToDictionary(type => type,
         _ => new List<PaintingTexture>());
 
-    /// <summary>Such a client wears no shoes, bag or bracelet.</summary>
+    /// <summary>The kind of item for a part of the doll; None for shoes, bags and bracelets, which such a client doesn't wear.</summary>
     static TypeSetOnPersItems TypeOf(string part) => part == "body"
         ? TypeSetOnPersItems.Skin
         : Enum.GetValues<TypeSetOnPersItems>().FirstOrDefault(type =>
@@ -67,7 +67,7 @@ public sealed class ClientPictures
         }
     }
 
-    /// <summary>Half closed, only its lower part is seen.</summary>
+    /// <summary>Adds an eye. Of a half-closed one only the lower part is drawn.</summary>
     Sprite AddEye(string name, string bone, int order, EyeState state)
     {
         var sprite = AddSprite(name, bone, order, state);
@@ -88,7 +88,7 @@ public sealed class ClientPictures
     void ShowPiece(Sprite sprite, Picture? picture) =>
         (sprite.Picture, sprite.Pivot) = (picture, picture == null ? null : model.Piece(picture.Name[Folder.Length..])?.Pivot);
 
-    /// <summary>The node of the paint lies in the middle of the picture, as strokes are counted from there.</summary>
+    /// <summary>Adds a surface for paint. Its node lies in the middle of the picture, from where strokes are counted.</summary>
     Action<Picture?> AddSurface(TypeSetOnPersItems type, Sprite sprite)
     {
         var node = sprite.Node.Add("Paint");

@@ -5,14 +5,13 @@ namespace Spares.Characters.Clients;
 enum EyeState { Open, Half, Closed }
 
 /// <summary>
-/// Moves the lids of a doll one by one, with the make-up that lies on them. While both eyes are open, the doll blinks as its animation
-/// says.
+/// Moves the lids of a doll one by one, with the make-up on them. While both eyes are open, the doll blinks as in its animation.
 /// </summary>
 sealed class EyeLids(Skeleton doll) : IDisposable
 {
     const float Density = 3;
 
-    /// <summary>Around both eyes, in pixels of the doll's art from her chin.</summary>
+    /// <summary>The area around both eyes, in pixels of the doll's art from her chin.</summary>
     static readonly SKRect frame = new(-125, -160, 130, -45);
 
     /// <summary>The lower rim of a half-closed lid, from the middle of the eye.</summary>
@@ -42,7 +41,7 @@ sealed class EyeLids(Skeleton doll) : IDisposable
         Show("iris", state => state == EyeState.Closed ? "" : $"iris/{doll.Worn("iris")}", isBehindLid: true);
     }
 
-    /// <summary>After the doll has put on something else.</summary>
+    /// <summary>Updates the lids after the doll has put on something else.</summary>
     public void Refresh() => Show(Left, Right);
 
     string Lid(string part, EyeState state) =>
@@ -85,7 +84,7 @@ sealed class EyeLids(Skeleton doll) : IDisposable
         return whole;
     }
 
-    /// <summary>What is seen of both eyes while they are half closed, in pixels of the doll's art from her chin.</summary>
+    /// <summary>The visible part of both eyes while they are half closed, in pixels of the doll's art from her chin.</summary>
     public static SKPath BelowLids(string view)
     {
         using var outline = new SKPathBuilder();

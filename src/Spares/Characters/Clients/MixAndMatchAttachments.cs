@@ -1,6 +1,6 @@
 namespace Spares.Characters.Clients;
 
-/// <summary>The doll begins in the skeleton's own look, whatever was put on it before.</summary>
+/// <summary>Gives the doll the skeleton's default look at the start, whatever was put on it before.</summary>
 public sealed class MixAndMatchAttachments : Component
 {
     protected override void OnStart() => Combine();

@@ -5,7 +5,7 @@ public sealed class PersonageAttachmentsController : Component
 {
     Skeleton Doll => Node.Require<Skeleton>();
 
-    /// <param name="index">Among all things of that kind; one that doesn't exist changes nothing.</param>
+    /// <param name="index">The index among all things of that kind; one that doesn't exist changes nothing.</param>
     public void SetAttachmentOn(TypeSetOnPersItems itemType, int index)
     {
         if (itemType.Part is { } part && SkinNames.InOrder(Doll.Data, part) is var names && index >= 0 && index < names.Count)

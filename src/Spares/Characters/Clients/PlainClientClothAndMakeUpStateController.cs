@@ -1,10 +1,10 @@
 namespace Spares.Characters.Clients;
 
-/// <summary>Where the pictures of one part of a client lie: "*" stands for the item's number.</summary>
-/// <param name="Show">Gets the picture, or null if there is none: a sprite, or something that is painted on.</param>
+/// <summary>The pictures for one part of a client. In the path, "*" stands for the item's number.</summary>
+/// <param name="Show">Gets the picture, or null if there is none, and shows it on a sprite or a painted surface.</param>
 public sealed record ClientPart(string Path, Action<Picture?> Show)
 {
-    /// <summary>What stands for the "*" instead, by the item's number.</summary>
+    /// <summary>Names that replace the "*" instead of a number, by the item's number.</summary>
     public IReadOnlyList<string>? Names { get; init; }
 
     internal string PathOf(int itemId) => Path.Replace("*", Names == null ? itemId.ToString() : Names.ElementAtOrDefault(itemId) ?? "none");
@@ -21,7 +21,7 @@ public class PlainClientClothAndMakeUpStateController : Component
 
     protected override void OnCreate() => LoadItems();
 
-    /// <summary>-1 until something was put on.</summary>
+    /// <summary>The number of the item that is worn; -1 before the first one.</summary>
     public int GetId(TypeSetOnPersItems itemType) => ids.GetValueOrDefault(itemType, -1);
 
     public virtual void PutOn(TypeSetOnPersItems itemType, int itemId)

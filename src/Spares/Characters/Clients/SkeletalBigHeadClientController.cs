@@ -1,8 +1,8 @@
 namespace Spares.Characters.Clients;
 
 /// <summary>
-/// A client whose face fills the screen. Its make-up is in two layers, its own and what the game lays over it, of which each part can be
-/// shown alone.
+/// A client whose face fills the screen. It has two layers of make-up: its own, and sprites that the game lays over it. Each part of both
+/// can be shown alone.
 /// </summary>
 public sealed class SkeletalBigHeadClientController : SkeletalClientClothAndMakeUpStateControllerHead
 {
@@ -19,7 +19,7 @@ public sealed class SkeletalBigHeadClientController : SkeletalClientClothAndMake
     public string AnimBlink { get; init; } = "face_blink";
     public string AnimMoveBlink { get; init; } = "face_move_blink";
 
-    /// <summary>What the game lays over brows, shadows, lashes and lips.</summary>
+    /// <summary>The game's sprites over brows, shadows, lashes and lips.</summary>
     public IReadOnlyDictionary<TypeSetOnPersItems, Node[]> SpriteElements { get; init; } = new Dictionary<TypeSetOnPersItems, Node[]>();
 
     public void CloseEyes() => Loop(AnimClose);

@@ -1,11 +1,12 @@
 namespace Spares.Characters.Clients;
 
 /// <summary>
-/// A doll that is served in the salon: it wears one item of each kind, by its number. Its lids follow the moments of its animations.
+/// A client of the salon with a skeleton. It wears one item of each kind, by its number. Its lids follow the named moments of its
+/// animations.
 /// </summary>
 public class SkeletalClientClothAndMakeUpStateController : Component
 {
-    /// <summary>The lashes with which a client comes.</summary>
+    /// <summary>The number of the lashes with which a client comes.</summary>
     const int FullLashes = 27;
 
     readonly Dictionary<TypeSetOnPersItems, int> ids = [];
@@ -25,7 +26,7 @@ public class SkeletalClientClothAndMakeUpStateController : Component
 
     protected override void OnDestroy() => lids?.Dispose();
 
-    /// <summary>An animation moves the face. Moments of other kinds change nothing.</summary>
+    /// <summary>Moves the lids at the named moments of an animation. Other moments change nothing.</summary>
     protected virtual void OnMoment(string moment)
     {
         if (moment == "eyes_open") Lids.Show(EyeState.Open, EyeState.Open);
@@ -33,13 +34,13 @@ public class SkeletalClientClothAndMakeUpStateController : Component
         else if (moment == "eyes_closed") Lids.Show(EyeState.Closed, EyeState.Closed);
     }
 
-    /// <summary>-1 until something was put on.</summary>
+    /// <summary>The number of the item that is worn; -1 before the first one.</summary>
     public int GetId(TypeSetOnPersItems itemType) => ids.GetValueOrDefault(itemType, -1);
 
-    /// <summary>What can be changed about this client.</summary>
+    /// <summary>Whether this client can wear items of that kind.</summary>
     protected virtual bool Has(TypeSetOnPersItems itemType) => itemType is not (TypeSetOnPersItems.None or TypeSetOnPersItems.Eyes);
 
-    /// <summary>A negative number changes nothing; one that no item has is only remembered.</summary>
+    /// <summary>Puts an item on. A negative number changes nothing; a number without an item is stored, but nothing is shown.</summary>
     public virtual void PutOn(TypeSetOnPersItems itemType, int itemId)
     {
         if (itemId < 0 || !Has(itemType)) return;
@@ -77,7 +78,7 @@ public class SkeletalClientClothAndMakeUpStateController : Component
     }
 
     /// <summary>
-    /// Shows an item in one slot alone, until the client puts on something else there. One that the slot doesn't have changes nothing.
+    /// Shows an item in one slot only, until the client puts on something else there. An item that the slot doesn't have changes nothing.
     /// </summary>
     public void SetAttachment(string slotName, int itemId)
     {
@@ -86,7 +87,7 @@ public class SkeletalClientClothAndMakeUpStateController : Component
             SetAttachment(slotName, picture.Replace("*", names[itemId]));
     }
 
-    /// <param name="attachmentName">As in the art, such as "hair/hair_3.front".</param>
+    /// <param name="attachmentName">The picture's name in the art, such as "hair/hair_3.front".</param>
     public void SetAttachment(string slotName, string attachmentName)
     {
         if (SkeletonAnimator.Piece(attachmentName) != null) SkeletonAnimator.FitSlot(slotName, attachmentName);

@@ -1,9 +1,9 @@
 namespace Spares.Characters.Clients;
 
-/// <summary>A client of whom only the head is seen. Here a negative number takes the thing off.</summary>
+/// <summary>A client of whom only the head is seen. Here a negative number takes an item off.</summary>
 public class SkeletalClientClothAndMakeUpStateControllerHead : SkeletalClientClothAndMakeUpStateController
 {
-    /// <summary>How each mouth is called in the art.</summary>
+    /// <summary>The names of the mouths in the art, by the named moments of the animations.</summary>
     static readonly Dictionary<string, string> mouths = new()
     {
         ["m_ajar"] = "talk", ["m_closed"] = "smile", ["m_smile"] = "laugh",
@@ -22,7 +22,10 @@ public class SkeletalClientClothAndMakeUpStateControllerHead : SkeletalClientClo
         if (itemType == TypeSetOnPersItems.Lips && mouth != "") ShowMouth();
     }
 
-    /// <summary>Shows what was only remembered, too. "Rt" moves the doll's right eye and keeps the other one open.</summary>
+    /// <summary>
+    /// Moves the mouth or the lids at the named moments of an animation, and shows items that were only stored by <see cref="SetId"/>.
+    /// Names with "Rt" move the doll's right eye and keep the other one open.
+    /// </summary>
     protected override void OnMoment(string moment)
     {
         if (mouths.TryGetValue(moment, out var next))
@@ -56,7 +59,9 @@ public class SkeletalClientClothAndMakeUpStateControllerHead : SkeletalClientClo
 
     public void Save() => SaveItems();
 
-    /// <summary>Only remembers it.</summary>
+    /// <summary>
+    /// Stores the item's number. Nothing is shown before the next <see cref="PutOn"/> or the next moment of an animation.
+    /// </summary>
     public virtual void SetId(TypeSetOnPersItems itemType, int itemId)
     {
         if (Has(itemType) && itemType != TypeSetOnPersItems.Eyes) Remember(itemType, itemId);

@@ -1,6 +1,6 @@
 namespace Spares.Characters.Customing;
 
-/// <summary>A doll that says which one it is when it is touched.</summary>
+/// <summary>Reports which doll was tapped.</summary>
 public sealed class ClickOnDoll : Component, IPointerClick
 {
     public static event Action<int>? dollClick;

@@ -1,9 +1,9 @@
 namespace Spares.Characters.Emoji;
 
-/// <summary>Somebody who takes part in a conversation, and the bubble in which it speaks.</summary>
+/// <summary>A speaker in a conversation, and the bubble for its pictures.</summary>
 public sealed record DialogueOpponent(int OpponentIndex, EmojiCloud Cloud);
 
-/// <summary>Plays a conversation once while it is enabled: who speaks has a bubble, the others have none.</summary>
+/// <summary>Plays a conversation once while it is enabled. Only the present speaker's bubble is shown.</summary>
 public sealed class EmojiDialogue : Component
 {
     Routine? dialogue;

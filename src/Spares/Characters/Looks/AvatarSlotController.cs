@@ -1,11 +1,11 @@
 namespace Spares.Characters.Looks;
 
 /// <summary>A thing that is worn on several slots of a skeleton.</summary>
-/// <param name="Slots">Where it is seen.</param>
+/// <param name="Slots">The slots that show the thing.</param>
 /// <param name="Keys">The skeleton's picture for each of them, such as "outfit/outfit_3.torso".</param>
 public sealed record DressSlots(int ID, string[] Slots, string[] Keys);
 
-/// <summary>Dresses a skeleton slot by slot, over what it wears. One dress takes the place of the other.</summary>
+/// <summary>Dresses a skeleton slot by slot, over its other clothes. A new dress replaces the one before.</summary>
 public sealed class AvatarSlotController : Component
 {
     public required IReadOnlyList<DressSlots> AllDressData { get; init; }

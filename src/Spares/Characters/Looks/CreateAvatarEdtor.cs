@@ -1,6 +1,6 @@
 namespace Spares.Characters.Looks;
 
-/// <summary>Puts a look together part by part, for whoever makes new dolls for the game, and saves it as one more doll.</summary>
+/// <summary>Lets developers put a new doll together part by part, and saves it.</summary>
 public sealed class CreateAvatarEdtor : Component
 {
     SkinController Look => field ??= Node.Get<SkinController>() ?? Node.Add<SkinController>();
@@ -12,21 +12,20 @@ public sealed class CreateAvatarEdtor : Component
         Look.ApplySkin();
     }
 
-    /// <summary>By its place among all hairs.</summary>
+    /// <summary>Sets the hair by its index among all hairs.</summary>
     public void SetHair(int index) => SetEquip((ItemType.Hair, SkinNames.All(Data, ItemType.Hair)[index]));
 
     public void RandomDress() =>
         SetEquip((ItemType.Dress, Chance.Pick(SkinNames.All(Data, ItemType.Dress))),
             (ItemType.Shoes, Chance.Pick(SkinNames.All(Data, ItemType.Shoes))));
 
-    /// <summary>Wears a whole look, in the order of <see cref="LookEntry"/>.</summary>
+    /// <summary>Sets a whole look, in the order of <see cref="LookEntry"/>.</summary>
     public void SetSettings(params string[] skins)
     {
         Array.Copy(skins, Look.Look.Skins, Math.Min(skins.Length, Look.Look.Skins.Length));
         Look.ApplySkin();
     }
 
-    /// <summary>The usual look, to begin anew.</summary>
     public void Reset() => SetSettings(SkinVariant.Default.Skins);
 
     /// <returns>The number of the new doll.</returns>

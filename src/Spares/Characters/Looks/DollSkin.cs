@@ -1,6 +1,6 @@
 namespace Spares.Characters.Looks;
 
-/// <summary>Shows the saved look of one doll from the moment when it is created, and changes it no more.</summary>
+/// <summary>Shows the saved look of one doll. Later changes of that look aren't followed.</summary>
 public sealed class DollSkin : Component
 {
     public int SkinIndex { get; init; } = -1;

@@ -11,7 +11,7 @@ public sealed class PersonageSettings : Component
 
     public void SetEyes(int index) => Doll.Wear("iris", SkinNames.InOrder(Doll.Data, "iris")[index]);
 
-    /// <summary>Among the first of each.</summary>
+    /// <summary>Picks hair and eyes at random, among the first few of each.</summary>
     public void SetRandomPersonage()
     {
         SetHair(Chance.Range(0, Math.Min(Variants, SkinNames.InOrder(Doll.Data, "hair").Count)));

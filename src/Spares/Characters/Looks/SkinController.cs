@@ -3,21 +3,21 @@ namespace Spares.Characters.Looks;
 public enum StandingPose { ThreeQuarters, Front }
 
 /// <summary>
-/// Dresses a skeleton from a copy of a saved look, step by step: nothing is seen before <see cref="ApplySkin"/>, and nothing is kept
-/// without <see cref="SaveSkin"/>. Dolls on a floor have their <see cref="DollsSkinController"/> instead.
+/// Dresses a skeleton from a copy of a saved look. Changes are shown by <see cref="ApplySkin"/> and saved by <see cref="SaveSkin"/>, never
+/// by themselves. Dolls on a floor have their <see cref="DollsSkinController"/> instead.
 /// </summary>
 public sealed class SkinController : Component
 {
     ISkinSetter? skinSetter;
 
-    /// <summary>What a scene puts on whoever comes.</summary>
+    /// <summary>Clothes that the scene puts on every doll.</summary>
     public IReadOnlyList<(ItemType Type, string Skin)> Equipments { get; init; } = [];
 
     public SkinVariant Look { get; private set; } = SkinVariant.Default;
 
     Skeleton Doll => Node.Require<Skeleton>();
 
-    /// <summary>The doll's number. Setting it takes over that doll's saved look.</summary>
+    /// <summary>The doll's number. Setting it copies that doll's saved look.</summary>
     public int SkinIndex
     {
         get;
@@ -47,7 +47,7 @@ public sealed class SkinController : Component
         for (var i = 0; i < Look.Skins.Length; i++) Look.Skins[i] = SkinNames.InView(Look.Skins[i], pose == StandingPose.Front);
     }
 
-    /// <summary>The doll looks to the other side; clothes and hair are drawn for both.</summary>
+    /// <summary>Turns the doll to the other side; clothes and hair are drawn for both.</summary>
     public void Flip() => Node.Scale = Node.Scale with { X = -MathF.Abs(Node.Scale.X) };
 
     public void ResetFlip() => Node.Scale = Node.Scale with { X = MathF.Abs(Node.Scale.X) };

@@ -2,13 +2,13 @@ namespace Spares.Characters.Looks;
 
 public enum InitializationParts { EquipItemTypes = 1, Flip = 2, FrontStanding = 4, ApplySkin = 16 }
 
-/// <summary>Takes a <see cref="SkinController"/> through its steps, in the order that its scene wants.</summary>
+/// <summary>Calls the steps of a <see cref="SkinController"/> in the order that its scene needs.</summary>
 public sealed class SkinControllerInitializer : Component
 {
     public IReadOnlyList<InitializationParts> Parts { get; init; } = [InitializationParts.EquipItemTypes, InitializationParts.ApplySkin,
         InitializationParts.Flip];
 
-    /// <summary>Otherwise somebody else calls <see cref="Initialization"/>.</summary>
+    /// <summary>Whether <see cref="Initialization"/> is called at the start. Otherwise the scene has to call it.</summary>
     public bool StartsByItself { get; init; } = true;
 
     protected override void OnStart()

@@ -1,6 +1,6 @@
 namespace Spares.Characters.Moves;
 
-/// <summary>Turns what belongs to a doll, but is no part of its skeleton, to the side to which the doll faces.</summary>
+/// <summary>Turns nodes that belong to a doll, but aren't part of its skeleton, to the side to which the doll faces.</summary>
 public sealed class PersonageElementsFlipper : Component
 {
     public required Node[] ObjectsToRotate { get; init; }

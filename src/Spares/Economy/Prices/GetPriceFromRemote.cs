@@ -1,6 +1,6 @@
 namespace Spares.Economy.Prices;
 
-/// <summary>A new price for the thing on whose node it stands. Whoever sets it calls what depends on it.</summary>
+/// <summary>Holds a new price for the thing on its node. Code that sets the price has to call <see cref="OnChangePrice"/>.</summary>
 public sealed class GetPriceFromRemote : Component
 {
     public int NewPrice { get; set; }

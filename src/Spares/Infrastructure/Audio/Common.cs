@@ -1,11 +1,11 @@
 namespace Ovra.Audio;
 
-/// <summary>What holds for a group of sounds.</summary>
+/// <summary>The settings of a group of sounds.</summary>
 public static class Common
 {
     public static bool IsMusicLikeGroup(StreamGroup group) => group.Container().IsMusicLike();
 
-    /// <summary>As the player has set it: there is one switch for music, and one for all else.</summary>
+    /// <summary>Whether the player has muted the group: there is one switch for music, and one for all other sounds.</summary>
     public static bool IsGroupSettingsMuted(StreamGroup group) =>
         (IsMusicLikeGroup(group) ? StreamGroup.MUSIC : StreamGroup.FX).Container().IsMuted();
 

@@ -1,4 +1,4 @@
 namespace Spares.Infrastructure;
 
-/// <summary>Marks what a <see cref="TriggerSound"/> sounds for.</summary>
+/// <summary>Marks a component whose node makes a <see cref="TriggerSound"/> play.</summary>
 public interface ISoundListener;

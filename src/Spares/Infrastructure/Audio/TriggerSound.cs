@@ -1,6 +1,6 @@
 namespace Spares.Infrastructure;
 
-/// <summary>A place that sounds as long as a listener is in it.</summary>
+/// <summary>A zone that plays a sound while a listener is in it.</summary>
 public sealed class TriggerSound(SoundData sound) : Component, ITriggerEnter, ITriggerExit
 {
     public void OnTriggerEnter(Collider other)

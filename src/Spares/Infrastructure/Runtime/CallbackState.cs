@@ -1,6 +1,6 @@
 namespace Spares.Infrastructure;
 
-/// <summary>A state that tells by itself when its work is done.</summary>
+/// <summary>A state that reports when its work is done.</summary>
 public abstract class CallbackState : IState
 {
     public event Action<CallbackState>? OnCompleted;

@@ -1,6 +1,6 @@
 namespace Spares.Infrastructure;
 
-/// <summary>Its routines live and end with its node.</summary>
+/// <summary>Runs routines that end with its node.</summary>
 public sealed class CoroutineRunner : Component, ICoroutineRunner
 {
     public Routine StartCoroutine(IEnumerator coroutine) => Run(coroutine);

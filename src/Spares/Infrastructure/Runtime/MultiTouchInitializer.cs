@@ -1,6 +1,6 @@
 namespace Spares.Infrastructure;
 
-/// <summary>Whether this scene wants to know of more than one finger. The next scene gets back what was before.</summary>
+/// <summary>Sets whether this scene gets more than one finger. When the scene ends, the earlier setting comes back.</summary>
 public sealed class MultiTouchInitializer(bool enableMultiTouch) : Component
 {
     bool before;

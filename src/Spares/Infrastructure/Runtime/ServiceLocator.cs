@@ -5,7 +5,7 @@ public interface IDisableable
     void Disable();
 }
 
-/// <summary>One instance of each kind of service, found by its type.</summary>
+/// <summary>Holds one instance of each type of service.</summary>
 public sealed class ServiceLocator
 {
     static readonly Dictionary<Type, (object Service, bool CanBeCleanedUp)> services = [];
@@ -14,11 +14,11 @@ public sealed class ServiceLocator
 
     public List<IDisableable> Disableables { get; } = [];
 
-    /// <summary>Takes the place of an earlier one of that type.</summary>
+    /// <summary>Registers a service. It replaces an earlier one of that type.</summary>
     public void RegisterSingle<T>(T implementation, bool canBeCleanUp = true) where T : IService =>
         Register(typeof(T), implementation, canBeCleanUp);
 
-    /// <summary>Under every interface of its class that is a kind of service.</summary>
+    /// <summary>Registers a service under every interface of its class that is an <see cref="IService"/>.</summary>
     public void RegisterAsImplementedInterfaces(IService implementation, bool canBeCleanUp = true)
     {
         foreach (var kind in implementation.GetType().GetInterfaces().Where(typeof(IService).IsAssignableFrom))
@@ -27,7 +27,7 @@ public sealed class ServiceLocator
 
     public T? Single<T>() where T : IService => services.TryGetValue(typeof(T), out var entry) ? (T)entry.Service : default;
 
-    /// <summary>Forgets everybody, except those who were registered to stay.</summary>
+    /// <summary>Removes all services, except for those that were registered to stay.</summary>
     public void Cleanup()
     {
         foreach (var (kind, entry) in services)

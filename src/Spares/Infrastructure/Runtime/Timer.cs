@@ -1,6 +1,6 @@
 namespace Spares.Infrastructure;
 
-/// <summary>Named moments in the future that outlive the program, and the day of its first start.</summary>
+/// <summary>Named moments in the future that are saved, and the date of the game's first start.</summary>
 public static class Timer
 {
     const string Prefix = "Timer_";
@@ -12,18 +12,18 @@ public static class Timer
 
     public static bool IsTimerCreated(string timerName) => Preferences.HasKey(Prefix + timerName);
 
-    /// <summary>Negative once it has passed; nothing is left of a timer that does not exist.</summary>
+    /// <summary>The time until a timer ends; negative once it has passed, and zero for a timer that doesn't exist.</summary>
     public static TimeSpan TimeRemains(string timerName) => GetTimer(Prefix + timerName) - WallClock.Now;
 
-    /// <summary>Now, if nothing is stored under that whole key.</summary>
+    /// <summary>The moment stored under this whole key, or now if there is none.</summary>
     public static DateTime GetTimer(string key) => TimeUtils.Read(key) ?? WallClock.Now;
 
-    /// <summary>Only the first call ever counts.</summary>
+    /// <summary>Stores the date of the first start. Later calls change nothing.</summary>
     public static void SetStartDate()
     {
         if (TimeUtils.Read(DateInitialized) == null) TimeUtils.Write(DateInitialized, WallClock.Now);
     }
 
-    /// <summary>Since the first start, with fractions.</summary>
+    /// <summary>The days since the first start, with fractions.</summary>
     public static double GetDaysPassed() => (WallClock.Now - GetTimer(DateInitialized)).TotalDays;
 }

@@ -1,17 +1,17 @@
 namespace Spares.Infrastructure;
 
-/// <summary>A tap leads to that scene: of a button, or of a thing in the world.</summary>
+/// <summary>Goes to a scene when its node is tapped: a button, or a thing in the world.</summary>
 public sealed class GoToSceneButton : PointerClickBase
 {
     public Scenes target { get; init; }
 
-    /// <summary>Wins over <see cref="target"/> when it is not empty.</summary>
+    /// <summary>A scene name that is used instead of <see cref="target"/> when it isn't empty.</summary>
     public string safeTarget { get; init; } = "";
 
-    /// <summary>All of this scene is gone before the next one loads: for large ones.</summary>
+    /// <summary>Whether this scene ends before the next one loads, which large scenes need.</summary>
     public bool viaEmpty { get; init; }
 
-    /// <summary>What follows no longer counts as part of a game that was chosen before.</summary>
+    /// <summary>Whether the next scene no longer counts as part of a game that was chosen before.</summary>
     public bool resetGameMode { get; init; }
 
     protected override void Click(PointerEvent e) => SwitchToScene();

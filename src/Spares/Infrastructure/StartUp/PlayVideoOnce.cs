@@ -1,6 +1,6 @@
 namespace Spares.Infrastructure;
 
-/// <summary>A tap shows a film. A hasty second tap doesn't show it twice.</summary>
+/// <summary>Shows a film when it is tapped. A quick second tap doesn't show it twice.</summary>
 public sealed class PlayVideoOnce : PlayVideoButton
 {
     protected override void Click(PointerEvent e)

@@ -1,6 +1,6 @@
 namespace Spares.Kit.Cameras;
 
-/// <summary>The close framing where its view stays inside the playing area, otherwise the wide one.</summary>
+/// <summary>Two framings for one view: the close one if it stays inside the playing area, otherwise the wide one.</summary>
 public sealed record ActionCameraDoublePreset(Box MainZone, ActionCameraPreset MinPreset, ActionCameraPreset MaxPreset)
     : ActionCameraPreset(MaxPreset)
 {

@@ -1,6 +1,6 @@
 namespace Spares.Kit.Cameras;
 
-/// <summary>Fits a camera that never moves to a picture, also when the window changes its shape.</summary>
+/// <summary>Fits a camera that never moves to a picture, and again when the window changes its shape.</summary>
 public sealed class CameraFitSprite(Renderer sprite, FitType fit = FitType.Horizontal) : Component
 {
     protected override void OnEnable()

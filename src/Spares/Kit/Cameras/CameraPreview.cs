@@ -1,6 +1,6 @@
 namespace Spares.Kit.Cameras;
 
-/// <summary>When a scene begins, the camera zooms from a nearer or wider view to its own size.</summary>
+/// <summary>Zooms the camera from a nearer or wider view to its own size when the scene begins.</summary>
 public sealed class CameraPreview : Component
 {
     public float InitialOrtho { get; init; } = 5;

@@ -1,6 +1,8 @@
 namespace Spares.Kit.Cameras;
 
-/// <summary>Keeps a second camera on the same part of the world as the first: for things that lie over all others there.</summary>
+/// <summary>
+/// Keeps a second camera on the same part of the world as the first. The second one draws things that lie over all others.
+/// </summary>
 public sealed class CustomCameraFollow(Camera followCamera) : Component
 {
     Camera own = null!;

@@ -1,6 +1,6 @@
 namespace Spares.Kit.Characters;
 
-/// <summary>A figure's first animation begins anywhere, so that several of them don't move in step.</summary>
+/// <summary>Starts a figure's first animation at a random place, so that several figures don't move in step.</summary>
 public sealed class AnimatorRandomCycleOffset : Component
 {
     protected override void OnStart()

@@ -1,6 +1,6 @@
 namespace Spares.Kit.Characters;
 
-/// <summary>Dresses a doll by chance, with one thing of each kind.</summary>
+/// <summary>Dresses a doll at random, with one thing of each kind.</summary>
 public sealed class AvatarRandomSkinSetter(params (ItemType Type, string[] Items)[] wardrobe) : Component
 {
     protected override void OnStart()

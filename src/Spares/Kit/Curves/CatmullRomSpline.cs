@@ -1,6 +1,6 @@
 namespace Spares.Kit.Curves;
 
-/// <summary>A smooth way through all of its points.</summary>
+/// <summary>A smooth curve that passes through all of its points.</summary>
 public sealed class CatmullRomSpline(params IReadOnlyList<Vector2> points) : Spline
 {
     public override int CurveCount => points.Count - 1;

@@ -1,6 +1,6 @@
 namespace Spares.Kit.Curves;
 
-/// <summary>Its line always leads from one thing to the next, wherever they move: strings, leashes, hoses.</summary>
+/// <summary>Keeps the line on its node between moving things, for strings, leashes and hoses.</summary>
 public sealed class RuntimeLineRenderer(params IReadOnlyList<Node> points) : Component
 {
     Line Line => field ??= Node.Require<Line>();

@@ -1,6 +1,6 @@
 namespace Spares.Kit.Dragging;
 
-/// <summary>What an item sounds like when it is taken, while it moves, and when it is let go.</summary>
+/// <summary>Plays sounds when an item is taken, while it moves, and when it is let go.</summary>
 public sealed class DragNDrop2DSounds : Component
 {
     DragNDrop2D item = null!;

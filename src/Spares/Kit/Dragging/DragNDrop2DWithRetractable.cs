@@ -1,6 +1,6 @@
 namespace Spares.Kit.Dragging;
 
-/// <summary>A tool that slides in and out can be taken only while it stands there; sliding away takes it out of the hand.</summary>
+/// <summary>Lets a tool that slides in and out be taken only while it is fully out. If it slides away, the finger loses it.</summary>
 public sealed class DragNDrop2DWithRetractable : Component
 {
     RetractableGameObject tool = null!;

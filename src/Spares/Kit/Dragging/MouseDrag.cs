@@ -1,8 +1,8 @@
 namespace Spares.Kit.Dragging;
 
 /// <summary>
-/// A thing that can be dragged about for fun, each finger its own. It moves a little beside the finger, so that it can be seen, and glides
-/// back when it is let go.
+/// A toy that can be dragged. Several can be dragged at once, each by its own finger. It moves a little beside the finger, so that it can
+/// be seen, and glides back when it is let go.
 /// </summary>
 public sealed class MouseDrag : Component
 {
@@ -15,13 +15,13 @@ public sealed class MouseDrag : Component
     float returned;
     bool isPaused;
 
-    /// <summary>What happens to any of them, for those who watch all.</summary>
+    /// <summary>Events of all such toys together.</summary>
     public static event Action<MouseDrag>? OnSTouchDown, OnSToushDragTryToDrag, OnSTouchDragInPause, OnSTouchDrag, OnSStationary,
         OnSStay, OnSReturnedBack;
 
     public event Action<MouseDrag>? OnDragStart, OnTouchDragUpdate, OnReturnedBack;
 
-    /// <summary>Let go, with everything that lies under its middle, the top-most first.</summary>
+    /// <summary>Raised when the toy is let go, with everything that lies under its middle, the top-most first.</summary>
     public event Action<MouseDrag, IReadOnlyList<Collider>>? OnDragEnd;
 
     /// <inheritdoc cref="OnDragEnd"/>
@@ -31,37 +31,37 @@ public sealed class MouseDrag : Component
 
     public bool IsDragEnabled { get; private set; } = true;
 
-    /// <summary>True: a touch takes it only if nothing lies over it there.</summary>
+    /// <summary>Whether the toy can only be taken where nothing lies over it.</summary>
     public bool IsCastOnlyUpperCollider { get; init; }
 
-    /// <summary>True: it stays where it is let go, instead of gliding back.</summary>
+    /// <summary>Whether the toy stays where it is let go, instead of gliding back.</summary>
     public bool IsStay { get; set { field = value; IsBack &= !value; } }
 
-    /// <summary>It is on its way back.</summary>
+    /// <summary>True while the toy glides back.</summary>
     public bool IsBack { get; set; }
 
     public bool IsDraggingNow => held != null;
 
-    /// <summary>The finger that holds it; -1 is the mouse, or none.</summary>
+    /// <summary>The finger that holds the toy; -1 is the mouse, or none.</summary>
     public long TouchId => held?.Finger ?? Mouse;
 
-    /// <summary>Its distance from the finger while it is dragged.</summary>
+    /// <summary>The distance between the toy and the finger while it is dragged.</summary>
     public Vector2 DragDelta { get; init; } = new(-1, 0);
 
-    /// <summary>Where it glides back to, in the world. It moves with the parent.</summary>
+    /// <summary>The place in the world to which the toy glides back. It moves with the parent.</summary>
     public Vector2 DefaultPosition
     {
         get => Node.Parent?.PointToWorld(home) ?? home;
         set => home = Node.Parent?.FromWorld(value) ?? value;
     }
 
-    /// <summary>Makes the present place the one to which it glides back.</summary>
+    /// <summary>Makes the present place the one to which the toy glides back.</summary>
     public void StoreAgainDefaultPosition() => home = Node.Position;
 
-    /// <summary>It stands still, in the hand as on the way back, until the pause ends.</summary>
+    /// <summary>Stops the toy, in the hand or on the way back, until the pause ends.</summary>
     public void SetPause(bool pause) => isPaused = pause;
 
-    /// <summary>Puts it into the hand of the last finger that touched the screen, wherever that is.</summary>
+    /// <summary>Attaches the toy to the last finger that touched the screen, wherever that is.</summary>
     public void SimulateMouseDown() => Take(Pointer.Touches.Count > 0 ? Pointer.Touches[^1] : new(Mouse, Pointer.Position));
 
     protected override void OnStart() => StoreAgainDefaultPosition();
@@ -127,8 +127,8 @@ public sealed class MouseDrag : Component
         OnDragEnd?.Invoke(this, hits);
     }
 
-    /// <summary>Disabled, it can't be taken, and leaves the hand that holds it.</summary>
-    /// <param name="isUseMouseUpEvents">False: nobody hears that it leaves the hand.</param>
+    /// <summary>Sets whether the toy can be dragged. If a finger holds it when dragging is switched off, it is let go.</summary>
+    /// <param name="isUseMouseUpEvents">Whether this raises the events for letting go.</param>
     public void SetEnableDisableDrag(bool enabled, bool isUseMouseUpEvents = true)
     {
         IsDragEnabled = enabled;

@@ -1,8 +1,6 @@
 namespace Spares.Kit.Dragging;
 
-/// <summary>
-/// A thing that belongs to one of two others, such as the shelf and the tray, and keeps its place when it changes between them.
-/// </summary>
+/// <summary>Moves its node between two parents, such as the shelf and the tray, without changing its place.</summary>
 public sealed class ParentHandler(Node targetParent) : Component
 {
     Node defaultParent = null!;

@@ -3,16 +3,16 @@ namespace Spares.Kit.Motion;
 [Flags]
 public enum ScreenAspect { _4x3 = 1, _3x2 = 2, _16x10 = 4, _17x10 = 8 }
 
-/// <summary>How wide the window is, compared with a reference.</summary>
+/// <summary>The window's width compared with a reference.</summary>
 [Flags]
 public enum Ratio { Smaller = 1, Bigger = 2, Equals = 4 }
 
-/// <summary>Calls back when the window has one of certain shapes: at once, and whenever it takes one on.</summary>
+/// <summary>Calls back when the window's shape meets a condition: at once, and whenever it begins to do so.</summary>
 public sealed class AspectAction(Func<float, bool> isMeant) : Component
 {
     const float Tolerance = 0.01f;
 
-    /// <summary>Up to this aspect (width divided by height) a window counts as such.</summary>
+    /// <summary>The widest aspect (width divided by height) that still counts as each shape.</summary>
     static readonly (float Widest, ScreenAspect Shape)[] shapes =
         [(1.4f, ScreenAspect._4x3), (1.55f, ScreenAspect._3x2), (1.65f, ScreenAspect._16x10), (float.MaxValue, ScreenAspect._17x10)];
 

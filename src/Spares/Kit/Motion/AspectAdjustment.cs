@@ -1,11 +1,9 @@
 namespace Spares.Kit.Motion;
 
-/// <summary>
-/// How far the window's shape has come from one to another, each given by width and height: 0 at the first, 1 at the second.
-/// </summary>
+/// <summary>The window's shape as a share between two aspects, each given by width and height: 0 at the first, 1 at the second.</summary>
 public sealed record Adjustment(Vector2 ReferenceAspect, Vector2 TargetAspect)
 {
-    /// <summary>What the share on the way becomes; it may go beyond 1.</summary>
+    /// <summary>Changes the share, for example to make it rise faster; the result may exceed 1.</summary>
     public Func<float, float> Curve { get; init; } = share => share;
 
     public float GetEvaluatedRatio()
@@ -15,7 +13,7 @@ public sealed record Adjustment(Vector2 ReferenceAspect, Vector2 TargetAspect)
     }
 }
 
-/// <summary>Changes its node together with the window's shape.</summary>
+/// <summary>Changes its node with the window's shape.</summary>
 public abstract class AspectAdjustment(Adjustment adjustment) : Component
 {
     protected abstract void Apply(float ratio);
@@ -31,7 +29,7 @@ public abstract class AspectAdjustment(Adjustment adjustment) : Component
     void Follow() => Apply(adjustment.GetEvaluatedRatio());
 }
 
-/// <summary>Moves a part of the interface from its own place to another one.</summary>
+/// <summary>Moves a part of the interface between its own place and another one, with the window's shape.</summary>
 public sealed class AspectAnchorPosition(Adjustment adjustment, Vector2 target) : AspectAdjustment(adjustment)
 {
     Vector2 own;
@@ -41,7 +39,7 @@ public sealed class AspectAnchorPosition(Adjustment adjustment, Vector2 target) 
     protected override void Apply(float ratio) => Node.Frame.Position = own + (target - own) * ratio;
 }
 
-/// <summary>Brings its node from its own size to another one.</summary>
+/// <summary>Scales its node between its own size and another one, with the window's shape.</summary>
 public sealed class AspectScale(Adjustment adjustment, Vector2 target) : AspectAdjustment(adjustment)
 {
     Vector2 own;

@@ -2,7 +2,7 @@ namespace Spares.Kit.Motion;
 
 public enum CompositeMode { Join = 1, Append = 2 }
 
-/// <summary>Plays the effects of several nodes as one, at the same time or one after the other.</summary>
+/// <summary>Plays the effects of several nodes as one effect, at the same time or one after the other.</summary>
 public sealed class CompositeTweenEffect(CompositeMode mode, params (Node Node, TweenEffect Effect)[] effects)
 {
     Sequence? sequence;

@@ -2,7 +2,7 @@ namespace Spares.Kit.Motion;
 
 public enum FloatingType { None = 0, FullRandom = 1, UpDown = 2, LeftRight = 3, RandomUpDown = 4, RandomLeftRight = 5 }
 
-/// <summary>Drifts around its parent's place without end. Things at different places don't move in step.</summary>
+/// <summary>Makes its node drift around its parent's place without end. Nodes at different places don't move in step.</summary>
 public sealed class FloatingTransform : Component
 {
     bool isGoingToMax;

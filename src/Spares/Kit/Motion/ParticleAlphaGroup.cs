@@ -1,6 +1,6 @@
 namespace Spares.Kit.Motion;
 
-/// <summary>Particles with others below them that play and fade together.</summary>
+/// <summary>Plays and fades the particles on its node together with those below it.</summary>
 public sealed class ParticleAlphaGroup : Component
 {
     IEnumerable<Particles> All => Node.AllBelow<Particles>();

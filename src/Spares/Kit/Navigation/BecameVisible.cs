@@ -1,6 +1,6 @@
 namespace Spares.Kit.Navigation;
 
-/// <summary>Tells when its node's picture comes into the view of a camera, and when it is in none any more.</summary>
+/// <summary>Reports when its node's picture comes into the view of a camera, and when no camera sees it any more.</summary>
 public sealed class BecameVisible : Component
 {
     bool isSeen;

@@ -1,4 +1,4 @@
 namespace Spares.Kit.Painting;
 
-/// <summary>Small stickers, one each frame, without a sound or an end.</summary>
+/// <summary>A painting tool that puts down one small sticker in each frame. It makes no sound and never counts as finished.</summary>
 public class StickersNailPolishing(IReadOnlyList<string> pictures) : Stamping(PaintingState.NAIL_POLISH_STICKERS, null, pictures);

@@ -1,7 +1,7 @@
 namespace Spares.Kit.Painting;
 
 /// <summary>
-/// A brush under which another picture comes out: new lips, dyed hair, a mask of cream. Prepare the surface with
+/// A brush that uncovers another picture: new lips, dyed hair, a mask of cream. Prepare the surface with
 /// <see cref="PaintingTexture.SetColorMas"/>.
 /// </summary>
 /// <param name="radius">The radius of the brush, in pixels of the art.</param>

@@ -1,6 +1,6 @@
 namespace Spares.Kit.Panels;
 
-/// <summary>Switches everything below its node together: all canvases, or whether their groups react to touches.</summary>
+/// <summary>Switches all canvases below its node together, or whether their groups react to touches.</summary>
 public sealed class CanvasGroupComponent : Component
 {
     Canvas[] canvases = [];
@@ -8,7 +8,7 @@ public sealed class CanvasGroupComponent : Component
 
     protected override void OnCreate() => GetAllChildCanvases();
 
-    /// <summary>Takes up what has come since, also what is hidden.</summary>
+    /// <summary>Reads the canvases and groups anew after some were added, also hidden ones.</summary>
     public void GetAllChildCanvases() => (canvases, canvasGroups) = ([.. Node.AllBelow<Canvas>()], [.. Node.AllBelow<AlphaGroup>()]);
 
     public void SetActiveAllCanvases(bool isActive)

@@ -1,6 +1,6 @@
 namespace Spares.Kit.Panels;
 
-/// <summary>Lets all canvases that have one ignore touches at the same time, as while another scene loads.</summary>
+/// <summary>Makes all canvases that have this component ignore touches at the same time, for example while another scene loads.</summary>
 public sealed class GraphicRaycasterBlocker : Component
 {
     static readonly List<GraphicRaycasterBlocker> instances = [];

@@ -1,6 +1,6 @@
 namespace Spares.Kit.Raycasts;
 
-/// <summary>Tells others what bumps into its node.</summary>
+/// <summary>Raises events for the collisions of its node.</summary>
 public sealed class CollisionObserver : Component, ICollisionEnter, ICollisionExit
 {
     public event Action<Collider>? OnCollideEnter, OnCollideExit;

@@ -1,6 +1,8 @@
 namespace Spares.Kit.Raycasts;
 
-/// <summary>A zone that tells of one kind of things: <c>zone.AddListenerToEnter&lt;Doll&gt;((zone, doll) => …)</c>.</summary>
+/// <summary>
+/// A zone whose listeners get only nodes with a certain component: <c>zone.AddListenerToEnter&lt;Doll&gt;((zone, doll) => …)</c>.
+/// </summary>
 public sealed class Trigger(TriggerEventsHandler handler) : Component
 {
     sealed class Listeners

@@ -1,6 +1,8 @@
 namespace Spares.Kit.Rubbing;
 
-/// <summary>A pen that follows the finger, a little behind it, and goes home when it is let go. Its node needs a collider.</summary>
+/// <summary>
+/// A pen that follows the finger, a little behind it, and goes back to its place when it is let go. Its node needs a collider.
+/// </summary>
 public sealed class CustomPen : Component, IPointerDown, IPointerUp, IDrag
 {
     /// <summary>The share of the way to the finger by which it stays behind.</summary>
@@ -11,7 +13,7 @@ public sealed class CustomPen : Component, IPointerDown, IPointerUp, IDrag
     Vector2 startPosition, start;
     bool isHide, isStop;
 
-    /// <summary>Called with the points that it passes.</summary>
+    /// <summary>Raised with each point that the pen passes.</summary>
     public event Action<Vector2>? OnDragPosition;
     public event Action? OnMouseDownEvent, OnMouseUpEvent;
 
@@ -22,7 +24,7 @@ public sealed class CustomPen : Component, IPointerDown, IPointerUp, IDrag
         Node.WorldPosition = startPosition with { X = Aside };
     }
 
-    /// <summary>It no longer follows the finger.</summary>
+    /// <summary>Makes the pen ignore the finger from now on.</summary>
     public void Stop() => isStop = true;
 
     public void OnPointerDown(PointerEvent e)
@@ -51,10 +53,10 @@ public sealed class CustomPen : Component, IPointerDown, IPointerUp, IDrag
     public Tween MoveToStart() =>
         Node.MoveTo(startPosition, Vector2.Distance(startPosition, Node.WorldPosition) / UnitsPerSecond).With(Ease.Linear);
 
-    /// <summary>It comes to its place.</summary>
+    /// <summary>Moves the pen to its place.</summary>
     public void Show() => Node.MoveTo(startPosition, 1).With(Ease.Linear);
 
-    /// <summary>It goes home, and then away.</summary>
+    /// <summary>Moves the pen back to its place, and then off the stage.</summary>
     public void Hide()
     {
         isHide = true;
@@ -64,7 +66,7 @@ public sealed class CustomPen : Component, IPointerDown, IPointerUp, IDrag
 
     public void Deactivate(bool active) => Node.Active = active;
 
-    /// <summary>Evenly spaced points between two places, without these.</summary>
+    /// <summary>Evenly spaced points between two places, without the places themselves.</summary>
     internal static Vector2[] StepInterpolation(Vector2 from, Vector2 to, int count) =>
         [.. Enumerable.Range(1, count).Select(i => Vector2.Lerp(from, to, (float)i / (count + 1)))];
 }

@@ -1,11 +1,11 @@
 namespace Spares.Kit.Rubbing;
 
 /// <summary>
-/// A hidden picture that comes out where the finger rubs, with a ragged rim. When enough of it is out, the finished picture fades in. The
-/// scene calls <see cref="CheckPosition"/> while something rubs, and <see cref="CheckProgress"/> when it may be done.
+/// A hidden picture that the finger rubs free, with a ragged rim. When enough of it can be seen, the finished picture fades in. The scene
+/// calls <see cref="CheckPosition"/> while something rubs, and <see cref="CheckProgress"/> to see whether it is finished.
 /// </summary>
-/// <param name="hidden">What comes out under the finger.</param>
-/// <param name="final">What fades in at the end.</param>
+/// <param name="hidden">The picture that the finger uncovers.</param>
+/// <param name="final">The picture that fades in at the end.</param>
 public sealed class Drawing(Picture hidden, Picture final) : Component
 {
     const int MostRagged = 20;
@@ -14,15 +14,15 @@ public sealed class Drawing(Picture hidden, Picture final) : Component
     Sprite originalBGImage = null!;
     PaintingTexture texture = null!;
 
-    /// <summary>Of the finger, in pixels of the picture.</summary>
+    /// <summary>The radius of the rubbed spot, in pixels of the picture.</summary>
     public int Radius { get; init; } = 60;
 
-    /// <summary>The share that has to be out, in percent.</summary>
+    /// <summary>The share that has to be uncovered, in percent.</summary>
     public float ErasePercent { get; init; } = 70;
 
     public int SortingOrder { get; init; }
 
-    /// <summary>What shows the shape before it is there. The pen shows it while it is held.</summary>
+    /// <summary>The outline that shows the shape before it is uncovered. It is visible while the pen is held.</summary>
     public Node? Contur { get; init; }
 
     public CustomPen? Pen { get; init; }
@@ -31,7 +31,7 @@ public sealed class Drawing(Picture hidden, Picture final) : Component
 
     public event Action? OnComplete;
 
-    /// <summary>How much has come out, in percent.</summary>
+    /// <summary>The uncovered share in percent.</summary>
     public float GetPercent => texture.Progress * ErasePercent;
 
     protected override void OnCreate()
@@ -46,7 +46,7 @@ public sealed class Drawing(Picture hidden, Picture final) : Component
         Pen.OnMouseUpEvent += () => Contur.Active = false;
     }
 
-    /// <summary>Brings it onto the stage, with its pen as long as there is something left to rub.</summary>
+    /// <summary>Shows the drawing, and its pen if there is something left to rub.</summary>
     public void Show()
     {
         Node.Active = true;
@@ -68,7 +68,7 @@ public sealed class Drawing(Picture hidden, Picture final) : Component
         return true;
     }
 
-    /// <summary>Ends it, once, if enough has come out.</summary>
+    /// <summary>Finishes the drawing, once, if enough is uncovered.</summary>
     public void CheckProgress()
     {
         if (Completed || !texture.IsFinished) return;

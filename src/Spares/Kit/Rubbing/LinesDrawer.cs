@@ -1,7 +1,7 @@
 namespace Spares.Kit.Rubbing;
 
-/// <summary>Draws the line on its node through the places of some things, in their order, and back to the first one.</summary>
-/// <param name="pointsHolder">The things are its children.</param>
+/// <summary>Draws the line on its node through the places of several nodes, in their order, and back to the first one.</summary>
+/// <param name="pointsHolder">The parent of these nodes.</param>
 public sealed class LinesDrawer(Node pointsHolder) : Component
 {
     protected override void OnStart()

@@ -1,6 +1,6 @@
 namespace Spares.Kit.Rubbing;
 
-/// <summary>A thing in a list of what has to be done: an image whose first child is the done mark.</summary>
+/// <summary>An entry in a list of tasks: an image whose first child is the done mark.</summary>
 public sealed class Part : Component
 {
     Image complete = null!;
@@ -14,8 +14,8 @@ public sealed class Part : Component
         complete.Node.Active = false;
     }
 
-    /// <summary>It stays hidden until it is done.</summary>
-    /// <param name="done">What the done mark shows.</param>
+    /// <summary>Sets the entry up. The done mark stays hidden until the task is done.</summary>
+    /// <param name="done">The picture of the done mark.</param>
     public void Init(int index, Picture done)
     {
         (IndexPartInList, complete.Picture) = (index, done);

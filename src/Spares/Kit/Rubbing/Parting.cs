@@ -1,6 +1,6 @@
 namespace Spares.Kit.Rubbing;
 
-/// <summary>The picture of a line, in red, that turns black where something passes. Its node needs a sprite with that picture.</summary>
+/// <summary>A red line that turns black where something passes. Its node needs a sprite with the line's picture.</summary>
 public sealed class Parting : Component
 {
     const uint Red = 0xFF0000FF, Black = 0xFF000000;
@@ -13,7 +13,7 @@ public sealed class Parting : Component
     /// <summary>Half the side of the square that is marked around a point, in pixels.</summary>
     public int Value { get; init; } = 12;
 
-    /// <summary>Nearly all of the line is black. Until then it goes on.</summary>
+    /// <summary>True until nearly all of the line is black.</summary>
     public bool IsActive { get; private set; } = true;
 
     public event Action? Finished;

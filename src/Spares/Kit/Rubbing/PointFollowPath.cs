@@ -1,7 +1,7 @@
 namespace Spares.Kit.Rubbing;
 
-/// <summary>Keeps a thing on a line, at the point that is nearest to the pointer.</summary>
-/// <param name="path">In the space of the thing's parent.</param>
+/// <summary>Keeps its node on a line, at the point nearest to the pointer.</summary>
+/// <param name="path">The line, in the space of the node's parent.</param>
 public sealed class PointFollowPath(Line path) : Component
 {
     public Vector2 Place => path.Node.PointToWorld(

@@ -1,9 +1,7 @@
 namespace Spares.Kit.Scrolling;
 
-/// <summary>Fades a picture by how far a list is scrolled: an arrow that leaves at the end.</summary>
-/// <param name="transparentCurve">
-/// How strong the picture is at each place in the list: 0 is its left or lower end, 1 the other one.
-/// </param>
+/// <summary>Fades a picture by how far a list is scrolled, such as an arrow that disappears at the list's end.</summary>
+/// <param name="transparentCurve">The picture's alpha for each place in the list: 0 is its left or lower end, 1 the other one.</param>
 public sealed class ImageAlphaControlByScroll(ScrollView scroll, Func<float, float> transparentCurve) : Component
 {
     protected override void OnEnable() => scroll.Scrolled += UpdateAlpha;

@@ -1,8 +1,8 @@
 namespace Spares.Kit.Scrolling;
 
 /// <summary>
-/// Lets a ring of things come to rest a moment after the finger has left it, and go on by itself, one after another, when nobody has
-/// touched it for a while.
+/// Lets a ring of things come to rest a moment after the finger has left it. When it hasn't been touched for a while, it goes on by itself,
+/// one thing after another.
 /// </summary>
 public sealed class UI_InfiniteScroll : Component
 {
@@ -10,17 +10,17 @@ public sealed class UI_InfiniteScroll : Component
 
     CircularList Ring => field ??= Node.Require<CircularList>();
 
-    /// <summary>Seconds from the last touch until it glides to the nearest thing, and those that it takes for that.</summary>
+    /// <summary>The seconds from the last touch until the ring glides to the nearest thing, and the seconds for the glide.</summary>
     public float snapDelay { get; init; } = 0.1f;
     public float snapAnimationDuration { get; init; } = 0.2f;
 
-    /// <summary>Seconds from the last touch until it goes on by itself.</summary>
+    /// <summary>The seconds from the last touch until the ring goes on by itself.</summary>
     public float driftDelay { get; init; } = 5;
 
-    /// <summary>Seconds from one thing to the next.</summary>
+    /// <summary>The seconds for the way from one thing to the next.</summary>
     public float driftAnimationDuration { get; init; } = 1;
 
-    /// <summary>Seconds before the first such step, however long nobody has touched it. Later ones follow each other at once.</summary>
+    /// <summary>The seconds before the first such step, however long the ring hasn't been touched. Later steps follow at once.</summary>
     public float driftInterval { get; init; } = 1;
 
     protected override void OnCreate() => (Ring.SnapDelay, Ring.SnapSeconds) = (snapDelay, snapAnimationDuration);

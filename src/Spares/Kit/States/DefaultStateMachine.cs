@@ -1,6 +1,6 @@
 namespace Spares.Kit.States;
 
-/// <summary>One state for each class of states; a switch names the class.</summary>
+/// <summary>A state machine with one state of each class. A change names the class of the next state.</summary>
 public class DefaultStateMachine : StateMachine<Type>
 {
     public DefaultStateMachine(params IExitableState[] states)
@@ -16,6 +16,6 @@ public class DefaultStateMachine : StateMachine<Type>
 
     public void SwitchToState<T, TPayload>(TPayload payload) where T : class, IPaylodedState<TPayload> => ChangeState<T>().Enter(payload);
 
-    /// <summary>Leaves the old state and gives back the new one, not yet entered.</summary>
+    /// <summary>Leaves the old state and returns the new one, which the caller has to enter.</summary>
     public T ChangeState<T>() where T : class, IExitableState => Change<T>(typeof(T));
 }

@@ -1,11 +1,13 @@
 namespace Spares.Kit.States;
 
-/// <summary>States that follow each other, each when the one before says that it is done. The last one must never say so.</summary>
+/// <summary>
+/// Runs states one after the other. Each begins when the one before reports that it is done; the last one must never do so.
+/// </summary>
 public sealed class QueueStateMachine
 {
     readonly Queue<CallbackState> states = new();
 
-    /// <summary>Also while the queue runs: it then comes after all that wait already.</summary>
+    /// <summary>Adds a state to the end of the queue, also while the queue runs.</summary>
     public QueueStateMachine AddState(CallbackState state)
     {
         states.Enqueue(state);

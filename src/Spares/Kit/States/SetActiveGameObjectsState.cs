@@ -1,6 +1,6 @@
 namespace Spares.Kit.States;
 
-/// <summary>Switches nodes on and off; they stay so when the state is left.</summary>
+/// <summary>A state that switches nodes on and off. They stay so when the state is left.</summary>
 public sealed class SetActiveGameObjectsState(params (Node Node, bool IsActive)[] gameObjects) : StateBase
 {
     protected override void OnStateEntered()

@@ -1,7 +1,7 @@
 namespace Spares.Kit.Touching;
 
 /// <summary>
-/// Tells when the pointer leaves an image of the interface through one of its sides, as when something is pulled out there.
+/// Reports when the pointer leaves an image of the interface through one of its sides, for example because something is pulled out there.
 /// </summary>
 public sealed class PointerEvents(PointerEvents.Side border) : Component, IPointerExit
 {

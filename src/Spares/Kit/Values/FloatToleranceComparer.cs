@@ -1,10 +1,10 @@
 namespace Spares.Kit.Values;
 
-/// <summary>Numbers that differ by less than the tolerance are the same.</summary>
+/// <summary>Treats numbers that differ by less than the tolerance as equal.</summary>
 public sealed class FloatToleranceComparer(float tolerance) : IEqualityComparer<float>
 {
     public bool Equals(float x, float y) => MathF.Abs(x - y) < tolerance;
 
-    /// <summary>One for all: numbers that are the same must not have different ones.</summary>
+    /// <summary>The same for all numbers, because equal numbers must not have different hash codes.</summary>
     public int GetHashCode(float number) => 0;
 }

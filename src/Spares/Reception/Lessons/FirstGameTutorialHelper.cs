@@ -1,6 +1,6 @@
 namespace Spares.Reception.Lessons;
 
-/// <summary>Remembers that the first game is over, however that came. Whatever ends a game in a scene can be led here.</summary>
+/// <summary>Remembers that the first game is over. Connect it to every way in which a game can end in its scene.</summary>
 public sealed class FirstGameTutorialHelper : Component
 {
     public bool _hasNotified { get; private set; }

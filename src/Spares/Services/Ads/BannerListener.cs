@@ -1,6 +1,6 @@
 namespace Spares.Services;
 
-/// <summary>Hears of every change of the small banner, and once at the start.</summary>
+/// <summary>Gets every change of the small banner, and its state at the start.</summary>
 public abstract class BannerListener : Component
 {
     protected override void OnEnable()
@@ -18,8 +18,8 @@ public abstract class BannerListener : Component
         AdsManager.OnBannerHidden -= UpdateSoon;
     }
 
-    /// <param name="size">In pixels; nothing without a banner.</param>
-    /// <param name="anchor">Where it sticks to the screen.</param>
+    /// <param name="size">The size in pixels; zero without a banner.</param>
+    /// <param name="anchor">The point of the screen at which the banner sticks.</param>
     protected abstract void BannerUpdated(Vector2 size, Vector2 anchor);
 
     void UpdateSoon() => UpdateBannerPanel(true);
@@ -31,12 +31,12 @@ public abstract class BannerListener : Component
     }
 }
 
-/// <summary>Keeps things of the world off the banner: a box that covers it, a little larger, and is gone with it.</summary>
+/// <summary>Keeps things of the world off the banner by a collider that covers it and is a little larger.</summary>
 public sealed class BannerPannelCollider : BannerListener
 {
     readonly BoxCollider collider2d = new();
 
-    /// <summary>A share of the banner's height.</summary>
+    /// <summary>How far the collider is larger than the banner, as a share of the banner's height.</summary>
     public float Margin { get; init; } = 0.2f;
 
     protected override void OnCreate() => Node.Add(collider2d);

@@ -1,12 +1,12 @@
 namespace Spares.Services;
 
-/// <summary>A tap on its node lets the scene's own rule for the small banner count again.</summary>
+/// <summary>Shows the small banner again, if the scene's own rule allows it, when its node is tapped.</summary>
 public sealed class ShowBanner : PointerClickBase
 {
     protected override void Click(PointerEvent e) => AdsManager.RefreshSmallBannerForCurrentScene();
 }
 
-/// <summary>While its node comes on stage, the small banner goes for the rest of the scene.</summary>
+/// <summary>Hides the small banner for the rest of the scene when its node is enabled.</summary>
 public sealed class OnEnableHideSmallBanner : Component
 {
     protected override void OnEnable() => AdsManager.HideSmallBanner();

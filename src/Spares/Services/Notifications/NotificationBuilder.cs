@@ -3,7 +3,7 @@ using static Ovra.Languages;
 namespace Spares.Services.Notifications;
 
 /// <summary>
-/// Plans a reminder in the player's language, three seconds after its node has come to life. One that repeats is planned only once.
+/// Schedules a reminder in the player's language, three seconds after its node has come to life. One that repeats is scheduled only once.
 /// </summary>
 public sealed class NotificationBuilder : Component
 {
@@ -13,7 +13,7 @@ public sealed class NotificationBuilder : Component
     public bool AwakeBuild { get; init; } = true;
     public required Builder Info { get; init; }
 
-    /// <summary>Minutes after tomorrow's midnight.</summary>
+    /// <summary>The time of the reminder, in minutes after the next midnight.</summary>
     public int Minutes { get; init; }
 
     public required IReadOnlyList<(Language Language, string Title, string Message)> LocalizedText { get; init; }
@@ -23,7 +23,9 @@ public sealed class NotificationBuilder : Component
         if (AwakeBuild && Phone.IsOn) DelayedCallHandler.DelayedCallScaled(() => Build(), Delay);
     }
 
-    /// <summary>Without an id of its own it always gets the same one, so that no second copy is planned.</summary>
+    /// <summary>
+    /// Schedules the reminder. Without an id of its own it always gets the same one, so that no second copy is scheduled.
+    /// </summary>
     public bool Build()
     {
         if (LocalizedText.Count == 0)

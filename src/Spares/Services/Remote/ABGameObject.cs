@@ -1,6 +1,6 @@
 namespace Spares.Services;
 
-/// <summary>Its node exists only for one value of a switch, or for all others.</summary>
+/// <summary>Shows its node only while a remote switch has a certain value, or only while it has another one.</summary>
 public sealed class ABGameObject : Component
 {
     public required ConfigKey Key { get; init; }

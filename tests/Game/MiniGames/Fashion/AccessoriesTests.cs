@@ -13,7 +13,7 @@ public class AccessoriesTests
     {
         Player.FinishLessons();
         child = new(host, 1);
-        child.Start(Scenes.ReceptionFloor_1); // where the first dolls move in
+        child.Start(Scenes.ReceptionFloor_1); // the first dolls are created here
     }
 
     static Node Root => World.Scene!.Root;
@@ -43,7 +43,7 @@ public class AccessoriesTests
         Assert.Equal(accessory.DecorationsData[4], accessory.Decoration);
         host.Tap("Decoration5");
         host.Tap("Complete");
-        Assert.All(accessory.Stones, stone => Assert.NotNull(stone.Picture)); // on the photo, too
+        Assert.All(accessory.Stones, stone => Assert.NotNull(stone.Picture)); // the photo needs them
         child.Await(() => Root.Find("Gift") != null, "box");
         Assert.Equal(1, SpritesRepository.GetTextureCount(Enum.Parse<CollectionType>(kind.ToString())));
     }

@@ -13,7 +13,7 @@ public class ClothesTests
     {
         Player.FinishLessons();
         child = new(host, 1);
-        child.Start(Scenes.ReceptionFloor_1); // where the first dolls move in
+        child.Start(Scenes.ReceptionFloor_1); // the first dolls are created here
         child.Start(Scenes.CreateCloth);
     }
 
@@ -66,7 +66,7 @@ public class ClothesTests
         child.Tap("PageBack");
         Assert.Equal(0, book.ClothIndex);
         var left = HeadlessHost.PlaceOf(child.Find("LeftPattern"));
-        host.Tap("PageOn").Run(0.1f).Tap(left).Tap("PageOn"); // nothing can be chosen from a turning leaf
+        host.Tap("PageOn").Run(0.1f).Tap(left).Tap("PageOn"); // nothing can be chosen while the page turns
         host.Run(1);
         Assert.Equal(2, book.ClothIndex);
         for (var i = 0; i < 3; i++) child.Tap("PageOn");
@@ -103,9 +103,9 @@ public class ClothesTests
         var paint = Root.GetBelow<PaintProcessController>()!;
         var (top, skirt) = (maneken.PaintedParts[3], maneken.PaintedParts[0]);
 
-        child.Tap(skirt.Node); // the very first part can be painted, too
+        child.Tap(skirt.Node); // the first part can be painted, too
         child.Rub(skirt.Node, new(0.4f), 0.5f);
-        Assert.Equal(0, skirt.TextureController.Progress); // not with the bare finger
+        Assert.Equal(0, skirt.TextureController.Progress); // a bare finger doesn't paint
         child.Rub(skirt.Node, new(2, 1), 1, tool: child.Find("Spray"));
         Assert.InRange(skirt.TextureController.Progress, 0.05f, 0.95f);
         var color = Color.Hex("#54BDF5");
@@ -123,7 +123,7 @@ public class ClothesTests
         child.Wait(1.5f);
         var dress = child.Find("FinalDress");
         var home = dress.Position;
-        host.Tap("PresentBox"); // still empty
+        host.Tap("PresentBox"); // the box is still empty
         child.Drag(dress, Root.Find("Recipe") ?? maneken.Dummy);
         host.Run(0.5f);
         Assert.Equal((home, true), (dress.Position, maneken.Dress.Active));

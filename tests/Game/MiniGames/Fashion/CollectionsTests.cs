@@ -26,7 +26,7 @@ public class CollectionsTests
         host.Step();
         Assert.Equal((tiles, frames), (bank.GetListLength(), list.Items.Count(item => item.Node.IsLive)));
         Assert.Equal(Math.Min(1, pictures), list.Items.Count(item => item.DeleteButton.Node.IsLive));
-        Assert.Equal(Math.Max(0, pictures - 1), list.Centred); // the newest
+        Assert.Equal(Math.Max(0, pictures - 1), list.Centred); // the newest picture
         host.Drag(new Vector2(700, 400), new(1100, 400), 0.5f).Run(1);
         Assert.Equal(pictures == 0 ? tiles - 1 : pictures - 2, list.Centred);
         Assert.Equal(Math.Min(1, pictures), list.Items.Count(item => item.DeleteButton.Node.IsLive));
@@ -62,7 +62,7 @@ public class CollectionsTests
         for (var press = 0; press < 2; press++)
         {
             root.Find("Yes")!.Require<Button>().Click();
-            list.GetCenteredBox().DeleteButton.Click();     // still the picture that has just gone
+            list.GetCenteredBox().DeleteButton.Click(); // the deleted picture is still shown
         }
         child.Await(() => bank.DataLenght == 2, "the others");
         Assert.False(root.Find("Delete?")!.Active);

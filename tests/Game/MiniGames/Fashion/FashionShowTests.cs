@@ -92,7 +92,7 @@ public class FashionShowTests
         host.RunUntil(() => Root.GetBelow<FashionCategoryIconsState>()!.Node.Active, 2);
 
         Begin<ChangingCharacterMission>();
-        host.Run(1).Tap("CategoryHair").Run(1).Tap("Apply").Run(1); // hasty: it can be opened again
+        host.Run(1).Tap("CategoryHair").Run(1).Tap("Apply").Run(1); // without a choice, it can be opened again
         host.Tap("CategoryHair").Run(1);
         Assert.NotEmpty(panels.ChooseItemsPanel.Shown);
         Assert.True(panels.ChooseItemsPanel.PanelMover.IsShown);
@@ -115,7 +115,7 @@ public class FashionShowTests
         host.RunUntil(() => player.CurrentIndexPose == 1);
         var asked = player.CurrentNeedPoseData!;
         panel.buttons.First(button => button.fashionCharacterPoseData == asked).Click();
-        panel.buttons.First(button => button.fashionCharacterPoseData != asked).button.OnPointerClick(default!); // the doll is busy
+        panel.buttons.First(button => button.fashionCharacterPoseData != asked).button.OnPointerClick(default!); // the doll is busy posing
         Assert.Equal((1, 1), (player.CorrectFashionPoseCount, player.TakenPoses.Count));
         host.RunUntil(() => player.FashionPoints > 0, 120);
         Assert.Equal((1, false), (player.CorrectFashionPoseCount, player.poseTaskWishCloud!.IsShown));
@@ -132,7 +132,7 @@ public class FashionShowTests
         Assert.Equal(isHigher, player.Node.WorldPosition.Y > enemy.Node.WorldPosition.Y);
     }
 
-    /// <summary>As if all before it was done.</summary>
+    /// <summary>Begins the show at one of its steps, as if all before it were done.</summary>
     void Begin<T>() where T : MissionBase
     {
         var missions = Root.GetBelow<MissionController>()!;

@@ -13,7 +13,7 @@ public class FittingTests
     {
         Player.FinishLessons();
         child = new(host, 1);
-        child.Start(Scenes.ReceptionFloor_1); // where the first dolls move in
+        child.Start(Scenes.ReceptionFloor_1); // the first dolls are created here
     }
 
     static Node Root => World.Scene!.Root;
@@ -60,7 +60,7 @@ public class FittingTests
         }
         Assert.Null(Visit(Event.None));
         ResourceSystem.GetResource(ResourceType.Pumpkin).Count = 14;
-        Assert.Equal(1, Visit(Event.Halloween)?.SiblingIndex); // in front, behind the one for no hat
+        Assert.Equal(1, Visit(Event.Halloween)?.SiblingIndex); // the first place is for "no hat"
         child.Tap("KindHat");
         child.Tap("Hat-hat_hw_0");
         Assert.Equal(("hat_hw_0", 2),
@@ -82,7 +82,7 @@ public class FittingTests
         Wear(LookEntry.Hat, "front_hats/front_hat_4");
         child.Start(Scenes.FittingScene);
         var before = Diamonds;
-        Wear(LookEntry.Hat, "front_hats/front_hat_0"); // and a later visit
+        Wear(LookEntry.Hat, "front_hats/front_hat_0"); // also on a later visit
         child.Start(Scenes.FittingScene);
         child.Tap("KindHat");
         child.Tap("Hat-hat_4");

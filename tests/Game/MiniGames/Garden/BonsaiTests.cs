@@ -6,7 +6,7 @@ using Game.MiniGames.Garden.Bonsai.Tree;
 
 namespace Tests.Game.MiniGames.Garden;
 
-/// <summary>What can go wrong on the veranda.</summary>
+/// <summary>Tests of mistakes and haste in the bonsai game.</summary>
 public class BonsaiTests
 {
     readonly HeadlessHost host = new();
@@ -71,7 +71,7 @@ public class BonsaiTests
         DevToolsFunctionals.Skip();
         DevToolsFunctionals.Skip();
         host.Run(0.1f);
-        Assert.Equal((before + 30, false), (Diamonds, Root.AllBelow<WinPanel>().Any())); // also for who leaves before the panel comes
+        Assert.Equal((before + 30, false), (Diamonds, Root.AllBelow<WinPanel>().Any())); // paid before the panel opens
         host.Run(12);
         Assert.Equal(BonsaiGrowingStates.Final, Steps.Current);
         Assert.Equal(before + 30, Diamonds);

@@ -26,7 +26,7 @@ public class RockGardenTests
         hill.OnSmoothed += () => gone++;
         for (var i = 0; i < 4; i++)
         {
-            hill.Smooth(9.6f); // 16 %
+            hill.Smooth(9.6f); // 16 % of the hill
             host.Step(1f / frames);
         }
         Assert.Equal((false, 64, 0), (hill.IsSmoothed, MathF.Round(hill.SmoothedPercent), gone));

@@ -2,7 +2,7 @@ using Tests.Engine;
 
 namespace Tests.Game.MiniGames.Kitchen;
 
-/// <summary>The soda on the roof, entered from the roof.</summary>
+/// <summary>Tests of the soda game, entered from the roof.</summary>
 public class CarbonatedDrinksTests
 {
     const string Roof = "ReceptionFloor_Roof", Game = "CarbonatedDrinks";
@@ -30,7 +30,7 @@ public class CarbonatedDrinksTests
 
     void Reach(string scene) => host.RunUntil(() => host.Scene.Name == scene && !SceneLoaderBase.IsLoadingLevel(), 10, scene);
 
-    /// <summary>Waits until the step has begun and the child could act.</summary>
+    /// <summary>Waits until a step has begun and the child can act.</summary>
     void Await(string mission) => host.RunUntil(() => Missions.GetCurrentMissionType().Name == mission, 20, mission).Run(2.6f);
 
     string PictureOf(string node) => host.Find(node).Require<Sprite>().Picture!.Name.Split('/')[^1];
@@ -63,7 +63,7 @@ public class CarbonatedDrinksTests
         Choose("straw3");
         host.Run(1);
         Assert.Equal(("umbrella-2", "straw-3"), (PictureOf("umbrella-0"), PictureOf("straw-0")));
-        Assert.Equal(before + 30, Diamonds); // whoever leaves from here on keeps them
+        Assert.Equal(before + 30, Diamonds); // the child keeps them if it leaves from here on
         host.RunUntil(() => host.Scene.Root.Find("OK")?.IsLive == true, 15, "the win panel").Run(1);
         Assert.Equal(before + 30, Diamonds);
         host.Tap("OK").Tap("OK");

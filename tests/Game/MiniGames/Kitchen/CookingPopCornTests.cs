@@ -5,7 +5,7 @@ using Tests.Engine;
 
 namespace Tests.Game.MiniGames.Kitchen;
 
-/// <summary>The popcorn kiosk on the roof, from one of its missions on.</summary>
+/// <summary>Tests of the popcorn game, which begin at one of its steps.</summary>
 public class CookingPopCornTests
 {
     const string Game = "CookingPopCorn";
@@ -30,7 +30,7 @@ public class CookingPopCornTests
         host.RunUntil(() => load.IsOver);
     }
 
-    /// <summary>From the categories to a thing, without going back.</summary>
+    /// <summary>Opens a category and takes things from it, without going back.</summary>
     void Take(PopCornCustomType type, params int[] items)
     {
         host.Run(1).Tap($"Category{(int)type}").Run(1);
@@ -123,7 +123,7 @@ public class CookingPopCornTests
         Assert.Equal(["candy-1-0"], Seen(Heap.Node).Where(picture => picture.StartsWith("candy")).Distinct());
     }
 
-    /// <summary>One that is chosen while another pours takes its place; nothing of the first goes on.</summary>
+    /// <summary>The second syrup must replace the first, and nothing of the first may go on.</summary>
     [Fact]
     public void Another_syrup_can_be_taken_while_one_pours()
     {

@@ -2,10 +2,11 @@ using Game.MiniGames.Kitchen.Coffee.Data;
 using Game.MiniGames.Kitchen.Coffee.Guests;
 using Game.MiniGames.Kitchen.Coffee.Ingredients;
 using Game.MiniGames.Kitchen.Coffee.Order;
+using Walks;
 
 namespace Tests.Game.MiniGames.Kitchen;
 
-/// <summary>The coffee bar. How all of it is played is tested by its walk-through.</summary>
+/// <summary>Tests of the coffee bar. Its walk-through tests the whole game.</summary>
 public class MakingCoffeeTests
 {
     readonly HeadlessHost host = new();
@@ -22,7 +23,7 @@ public class MakingCoffeeTests
 
     CoffeeCup[] CupsOnCounter => [.. order.CoffeeCupConstructor.Node.AllBelow<CoffeeCup>(inactiveToo: false)];
 
-    /// <summary>Another cup is tapped first, then the right one, and at once again.</summary>
+    /// <summary>Waits for an order, taps another cup first, and then the right one twice in a row.</summary>
     CoffeeReceiptData AwaitOrderAndChooseCup()
     {
         host.RunUntil(() => order.CurrentOrder != null, 10, "the first order").Run(1);
@@ -127,5 +128,33 @@ public class MakingCoffeeTests
             CoffeeReceipts.Check([coffee with { GeneralIngredients = [GeneralIngredientType.Milk, GeneralIngredientType.Milk] }]));
         Assert.Throws<ArgumentException>(() => CoffeeReceipts.Check([coffee with { GeneralIngredients = [GeneralIngredientType.Milk] }]));
         Assert.Throws<ArgumentException>(() => CoffeeReceipts.Check([coffee with { Layers = [coffee.Layers[0]] }]));
+    }
+
+    /// <summary>Who has scrolled the needed ingredient away gets it back before the hand points at it.</summary>
+    [Fact]
+    public void The_hand_begins_at_the_needed_ingredient_wherever_the_list_was()
+    {
+        var needed = AwaitOrderAndChooseCup().GeneralIngredients[0];
+        var slot = host.Find($"ingredient{(int)needed}");
+        var list = slot.GetInParents<ScrollView>()!;
+        list.Place = new(0, list.Place.Y > 0.5f ? 0 : 1);
+        new Child(host, seed: 1) { FollowsOnlyHand = true }.PlayAlong(() => order.NeededIngredient != needed);
+    }
+
+    /// <summary>A wrong one is refused; the right one flies to the cup.</summary>
+    [Fact]
+    public void An_ingredient_can_be_tapped_and_a_wrong_one_gets_an_answer()
+    {
+        var needed = AwaitOrderAndChooseCup().GeneralIngredients[0];
+        var refused = 0;
+        order.OnRefused += () => refused++;
+        var panel = order.PanelsController.CoffeeGeneralIngredientsPanel;
+        var other = needed == GeneralIngredientType.Cocoa ? GeneralIngredientType.Milk : GeneralIngredientType.Cocoa;
+        foreach (var type in (GeneralIngredientType[])[other, needed])
+        {
+            panel.ShowCurrentNeededIngredient(type);
+            host.Run(0.5f).Tap($"ingredient{(int)type}").Run(1);
+        }
+        Assert.Equal((1, null), (refused, order.NeededIngredient));
     }
 }

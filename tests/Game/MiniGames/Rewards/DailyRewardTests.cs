@@ -38,7 +38,7 @@ public class DailyRewardTests
         Assert.Equal(fullSlots, host.Find("Way").Children.Count(slot => slot.Name.StartsWith("full") && slot.Active));
     }
 
-    /// <summary>The page turns at once, and still everything comes from where the balloon was.</summary>
+    /// <summary>The page turns at once, but all rewards must fly from the place of the balloon.</summary>
     [Fact]
     public void The_thirtieth_day_brings_balls_one_kind_after_the_other_and_turns_the_page()
     {
@@ -63,7 +63,7 @@ public class DailyRewardTests
         Assert.InRange(HeadlessHost.PlaceOf(Panels[0].Node).X, 0, Screen.Width);
     }
 
-    /// <summary>The player looks on, first at midnight, and then as somebody sets the clock back.</summary>
+    /// <summary>The player has the calendar open at midnight, and then while the clock is set back.</summary>
     [Fact]
     public void The_next_balloon_opens_at_midnight()
     {
@@ -97,7 +97,7 @@ public class DailyRewardTests
         Assert.Equal(before + 20, Diamonds);
     }
 
-    /// <summary>Only once in a run, and never to those who play for the first time.</summary>
+    /// <summary>The calendar opens by itself only once in a run, and never at the player's first start.</summary>
     [Theory]
     [InlineData(false, "DailyReward")]
     [InlineData(true, "ReceptionFloor_1")]

@@ -23,7 +23,7 @@ public class SidekickSceneTests
         host.Tap("Buy" + rarity).RunUntil(() => IsRevealing, 5).RunUntil(() => !IsRevealing, 6).Run(0.3f);
     }
 
-    /// <summary>Its machine waits in the middle, the balls are counted down, and only then diamonds are asked for.</summary>
+    /// <summary>The machine for these balls must be in the middle, count them down, and ask for diamonds only afterwards.</summary>
     [Fact]
     public void Balls_that_were_given_pay_first()
     {
@@ -63,10 +63,10 @@ public class SidekickSceneTests
         Assert.Equal((before - 5, 0), (Diamonds.Count, SidekickSystem.GetUnlockedNumber()));
         cards = Cards(Rarity.Common);
         Open();
-        Assert.Equal(cards, Cards(Rarity.Common)); // they wait there
+        Assert.Equal(cards, Cards(Rarity.Common)); // the machine keeps its cards
     }
 
-    /// <summary>In pixels of a screen with 1280, on which a unit is 67.</summary>
+    /// <param name="way">The length of the drag in pixels of a screen 1280 wide, on which a unit is 67.</param>
     [Theory]
     [InlineData(-50, Rarity.Common)]
     [InlineData(-80, Rarity.Uncommon)]

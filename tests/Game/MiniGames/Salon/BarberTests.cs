@@ -45,7 +45,7 @@ public class BarberTests
         Assert.Equal(3 + 14, catalogue.IndexOf("front_hair/front_hair_basic_3"));
     }
 
-    /// <summary>Its number never hits one of the usual hairstyles, whichever feast a doll has been to.</summary>
+    /// <summary>The number of a feast's hairstyle must never be that of a usual one, whichever feasts a doll has been to.</summary>
     [Theory, InlineData(Event.None, 0), InlineData(Event.Halloween, 2)]
     public void A_feasts_hairstyles_can_be_had_while_it_lasts(Event today, int count)
     {
@@ -87,7 +87,7 @@ public class BarberTests
 
     [Theory]
     [InlineData("3_4_hair/3_4_hair_9~B", "B")]
-    [InlineData("3_4_hair/3_4_hair_9~?", "A")] // of another version
+    [InlineData("3_4_hair/3_4_hair_9~?", "A")] // from another version of the game
     [InlineData("3_4_hair/3_4_hair_9~", null)]
     [InlineData("3_4_hair/3_4_hair_9", null)]
     public void A_dye_is_read_from_the_hairs_name(string saved, string? dye)
@@ -108,7 +108,7 @@ public class BarberTests
         doll.Equip(doll.GetCurrentSkinByItemType(ItemType.Hair), ItemType.Hair);
         Assert.Equal((1, 1), (colour, HairDye.Nearest(doll.Doll)));
         doll.Equip("3_4_hair/3_4_hair_1", ItemType.Hair);
-        Assert.Equal(HairDye.Count - 1, HairDye.Nearest(doll.Doll)); // black by nature
+        Assert.Equal(HairDye.Count - 1, HairDye.Nearest(doll.Doll)); // the doll's natural colour is black
     }
 
     [Fact]
@@ -132,8 +132,8 @@ public class BarberTests
     }
 
     [Theory]
-    [InlineData(BarberIteration.Dyed, 1)] // the new hair was paid in the scene before
-    [InlineData(BarberIteration.Foamed, 2.6f)] // a moment before the next scene would come
+    [InlineData(BarberIteration.Dyed, 1)] // the new hair was paid in the last scene
+    [InlineData(BarberIteration.Foamed, 2.6f)] // just before the next scene begins
     public void Who_leaves_while_the_barber_works_is_paid_nothing(int step, float seconds)
     {
         child.Start(Scenes.ReceptionFloor_1);

@@ -18,10 +18,10 @@ public class MakeUpTests
         child = new(host, 1);
     }
 
-    /// <summary>The care is over: lips, brows and masks are to be chosen.</summary>
+    /// <summary>Opens the scene after the care, in which lips, brows and masks are chosen.</summary>
     Client OpenPainting(Action<string[]> dress)
     {
-        child.Start(Scenes.ReceptionFloor_1); // where the first dolls move in
+        child.Start(Scenes.ReceptionFloor_1); // the first dolls are created here
         var look = SaveManager.GetSkinVariant(Served);
         dress(look.Skins);
         SaveManager.SetSkinVariant(look);
@@ -90,7 +90,7 @@ public class MakeUpTests
         child.Wait(1);
         child.Rub(child.Find("Painted shadow"), new(5, 2.4f), 3);
         child.Tap("MakeUp4");
-        child.Tap("MakeUp4--1"); // there is no mascara to wipe off
+        child.Tap("MakeUp4--1"); // without mascara there is nothing to wipe off
         child.Tap("MakeUpApply");
         child.Tap("FinishMakeUp");
         child.Await(() => World.Scene!.Root.Find("OK") is { IsLive: true }, "win panel");
@@ -129,7 +129,7 @@ public class MakeUpTests
         var way = HandAndNailController.Art.Points("cream-line", "way");
         Vector2 Beside(int i) => camera.ToScreen(way[i] + new Vector2(0, 0.3f));
         host.Press(camera.ToScreen(home)).Move(camera.ToScreen(new(-5, 2))).Release(camera.ToScreen(new(-5, 2))).Run(0.4f);
-        Assert.Equal((home, 0f), (bottles.Node.WorldPosition, surface.Progress)); // it was let go too early
+        Assert.Equal((home, 0f), (bottles.Node.WorldPosition, surface.Progress)); // the bottle was let go too early
 
         host.Press(camera.ToScreen(home)).Move(Beside(0)).Run(0.1f);
         var half = way.Length / 2;

@@ -16,7 +16,7 @@ public class CandyTests
     static Vector2 PlaceOf(HeadlessHost host, int kind) =>
         HeadlessHost.PlaceOf(host.Scene.Root.GetBelow<PullPanel>()!.Buttons[kind].Node);
 
-    /// <summary>The panel offers the shape of the outline alone, and the part that is let go near it snaps in.</summary>
+    /// <summary>The panel must offer only the shape of the outline, and a part that is let go near it must snap in.</summary>
     [Fact]
     public void A_part_belongs_into_its_outline()
     {

@@ -9,7 +9,7 @@ public class CookiesTests
 
     T Find<T>(string node) where T : class => host.Scene.Root.Find(node)!.Require<T>();
 
-    /// <summary>Completes a step as hastily as anybody can, and waits for the next panel.</summary>
+    /// <summary>Finishes a step as quickly as possible, and waits for the next panel.</summary>
     void Complete()
     {
         host.RunUntil(() => host.Scene.Root.GetBelow<CompleteStepButton>()!.IsShown).Run(0.5f);
@@ -35,7 +35,7 @@ public class CookiesTests
         Assert.Equal(0, Find<SelectableItemsPanel>("Patterns").Selected!.Id);
         host.Tap("Patterns4");
         var painted = Stroke(pattern);
-        Assert.InRange(painted, 0.5f, 0.9f); // the ghost, but not its hem
+        Assert.InRange(painted, 0.5f, 0.9f); // the ghost without its hem
         Complete();
 
         host.RunUntil(() => Find<SelectableItemsPanel>("Powders").Mover.IsShown).Run(1);

@@ -10,7 +10,7 @@ public class CupcakeTests
 
     readonly HeadlessHost host = new(day: new(2028, 4, 14));
 
-    /// <summary>Also when the button is pressed as fast as anybody can, and when some layers are left as they are.</summary>
+    /// <summary>The button is pressed as quickly as possible, and some layers stay as they are.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void A_cupcake_pays_once_and_lacks_no_layer(bool chooses)
     {
@@ -27,9 +27,8 @@ public class CupcakeTests
             host.Run(0.5f);
             Assert.Equal(chooses ? 3 : 0, cupcake[layer]);
         }
-        host.Run(1.5f);
-        Assert.Equal(eggs, ResourceSystem.GetResource(ResourceType.Eggs).Count);
-        host.Run(4);
+        Assert.Equal(eggs + 20, ResourceSystem.GetResource(ResourceType.Eggs).Count);
+        host.Run(5.5f);
         Assert.Equal(eggs + 20, ResourceSystem.GetResource(ResourceType.Eggs).Count);
         Assert.NotNull(host.Scene.Root.GetBelow<WinPanel>());
     }

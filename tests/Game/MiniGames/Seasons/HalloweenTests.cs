@@ -13,14 +13,14 @@ public class HalloweenTests
 
     T Find<T>() where T : class => host.Scene.Root.GetBelow<T>()!;
 
-    /// <summary>Begins with the first cauldron, and waits for its first wish.</summary>
+    /// <summary>Starts the first cauldron and waits for its first wish.</summary>
     Cauldron Wish()
     {
         host.Start("Cauldron").Run(1).Tap("CardsApply").RunUntil(() => Find<PullPanel>() is { Mover.IsShown: true }).Run(1);
         return Find<Cauldron>();
     }
 
-    /// <param name="away">From the cauldron's mouth, in units.</param>
+    /// <param name="away">The distance from the cauldron's mouth, in units.</param>
     HeadlessHost Drop(float away)
     {
         var panel = Find<PullPanel>();
@@ -36,7 +36,7 @@ public class HalloweenTests
         Assert.Equal(candies, cauldron.CandiesInside.Count);
     }
 
-    /// <summary>Only the wished kind is offered, and each wish is another one.</summary>
+    /// <summary>The panel must offer only the wished kind, and each wish must be another one.</summary>
     [Fact]
     public void After_five_candies_a_child_may_say_that_it_is_enough()
     {
@@ -56,7 +56,7 @@ public class HalloweenTests
         Assert.Equal(before + 20, Pumpkins);
     }
 
-    /// <summary>Whoever leaves before the end gets nothing, and whoever leaves after it has been paid.</summary>
+    /// <summary>A child that leaves before the end gets nothing. One that leaves after it has been paid.</summary>
     [Theory]
     [InlineData("Pumpkin", 4.8f)]
     [InlineData("Cauldron", 2.2f)]
@@ -105,7 +105,7 @@ public class HalloweenTests
         Assert.True(button.IsShown);
     }
 
-    /// <summary>Its tune comes with the feast; until then the kitchen has one of its own.</summary>
+    /// <summary>The cauldron's tune comes with the feast's content. Without it, the kitchen has a tune of its own.</summary>
     [Theory, InlineData(true, "halloween_music_1"), InlineData(false, "witch-kitchen")]
     public void The_cauldron_has_a_tune(bool hasContent, string tune)
     {

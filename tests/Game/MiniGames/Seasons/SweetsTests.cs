@@ -14,7 +14,7 @@ public class SweetsTests
     static string Seen(HeadlessHost host) => string.Join(' ', host.Find("Sweet").AllBelow<Sprite>()
         .Where(sprite => sprite.Tint.A > 0).Select(sprite => sprite.Node.Name).Order());
 
-    /// <summary>The panel comes back when the whole dipping is over, also for a sweet for which nothing was chosen.</summary>
+    /// <summary>The panel must come back only after the whole dipping, also for a sweet without a chosen coating.</summary>
     [Theory, InlineData(true), InlineData(false)]
     public void Dipping_takes_its_time(bool choosesCoating)
     {
@@ -30,7 +30,7 @@ public class SweetsTests
     }
 
     /// <summary>
-    /// Of each type the last choice counts. However hastily the button is pressed, no stage is skipped and nothing is paid twice.
+    /// Of each type the last choice counts. No stage may be skipped and nothing paid twice, however quickly the button is pressed.
     /// </summary>
     [Fact]
     public void A_hasty_child_gets_one_sweet()

@@ -8,7 +8,7 @@ public class WinterDrinksTests
 {
     static int Snowflakes => ResourceSystem.GetResource(ResourceType.Snowflake).Count;
 
-    /// <summary>The walk-through itself is played with the first one.</summary>
+    /// <summary>The walk-through has its own test, with the first drink.</summary>
     [Theory, InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6), InlineData(7), InlineData(8)]
     public void Every_drink_can_be_made(int seed)
     {
@@ -18,7 +18,7 @@ public class WinterDrinksTests
         Assert.Empty(report.Errors);
     }
 
-    /// <summary>However hastily a card is tapped, the next choice is not skipped.</summary>
+    /// <summary>A card that is tapped twice must not skip the next choice.</summary>
     [Fact]
     public void A_card_counts_once()
     {
@@ -45,7 +45,7 @@ public class WinterDrinksTests
         Assert.Equal(!leaves, host.Scene.Root.GetBelow<WinPanel>() != null);
     }
 
-    /// <summary>Near the glass the milk pours by itself; let go before that, it goes back and can be taken again.</summary>
+    /// <summary>Near the glass the milk pours by itself. A jug that is let go before that goes back and can be taken again.</summary>
     [Fact]
     public void A_jug_that_is_let_go_on_the_way_goes_home()
     {
@@ -69,7 +69,7 @@ public class WinterDrinksTests
         Assert.Equal(0.5f, glass.Liquid.Level);
     }
 
-    /// <summary>A hasty child takes the next cube while the one before is still falling.</summary>
+    /// <summary>The child takes the next cube while the one before is still falling.</summary>
     [Fact]
     public void Sugar_keeps_nobody_waiting()
     {

@@ -6,7 +6,7 @@ using Walks;
 
 namespace Tests.Game.MiniGames.Workshops;
 
-/// <summary>The perfume and its customer. The whole game is played by its walk-through.</summary>
+/// <summary>Tests of the perfume and its customer. The walk-through tests the whole game.</summary>
 public class PerfumesCreationTests
 {
     const string Game = "PerfumesCreation";
@@ -31,7 +31,7 @@ public class PerfumesCreationTests
         return (customer, Root.Add(new RecipeHandleService(customer, DefaultHintService.Of(Root))));
     }
 
-    /// <summary>Something is chosen for each letter: the wished thing for a capital one. Flower, bottle, colour, sticker.</summary>
+    /// <summary>Each letter stands for a choice, a capital one for the wished thing: flower, bottle, colour, sticker.</summary>
     [Theory, InlineData("fbcs", 0), InlineData("Fbcs", 8), InlineData("FbcS", 15), InlineData("fBCS", 22), InlineData("FBCS", 30)]
     public void Each_wish_that_is_met_pays(string choices, int reward)
     {
@@ -96,13 +96,13 @@ public class PerfumesCreationTests
         Assert.True(Vector2.Distance(home, petal.Node.WorldPosition) < 0.01f);
         Assert.Equal(all, flower.FreePetals.Count);
         host.Run(2.5f);
-        Assert.True(Root.Find("Hand") is { Active: true }); // and the hand shows again how to do it
+        Assert.True(Root.Find("Hand") is { Active: true }); // the hand shows again what to do
 
         var heart = HeadlessHost.PlaceOf(flower.Node);
         host.Press(heart).Run(0.1f);
         Assert.Single(flower.FreePetals, one => one.DragToZone.DragNDrop.IsDragged);
         host.Release(heart).Run(1);
-        Assert.Equal(all - 3, flower.FreePetals.Count); // a tap brings a handful, too
+        Assert.Equal(all - 3, flower.FreePetals.Count); // a tap brings a handful
         Assert.False(apply.IsShown);
 
         var aboveBowl = HeadlessHost.PlaceOf(bowl.PetalsZone.Node) + new Vector2(-60, 90);

@@ -26,7 +26,7 @@ public class ArcadeTests
 
     ActivityTaker Place(TakerType type) => All<ActivityTaker>().First(place => place.TakerType == type);
 
-    /// <summary>All others wait at the end of the floor.</summary>
+    /// <summary>Puts a doll at a place, and all others at the end of the floor.</summary>
     void Stand(PersonageController doll, Vector2 at)
     {
         foreach (var other in Dolls)
@@ -161,7 +161,7 @@ public class ArcadeTests
     public void Nobody_who_strolls_across_the_dance_floor_can_resist()
     {
         Stand(Ann, new(0, 17));
-        Ann.MovementController.SetSpeed(0.05f); // or she may sit down elsewhere, again and again
+        Ann.MovementController.SetSpeed(0.05f); // slow enough not to sit down elsewhere
         Ann.ActivateMoving(0);
         host.RunUntil(() => Ann.GetCurrentTaker()?.Animation?.Contains("dance_0") == true, 300);
         host.RunUntil(() => Ann.AnimationController.Animator.Playing()?.Animation.StartsWith("dance") == true, 20);

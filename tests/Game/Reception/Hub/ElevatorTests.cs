@@ -36,7 +36,7 @@ public class ElevatorTests
             Assert.True(Served.IsVisible());
             Assert.InRange(Vector2.Distance(Served.Node.WorldPosition, Floor.elevatorController!.Node.WorldPosition), 0, 4);
             Assert.Equal(ElevatorMoveDirection.None, ElevatorFloorsDataService.LastMoveDirection);
-            if (host.Scene.Root.Find("Swimsuit board") is { } board) // first of all
+            if (host.Scene.Root.Find("Swimsuit board") is { } board) // the swimsuit has to be chosen first
                 host.RunUntil(() => board.IsLive, 10).Run(0.5f).Tap("swimsuit_1").Run(0.4f).Tap("Wear it").Run(0.5f);
         }
     }
@@ -74,7 +74,9 @@ public class ElevatorTests
         host.Tap("Cabin").Run(0.6f).Tap("Floor 5").RunUntil(() => host.Scene.Name == "ReceptionFloor_Roof", 6);
     }
 
-    /// <summary>The hand shows what to do; a doll that is put elsewhere, or taken out again, brings it back to the step before.</summary>
+    /// <summary>
+    /// The hand shows each step. A doll that is put elsewhere, or taken out of the elevator, leads back to the step before.
+    /// </summary>
     [Theory]
     [InlineData(CabinetType.NAILS)]
     [InlineData(CabinetType.NONE)]
@@ -103,7 +105,7 @@ public class ElevatorTests
         Assert.Equal(1, Preferences.GetInt(TutorialForElevator.ElevatorFingerCompleteKey));
     }
 
-    /// <summary>Else the child had nobody to ride with, and the way home stayed closed.</summary>
+    /// <summary>Without a doll, the child could neither use the elevator nor leave the floor.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(8)]
@@ -121,7 +123,7 @@ public class ElevatorTests
         new Walks.Child(host, 1) { FollowsOnlyHand = true }.PlayAlong(() => TutorialForElevator.IsFinished);
     }
 
-    /// <summary>A child has looked elsewhere, opened the row of dolls and then the place where they are made.</summary>
+    /// <summary>The child has moved the view away, opened the row of dolls, and then the place where dolls are made.</summary>
     [Fact]
     public void A_hand_leads_out_of_whatever_was_opened_and_back_to_the_elevator()
     {
@@ -135,12 +137,12 @@ public class ElevatorTests
         new Walks.Child(host, 1) { FollowsOnlyHand = true }.PlayAlong(() => TutorialForElevator.IsFinished);
     }
 
-    /// <summary>Also the way home stays closed until then.</summary>
+    /// <summary>The way back to the menu stays closed until then, too.</summary>
     [Fact]
     public void Before_its_lesson_the_elevator_is_closed()
     {
         Preferences.DeleteKey(TutorialForElevator.TutorialKey);
-        Preferences.DeleteKey(TutorialForFittingRoom.TutorialKey); // its turn comes first
+        Preferences.DeleteKey(TutorialForFittingRoom.TutorialKey); // the fitting room's lesson comes first
         Enter(Scenes.ReceptionFloor_1);
         host.Tap("Cabin").Run(0.6f);
         host.Drag(Body(Served), HeadlessHost.PlaceOf(host.Find("Cabin"))).Run(0.6f);

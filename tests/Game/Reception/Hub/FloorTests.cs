@@ -18,7 +18,7 @@ public class FloorTests
     static PersonageController Served => Floor.floorController.GetCurrentDoll()!;
     static Vector2 View => Camera.Main!.Node.WorldPosition;
 
-    /// <summary>A hall with nobody but the served doll, and its rooms open.</summary>
+    /// <summary>Enters a hall with no doll but the served one, and with all rooms open.</summary>
     static HeadlessHost Enter(CabinetType from = CabinetType.NONE)
     {
         var host = new HeadlessHost();
@@ -35,7 +35,7 @@ public class FloorTests
 
     static Vector2 Body(PersonageController doll) => OnScreen(doll.Node.WorldPosition + new Vector2(0, 1.3f));
 
-    /// <summary>Puts the served doll on the place of a cabinet, by hand.</summary>
+    /// <summary>Drags the served doll to the place of a cabinet.</summary>
     static void Seat(HeadlessHost host, CabinetType cabinet)
     {
         var place = host.Scene.Root.AllBelow<ActivityTaker>(inactiveToo: false)
@@ -86,7 +86,7 @@ public class FloorTests
         var game = SceneByCabinetData.GetSceneByCabinetType(cabinet).ToString();
         SceneList.Add(game, typeof(Stage));
         Seat(host, cabinet);
-        Assert.DoesNotContain("ex_thoughtful", string.Join(' ', Sound.Voices.Select(voice => voice.Clip.Name))); // she is glad
+        Assert.DoesNotContain("ex_thoughtful", string.Join(' ', Sound.Voices.Select(voice => voice.Clip.Name))); // she is not thoughtful
         host.Run(0.5f + talk);
         Assert.Equal(Salon, host.Scene.Name);
         host.RunUntil(() => host.Scene.Name == game, 3);
@@ -202,7 +202,7 @@ public class FloorTests
         host.Drag(Body(Served), HeadlessHost.PlaceOf(host.Find("Cabin"))).Run(0.5f);
         Assert.True(Served.IsOnElevator);
         host.Tap("Floor 5").RunUntil(() => host.Scene.Name == Roof, 8);
-        Game.currentLocation = CabinetType.RECEPTION_FLOOR_ROOF; // and down again
+        Game.currentLocation = CabinetType.RECEPTION_FLOOR_ROOF; // back down from the roof
         host.Start(Salon).Run(2);
         Assert.Equal((2, true), (Served.GetSkinIndex(), Served.IsOnElevator));
         if (isGrabbed) host.Drag(Body(Served), Body(Served) + new Vector2(200, -150));

@@ -18,4 +18,17 @@ public class TransitionTests
         Assert.Equal(dish, Preferences.GetInt("DishKey"));
         Preferences.DeleteKey("DishKey");
     }
+
+    [Theory]
+    [InlineData(null, Scenes.Pinball)]
+    [InlineData("PACHINKO", Scenes.Pachinko)]
+    public void The_game_to_which_a_doll_was_brought_begins_by_itself_unless_another_is_tapped(string? tapped, Scenes game)
+    {
+        var host = new HeadlessHost();
+        SceneList.Add(game.ToString(), typeof(Stage));
+        (MainGameController.Instance!.currentLocation, MainGameController.Instance.ChosenGame) = (CabinetType.GAME_ROOM, CabinetType.PINBALL);
+        host.Start("Transition");
+        if (tapped != null) host.Run(1).Tap(tapped);
+        host.RunUntil(() => SceneLoaderBase.IsLoadingLevel(), 2).RunUntil(() => host.Scene.Name == game.ToString(), 5);
+    }
 }

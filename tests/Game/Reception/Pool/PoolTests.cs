@@ -13,7 +13,7 @@ public class PoolTests
 
     static PersonageController Served => ScriptsController.Instance!.floorController.GetCurrentDoll()!;
 
-    /// <summary>The served doll steps out of the elevator, or is here already.</summary>
+    /// <summary>Enters the pool. From a floor, the served doll steps out of the elevator; otherwise it is already there.</summary>
     HeadlessHost Enter(CabinetType from = CabinetType.NONE)
     {
         SaveManager.ResetSaves();
@@ -28,8 +28,8 @@ public class PoolTests
 
     static Vector2 Body(PersonageController doll) => OnScreen(doll.Node.WorldPosition + new Vector2(0, 1.3f));
 
-    /// <summary>Before the middle of the pool, with the view on it.</summary>
-    /// <param name="view">Between the doll and where it will go.</param>
+    /// <summary>Puts the served doll in front of the pool, and moves the view there.</summary>
+    /// <param name="view">The middle of the view, between the doll and the place to which it will go.</param>
     void StandAtThePool(float view = 960)
     {
         Served.KillAllMovements();
@@ -46,9 +46,7 @@ public class PoolTests
         host.RunUntil(() => board.IsLive, 10);
         var own = Served.SkinsController.GetCurrentSkinByItemType(ItemType.Dress);
         Assert.False(Served.MovementController.IsCanMove);
-        host.Run(0.5f).Tap("Wear it").Run(0.5f);
-        Assert.True(board.IsLive); // nothing was chosen yet
-        host.Tap("swimsuit_1").Tap("swimsuit_4").Run(0.4f).Tap("Wear it").Run(0.2f);
+        host.Run(0.5f).Tap("swimsuit_1").Tap("swimsuit_4").Run(0.4f).Tap("Wear it").Run(0.2f);
         Assert.False(board.IsLive);
         Assert.Equal("outfit/swimsuit_4", Served.SkinsController.GetCurrentSkinByItemType(ItemType.Dress));
         Assert.Equal("outfit/swimsuit_4", MainGameController.Instance!.GetCurrentSwimsuitSkin());
@@ -57,14 +55,30 @@ public class PoolTests
         Served.MovementController.SetOnPosition(PoolLayout.Elevator + new Vector2(2, -3));
         Camera.Main!.Node.X = PoolLayout.Elevator.X;
         host.Run(0.1f).Drag(Body(Served), HeadlessHost.PlaceOf(host.Find("Cabin"))).Run(0.5f);
-        Assert.Equal(own, Served.SkinsController.GetCurrentSkinByItemType(ItemType.Dress)); // ready to go home
+        Assert.Equal(own, Served.SkinsController.GetCurrentSkinByItemType(ItemType.Dress)); // her own dress, for the way home
         host.Drag(Body(Served), Body(Served) + new Vector2(200, -150)).Run(0.5f);
         Assert.Equal("outfit/swimsuit_4", Served.SkinsController.GetCurrentSkinByItemType(ItemType.Dress));
         host.RunUntil(() => Served.MovementController.IsMoving, 15);
     }
 
     [Theory]
-    [InlineData(560, 760)] // between the lanes, where there is no place of its own
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Escape_or_a_tap_beside_the_wardrobe_keeps_the_swimsuit_that_the_doll_wore_last(bool byKey)
+    {
+        Swimwear.Remember(2, "outfit/swimsuit_3");
+        Enter(CabinetType.RECEPTION_FLOOR_I);
+        var board = host.Find("Swimsuit board");
+        host.RunUntil(() => board.IsLive, 20).Run(0.5f);
+        if (byKey) host.Press(Key.Escape);
+        else host.Tap(new Vector2(40, 400));
+        host.Run(0.5f);
+        Assert.False(board.IsLive);
+        Assert.Equal("outfit/swimsuit_3", Served.SkinsController.GetCurrentSkinByItemType(ItemType.Dress));
+    }
+
+    [Theory]
+    [InlineData(560, 760)] // between the lanes, away from all places
     [InlineData(1752, 740)]
     [InlineData(1640, 180)] // the top of the slide
     [InlineData(360, 400)] // the diving board
@@ -91,7 +105,7 @@ public class PoolTests
         Enter();
         StandAtThePool();
         host.Drag(Body(Served), OnScreen(PoolLayout.At(PoolLayout.Pool + 560, 760))).Run(100);
-        Assert.Equal(TakerType.POOL, Served.GetCurrentTaker()!.TakerType); // nobody else sends it away
+        Assert.Equal(TakerType.POOL, Served.GetCurrentTaker()!.TakerType); // she is still in the water
         Served.BreakCurrentTaker();
         host.Run(0.8f);
         Assert.InRange(Served.Node.WorldPosition.Y, PoolLayout.Hall.WalkBottom, PoolLayout.Hall.Basins[0].Min.Y + 0.1f);
@@ -133,7 +147,7 @@ public class PoolTests
         Assert.Equal(home, spoon.WorldPosition);
     }
 
-    /// <summary>Not the one on the pin that shows where volleyball is played.</summary>
+    /// <summary>The test needs the ball on the floor, not the one on the sign for volleyball.</summary>
     [Fact]
     public void A_ball_on_the_floor_can_be_thrown_and_caught_in_the_air()
     {

@@ -133,7 +133,7 @@ public class RoofTests
         }
         View.Node.X = (Served.Node.WorldPosition.X + area.Max.X) / 2;
         host.Run(0.1f).Drag(Body(Served), View.ToScreen(area.Max + new Vector2(1.5f, 2))).Run(0.5f);
-        Assert.NotSame(Served.ActivityComponent, stage.CurrentActivity); // somebody else may have taken the stage at once
+        Assert.NotSame(Served.ActivityComponent, stage.CurrentActivity); // another doll may have taken the stage at once
     }
 
     [Fact]
@@ -142,7 +142,7 @@ public class RoofTests
         Enter();
         var (stage, corn) = (Put(WishTakerType.ROOF_PODIUM_WALK, isWished: false), host.Find("pop-corn-1"));
         host.Run(1);
-        corn.WorldPosition = Served.Node.WorldPosition + new Vector2(3, -1); // the stand is too far away for one hand
+        corn.WorldPosition = Served.Node.WorldPosition + new Vector2(3, -1); // the stand is too far away for one drag
         View.Node.X = Served.Node.WorldPosition.X;
         host.Run(0.05f).Drag(HeadlessHost.PlaceOf(corn), Body(Served), 0.2f).Run(0.2f);
         Assert.True(Served.IsPlayActivity);

@@ -30,7 +30,7 @@ public class MasterBallTests
     [InlineData(CabinetType.NAILS, 25, true)]
     [InlineData(CabinetType.FITTING, 10, true)]
     [InlineData(CabinetType.FITTING, 9, false)]
-    [InlineData(CabinetType.MAKE_UP, 100, false)] // the nails come first
+    [InlineData(CabinetType.MAKE_UP, 100, false)] // the nails have to be opened first
     public void The_nearest_ball_of_a_side_opens_its_room_for_good(CabinetType cabinet, int diamonds, bool opens)
     {
         var host = Enter(diamonds);
@@ -139,7 +139,7 @@ public class MasterBallTests
         var seat = bath.Node.WorldPosition;
         Assert.InRange(places.Max(), places.Min() + 1, seat.X - 0.5f);
 
-        // Called to the other side, it goes behind the guest.
+        // Called to the other side, the master must walk behind the guest.
         SitDown();
         Camera.Main!.Node.X = seat.X;
         master.KillAllMovements();

@@ -21,7 +21,7 @@ public class WorkshopsTests
 
     T[] All<T>() where T : class => [.. host.Scene.Root.AllBelow<T>()];
 
-    /// <summary>All others wait at the end of the floor.</summary>
+    /// <summary>Puts a doll at a place, and all others at the end of the floor.</summary>
     void Stand(PersonageController doll, Vector2 at)
     {
         foreach (var other in Dolls.Where(other => other != doll && !other.IsOnTaker))
@@ -35,7 +35,7 @@ public class WorkshopsTests
         doll.EnableMainCollider(true);
     }
 
-    /// <summary>With both ends in view, as a child would do it.</summary>
+    /// <summary>Drags between two places of the world, with both in view, as a child would do it.</summary>
     void Drag(Vector2 from, Vector2 to)
     {
         var view = Camera.Main!;

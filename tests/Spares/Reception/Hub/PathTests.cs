@@ -5,7 +5,7 @@ namespace Tests.Spares.Reception.Hub;
 
 public class PathTests
 {
-    /// <summary>Two ways side by side, of ten points each.</summary>
+    /// <summary>The test has two paths side by side, of ten points each.</summary>
     [Theory]
     [InlineData(5, new[] { 5, 6, 7, 8, 9 })]
     [InlineData(6, new[] { 6, 5, 4, 3, 2, 1, 0 })]

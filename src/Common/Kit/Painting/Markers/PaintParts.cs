@@ -23,7 +23,7 @@ sealed class PaintParts
         width = surface.Width;
         using var drawn = PaintStock.Take(new(width, surface.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using (var canvas = new SKCanvas(drawn))
-            canvas.DrawImage(picture.Pixels(1), SKRect.Create(width, surface.Height), new SKSamplingOptions(SKFilterMode.Nearest));
+            canvas.DrawImage(picture.PixelsToKeep(1), SKRect.Create(width, surface.Height), new SKSamplingOptions(SKFilterMode.Nearest));
         var pixels = MemoryMarshal.Cast<byte, uint>(drawn.GetPixelSpan());
         var shape = surface.OriginalPixels;
         parts = new byte[pixels.Length];

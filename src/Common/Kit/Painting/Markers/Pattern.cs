@@ -29,7 +29,7 @@ public sealed class Pattern : DrawableMarker
         drawn?.Dispose();
         drawn = PaintStock.Take(new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(drawn);
-        canvas.DrawImage(picture.Pixels(1), SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear));
+        canvas.DrawImage(picture.PixelsToKeep(1), SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear));
     }
 
     public override Color GetPixel(int x, int y)

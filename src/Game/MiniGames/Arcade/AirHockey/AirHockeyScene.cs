@@ -9,7 +9,7 @@ public sealed class AirHockeyScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/arcade/airhockey");
 
-    /// <summary>Longer than the stage, for flat screens.</summary>
+    /// <summary>The area that is drawn, longer than the stage for wide screens.</summary>
     static readonly Box edges = Box.Around(default, new(24, 10.8f));
 
     const float DollSize = 0.7f, Feet = -0.62f;
@@ -43,7 +43,7 @@ public sealed class AirHockeyScene : Scene
             YouText = AddScore(board, "right"),
             Effects = canvas.Add<ScoreEffects>(),
         });
-        var other = PoolDoll.LookOf(Chance.Range(LastFan + 1, ReadyDolls.Count)); // nobody is there twice
+        var other = PoolDoll.LookOf(Chance.Range(LastFan + 1, ReadyDolls.Count)); // a look that none of the fans has
         var doll = Onlooker.AddTo(Root, new(-3.9f, Feet), DollSize);
         var guest = Onlooker.AddTo(Root, new(3.9f, Feet), DollSize, other, looksLeft: true);
         counter.OnGoal += _ => { foreach (var row in fans) row.Cheer(); };
@@ -67,12 +67,12 @@ public sealed class AirHockeyScene : Scene
 
         void Teach(bool isFirstTime)
         {
-            hints.IsPaused = isFirstTime; // one hand is enough
+            hints.IsPaused = isFirstTime; // the lesson's own hand is enough
             stick.OnInTutorial(isFirstTime);
         }
     }
 
-    /// <summary>Machines at the far wall, and guests behind the table and at both its ends.</summary>
+    /// <summary>Adds machines at the far wall, and guests behind the table and at both its ends.</summary>
     Fans[] AddHall()
     {
         GameHall.AddTo(Root, Art, floor: 424, scale: 0.68f,

@@ -1,9 +1,11 @@
 namespace Game.MiniGames.Arcade.AirHockey;
 
-/// <summary>The rival's mallet: it strikes when the puck is on its half, and else guards its goal.</summary>
+/// <summary>The rival's mallet: it strikes when the puck is on its half, and otherwise guards its goal.</summary>
 sealed class ArtificialPlayer : Component, ICollisionEnter
 {
-    /// <summary>How eagerly it goes for the puck and back home, and how long it takes to notice that the puck has come over.</summary>
+    /// <summary>
+    /// How eagerly the mallet goes for the puck and back home, and the seconds until it notices that the puck has come over.
+    /// </summary>
     const float Eagerness = 3.9f, Calm = 3.2f, Reaction = 0.25f;
 
     static readonly Vector2 home = new(4.7f, 0);
@@ -12,10 +14,10 @@ sealed class ArtificialPlayer : Component, ICollisionEnter
     HockeyPuck puck = null!;
     float noticed;
 
-    /// <summary>Nearer than this, it has just struck the puck and lets it go.</summary>
+    /// <summary>The distance within which the mallet has just struck the puck, and lets it go.</summary>
     public float OffsetPuck { get; init; } = Mallet.Radius + HockeyPuck.Radius + 0.08f;
 
-    /// <summary>The puck is there to be struck.</summary>
+    /// <summary>Whether the puck can be struck now.</summary>
     public bool InPuckRegion { get; private set; }
 
     public static ArtificialPlayer AddTo(HockeyTable table, HockeyPuck puck)
@@ -28,7 +30,7 @@ sealed class ArtificialPlayer : Component, ICollisionEnter
     {
         var place = puck.Node.Position;
         noticed = puck.Node.Active && place.X > 0 ? noticed + Time.PhysicsStep : 0;
-        // What has got behind it is left alone, or it would strike its own goal.
+        // A puck behind the mallet is left alone, because striking it would send it into the own goal.
         InPuckRegion = noticed > Reaction && place.X < Node.X + 0.2f && Vector2.Distance(place, Node.Position) > OffsetPuck;
         body.Kind = InPuckRegion ? BodyKind.Dynamic : BodyKind.Kinematic;
         body.Approach(InPuckRegion ? place : home, InPuckRegion ? Eagerness : Calm);

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.AirHockey;
 
-/// <summary>Half of the table's rim. Where the puck strikes it, its lamps flash.</summary>
+/// <summary>Half of the table's rim. Its lamps flash where the puck strikes it.</summary>
 sealed class Border : Component, ICollisionEnter
 {
     const float Flash = 0.1f, Fading = 0.3f;

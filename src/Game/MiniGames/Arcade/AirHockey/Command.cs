@@ -1,4 +1,4 @@
 namespace Game.MiniGames.Arcade.AirHockey;
 
-/// <summary>Whose goal it is.</summary>
+/// <summary>The owner of a goal.</summary>
 enum Command { You = 0, Opponent = 1 }

@@ -1,15 +1,15 @@
 namespace Game.MiniGames.Arcade.AirHockey;
 
-/// <summary>Counts what went into each goal. The left player's points are therefore those of the opponent's goal.</summary>
+/// <summary>Counts the pucks in each goal. The left player's points are therefore those of the opponent's goal.</summary>
 sealed class Counter : Component
 {
     bool active = true;
     int winPoints;
 
-    /// <summary>That goal is full.</summary>
+    /// <summary>A goal has enough pucks to end the game.</summary>
     public event Action<Command>? OnWin;
 
-    /// <summary>Something went into that goal.</summary>
+    /// <summary>A puck went into a goal.</summary>
     public event Action<Command>? OnGoal;
 
     public required Gates[] Gates { get; init; }

@@ -3,7 +3,7 @@ namespace Game.MiniGames.Arcade.AirHockey;
 /// <summary>Ends the game as soon as one goal has had enough.</summary>
 sealed class GameController : Component
 {
-    /// <summary>How long the last goal is celebrated before the win panel comes.</summary>
+    /// <summary>Seconds for which the last goal is celebrated before the win panel comes.</summary>
     const float Celebration = 1.2f;
 
     public required Counter Counter { get; init; }
@@ -20,7 +20,7 @@ sealed class GameController : Component
 
     protected override void OnDisable() => Counter.OnWin -= WinAction;
 
-    /// <param name="side">Whose goal is full.</param>
+    /// <param name="side">The owner of the goal that is full.</param>
     void WinAction(Command side)
     {
         Puck.Off();

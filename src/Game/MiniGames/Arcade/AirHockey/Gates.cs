@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.AirHockey;
 
-/// <summary>A goal. What slips in comes back on the side of whoever let it in.</summary>
+/// <summary>A goal. A puck that slips in comes back on the side of whoever let it in.</summary>
 sealed class Gates : Component, ITriggerEnter
 {
     const float FlashTime = 0.1f;

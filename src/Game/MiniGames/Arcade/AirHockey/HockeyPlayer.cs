@@ -1,9 +1,9 @@
 namespace Game.MiniGames.Arcade.AirHockey;
 
-/// <summary>A doll behind the table goes along with her mallet, and is glad of each goal that she aims at.</summary>
+/// <summary>A doll behind the table, who moves along with her mallet and is glad of each goal that she scores.</summary>
 sealed class HockeyPlayer(Onlooker doll, Node mallet, Command aim) : Component
 {
-    /// <summary>How far it goes along, and how quickly.</summary>
+    /// <summary>How far the doll moves along, as a share of the mallet's way, and how quickly.</summary>
     const float Share = 0.18f, Pace = 3;
 
     float home, start;

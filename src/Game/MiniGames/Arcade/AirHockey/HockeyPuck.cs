@@ -1,11 +1,11 @@
 namespace Game.MiniGames.Arcade.AirHockey;
 
-/// <summary>It glides on air: it hardly slows down, and where it would come to rest, the air blows it on.</summary>
+/// <summary>The puck, which glides on air: it hardly slows down, and where it would come to rest, the air blows it on.</summary>
 sealed class HockeyPuck : Component, ICollisionEnter
 {
     public const float Radius = 0.36f, Fastest = 14;
 
-    /// <summary>Slower than this for so long, it gets a puff of that strength.</summary>
+    /// <summary>A puck that is slower than this for so many seconds gets a puff of air of that strength.</summary>
     const float Slow = 0.7f, Patience = 2.5f, Puff = 2.6f;
 
     const float RestartTime = 1;
@@ -19,7 +19,7 @@ sealed class HockeyPuck : Component, ICollisionEnter
     int restart;
     float rest;
 
-    /// <summary>By a mallet.</summary>
+    /// <summary>A mallet has struck the puck.</summary>
     public event Action? Struck;
 
     public static HockeyPuck AddTo(HockeyTable table)
@@ -37,7 +37,7 @@ sealed class HockeyPuck : Component, ICollisionEnter
         static Color Light(float alpha) => Color.Hex("#FFD24A").WithAlpha(alpha);
     }
 
-    /// <summary>After a goal: it comes back a second later, on the side of whose goal it was.</summary>
+    /// <summary>Called after a goal. The puck comes back a second later, on the side of the goal's owner.</summary>
     public void SetNewPosition(Command side)
     {
         var number = ++restart;
@@ -55,7 +55,7 @@ sealed class HockeyPuck : Component, ICollisionEnter
         });
     }
 
-    /// <summary>Out of play, also if it was about to come back.</summary>
+    /// <summary>Takes the puck out of play, even if it was about to come back.</summary>
     public void Off()
     {
         restart++;
@@ -82,7 +82,7 @@ sealed class HockeyPuck : Component, ICollisionEnter
         if (speed > 2) Particles.Show(sparks, isMallet ? (Node.WorldPosition + other.Node.WorldPosition) / 2 : AtRim);
     }
 
-    /// <summary>Where it touches the edge of the ice.</summary>
+    /// <summary>The point where the puck touches the rim of the table.</summary>
     Vector2 AtRim
     {
         get

@@ -2,7 +2,7 @@ using Common.Kit.Lessons;
 
 namespace Game.MiniGames.Arcade.AirHockey;
 
-/// <summary>The player's mallet. It comes to the finger, wherever that is; the arrow keys move it too.</summary>
+/// <summary>The player's mallet. It comes to the finger, wherever that is; the arrow keys move it, too.</summary>
 sealed class HockeyStick : Component, ICollisionEnter
 {
     const float Mass = 36, KeySpeed = 9;
@@ -12,13 +12,13 @@ sealed class HockeyStick : Component, ICollisionEnter
 
     public Body Rigidbody { get; private set; } = null!;
 
-    /// <summary>A player steers it, by finger or keys.</summary>
+    /// <summary>Whether the player moves the mallet, by finger or keys.</summary>
     public bool IsDrag { get; private set; }
 
-    /// <summary>A lesson waits for the puck to be struck.</summary>
+    /// <summary>Whether a lesson waits for the player to strike the puck.</summary>
     public bool InTutorial { get; private set; }
 
-    /// <summary>How far it goes from the middle of the table, in units of <see cref="Mallet.Unit"/>.</summary>
+    /// <summary>The limits of the mallet's way from the middle of the table, in units of <see cref="Mallet.Unit"/>.</summary>
     public (float From, float To) XBorder { get; init; } = (-1.5f, 1.5f);
     public (float From, float To) YBorder { get; init; } = (-0.6f, 0.6f);
 

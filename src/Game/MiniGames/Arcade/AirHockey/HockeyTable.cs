@@ -3,7 +3,7 @@ namespace Game.MiniGames.Arcade.AirHockey;
 /// <summary>The ice and its rim, open at both goals.</summary>
 sealed class HockeyTable : Component
 {
-    /// <summary>Half of the ice's width and height, the opening of a goal to either side, and how round the corners are.</summary>
+    /// <summary>Half of the ice's length and width, half of a goal's opening, and the radius of the corners.</summary>
     public const float Length = 6.3f, Width = 2.86f, Goal = 1.3f, Corner = 0.5f;
 
     const float Wall = 0.8f;
@@ -16,7 +16,7 @@ sealed class HockeyTable : Component
         AddRim(-1);
     }
 
-    /// <summary>From one goal to the other, and on behind both, so that nothing slips past.</summary>
+    /// <summary>Adds one half of the rim, from one goal to the other and on behind both, so that no puck slips past.</summary>
     void AddRim(int side)
     {
         const float half = Wall / 2, length = Length + half, width = Width + half, corner = Corner + half;

@@ -1,14 +1,17 @@
 namespace Game.MiniGames.Arcade.AirHockey;
 
-/// <summary>What both players strike with.</summary>
+/// <summary>What the mallets of both players share.</summary>
 static class Mallet
 {
     public const float Radius = 0.58f;
 
-    /// <summary>A unit of the players' borders, in units of the world.</summary>
+    /// <summary>The unit in which the mallets' limits are given, in units of the world.</summary>
     public const float Unit = 3.8f;
 
-    /// <summary>Within a physics step it goes no farther than its own size, so that it strikes the puck and never jumps over it.</summary>
+    /// <summary>
+    /// The greatest speed. Within a physics step the mallet moves no farther than its own size, so that it strikes the puck and never jumps
+    /// over it.
+    /// </summary>
     const float Fastest = 28;
 
     public static Body AddTo(HockeyTable table, string name, string picture, Vector2 at)
@@ -20,7 +23,7 @@ static class Mallet
         return body;
     }
 
-    /// <summary>It gets there within a few steps, the sooner the heavier it is.</summary>
+    /// <summary>Moves the mallet towards a place, which it reaches within a few steps; a higher mass makes it quicker.</summary>
     public static void Approach(this Body body, Vector2 local, float mass)
     {
         var velocity = (local - body.Node.Position) * mass;

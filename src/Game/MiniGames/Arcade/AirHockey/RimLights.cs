@@ -1,11 +1,11 @@
 namespace Game.MiniGames.Arcade.AirHockey;
 
 /// <summary>
-/// Lamps in the table's rim. Some of them burn, and their light runs on; at a goal it races away from there in the scorer's colour.
+/// The lamps in the table's rim. Some of them are lit, and their light runs on. At a goal it races away from there in the scorer's colour.
 /// </summary>
 sealed class RimLights : Component
 {
-    /// <summary>One of so many burns.</summary>
+    /// <summary>One of this many lamps is lit.</summary>
     const int Group = 4;
     const float Pace = 0.3f, Race = 0.05f, Celebration = 1.6f;
 
@@ -25,7 +25,7 @@ sealed class RimLights : Component
         Show(calm);
     }
 
-    /// <param name="goal">Where the puck went in: -1 is the left end.</param>
+    /// <param name="goal">The end of the table where the puck went in: -1 is the left one.</param>
     public void Celebrate(int goal, Color color)
     {
         (left, direction) = (Celebration, -goal);

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.ConnectPairs;
 
-/// <summary>Toys roll to where the machine is tilted. When they pop up, they may float for a moment.</summary>
+/// <summary>Lets the toys roll to the side to which the machine is tilted. When toys pop up, they may float for a moment.</summary>
 sealed class AccelerationGravity : Component
 {
     const float AccelerationGravityMultiplier = 50, PauseOnSpawn = 1;

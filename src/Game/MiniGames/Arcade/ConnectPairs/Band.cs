@@ -1,8 +1,8 @@
 namespace Game.MiniGames.Arcade.ConnectPairs;
 
 /// <summary>
-/// The rubber band between a toy and the finger, or between twins. It gets thinner the farther it is pulled, and tears where it would be too
-/// long to snap: then its ends flutter at the toy and at the finger, until they are close enough again.
+/// The rubber band between a toy and the finger, or between twins. It gets thinner the farther it is pulled. Where it would be too long to
+/// snap, it tears, and its ends flutter at the toy and at the finger until they are close enough again.
 /// </summary>
 sealed class Band : Component
 {
@@ -49,19 +49,19 @@ sealed class Band : Component
         Node.Active = false;
     }
 
-    /// <summary>Its loose ends spring back, and it is gone.</summary>
+    /// <summary>Lets the band's loose ends spring back, and hides it.</summary>
     public void SpringBack()
     {
         Tear(true);
         recoil = Tween.Value(loose, 0, Recoil, length => loose = length).OnDone(Disable).BoundTo(Node);
     }
 
-    /// <summary>This end follows a toy.</summary>
+    /// <summary>Lets one end of the band follow a toy.</summary>
     public void SetTarget(int end, Node target) => (targets[end], points[end]) = (target, target.WorldPosition);
 
     public void SetPosition(int end, Vector2 place) => points[end] = place;
 
-    /// <param name="isTorn">It is too long to snap.</param>
+    /// <param name="isTorn">Whether the band is torn, because it is too long to snap.</param>
     public void Tear(bool isTorn)
     {
         if (isTorn && !IsTorn) AudioController.PlaySound("pairs-tear");

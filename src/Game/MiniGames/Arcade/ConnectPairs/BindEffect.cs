@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.ConnectPairs;
 
-/// <summary>Twins fly together and vanish with a burst that pushes the other toys away.</summary>
+/// <summary>Lets twins fly together and vanish with a burst that pushes the other toys away.</summary>
 sealed class BindEffect : Component
 {
     const float MoveTime = 0.25f, VanishTime = 0.25f;
@@ -10,7 +10,7 @@ sealed class BindEffect : Component
 
     public event Action? OnCompleted;
 
-    /// <summary>Says where they met.</summary>
+    /// <summary>The twins have met at this place.</summary>
     public event Action<Vector2>? OnCompletedAtPosition;
 
     public required PairItemsBinder Binder { get; init; }

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.ConnectPairs;
 
-/// <summary>Shows a pair that can be joined right now: all toys freeze in the dark, and two light up.</summary>
+/// <summary>Shows a pair that can be joined now: all toys freeze in the dark, and two light up.</summary>
 sealed class BindHelperSystem : Component
 {
     const float Darkness = 1, Light = 1;

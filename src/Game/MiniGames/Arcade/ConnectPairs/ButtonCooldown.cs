@@ -1,13 +1,13 @@
 namespace Game.MiniGames.Arcade.ConnectPairs;
 
-/// <summary>A button that has to rest after it has helped: a shade on it goes round like the hand of a clock.</summary>
+/// <summary>A button that has to rest after each use. A shade on it goes round like the hand of a clock.</summary>
 sealed class ButtonCooldown : Component
 {
     const float Duration = 5;
 
     Image shade = null!;
 
-    /// <summary>It was pressed, and isn't resting.</summary>
+    /// <summary>The button was pressed while it wasn't resting.</summary>
     public event Action? Pressed;
 
     public bool IsReady { get; private set; } = true;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.ConnectPairs;
 
-/// <summary>Two fields, the second with more pairs than the first; every pair is a diamond.</summary>
+/// <summary>Leads through the game: two fields, the second with more pairs than the first. Every pair is worth a diamond.</summary>
 sealed class ConnectPair : Component
 {
     const float SpawnDelay = 1;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.ConnectPairs;
 
-/// <summary>Inside a toy machine of glass: capsules tumble about, and a rubber band snaps twins together.</summary>
+/// <summary>A toy machine of glass, seen from inside: capsules tumble about, and a rubber band snaps twins together.</summary>
 [GameRecord(CabinetType.CONNECT_PAIR, Floor = Scenes.ReceptionFloor_2, Room = CabinetType.GAME_ROOM,
     Icon = "signs/game-connect-pair", Visits = "GAME_CONNECT_PAIR_Floor_2")]
 public sealed class ConnectPairScene : Scene
@@ -9,14 +9,14 @@ public sealed class ConnectPairScene : Scene
 
     static readonly Box edges = Box.Around(default, new(24, 14.4f));
 
-    /// <summary>The chamber: its middle, half its size, and how round its corners are.</summary>
+    /// <summary>The machine's chamber: its middle, half its size, and the radius of its corners.</summary>
     static readonly Vector2 middle = StageArt.At(960, 537), half = new(5.6f, 4.75f);
 
     static readonly Color dim = Color.Hex("#9A62B0");
 
     const float Corner = 0.96f, Wall = 0.8f;
 
-    /// <summary>It stands a little aslant, so that the toys lie down by themselves.</summary>
+    /// <summary>The tilt at rest, which lets the toys come to lie by themselves.</summary>
     static readonly Vector2 rest = new(0, -0.2f);
 
     protected override void Build()
@@ -67,7 +67,7 @@ public sealed class ConnectPairScene : Scene
         });
     }
 
-    /// <summary>One button shows a pair, the other one mixes the toys.</summary>
+    /// <summary>Adds the two buttons that help: one shows a pair, the other one mixes the toys.</summary>
     void AddHelp(Node controls, PairItemProducer producer, PairItemsBinder binder)
     {
         var helper = Root.Add(new BindHelperSystem { Producer = producer, Binder = binder });

@@ -7,7 +7,7 @@ sealed class PairItem : Component, ICollisionEnter
 
     const float SpawnTime = 0.5f, SpawnScale = 0.3f, ColorTime = 0.5f;
 
-    /// <summary>Degrees a second, each second, for a toy that lies on its side.</summary>
+    /// <summary>How strongly a toy that lies on its side turns upright, in degrees a second, each second.</summary>
     const float Righting = 1500;
 
     const int Layer = 20;
@@ -21,12 +21,12 @@ sealed class PairItem : Component, ICollisionEnter
     Sprite[] pictures = [];
     Tween? growth;
 
-    /// <summary>Both copies of a toy have the same.</summary>
+    /// <summary>The toy's number, which it shares with its twin.</summary>
     public required int ID { get; init; }
 
     public required HittingSoundCaller Sounds { get; init; }
 
-    /// <summary>It is joining its twin, and can't be touched.</summary>
+    /// <summary>Whether the toy is joining its twin, and can't be touched.</summary>
     public bool IsActiveState { get; private set; }
 
     public Body Body => body;
@@ -44,7 +44,7 @@ sealed class PairItem : Component, ICollisionEnter
         return node.Add(item);
     }
 
-    /// <summary>It pops up there, among the others.</summary>
+    /// <summary>Lets the toy pop up at a place among the others.</summary>
     public void Spawn(Vector2 place)
     {
         Node.Active = true;
@@ -57,7 +57,7 @@ sealed class PairItem : Component, ICollisionEnter
     /// <summary>Dims a toy that isn't the twin of the one that the band comes from.</summary>
     public bool IsMarkedAsUnsuitable { set => Paint(value ? unsuitable : Color.White); }
 
-    /// <summary>Dark and frozen, while the game shows a pair.</summary>
+    /// <summary>Darkens and freezes the toy while the game shows a pair.</summary>
     public void SetHiddenState()
     {
         body.Kind = BodyKind.Static;
@@ -72,7 +72,7 @@ sealed class PairItem : Component, ICollisionEnter
         TintTo(Color.White);
     }
 
-    /// <summary>It leaves the others alone while it flies to its twin, or takes part again.</summary>
+    /// <summary>Takes the toy out of the physics while it flies to its twin, or puts it back.</summary>
     public void SetBinding(bool isBinding)
     {
         IsActiveState = isBinding;
@@ -81,7 +81,7 @@ sealed class PairItem : Component, ICollisionEnter
         if (isBinding) growth?.Kill();
     }
 
-    /// <summary>Capsules are heavy at the bottom: the toys get on their feet again.</summary>
+    /// <summary>Turns toys upright, as capsules that are heavy at the bottom.</summary>
     protected override void OnPhysicsStep()
     {
         if (body.Kind == BodyKind.Dynamic)
@@ -90,7 +90,7 @@ sealed class PairItem : Component, ICollisionEnter
 
     void ICollisionEnter.OnCollisionEnter(Collider other) => Sounds.Call((body.Velocity - (other.Body?.Velocity ?? default)).Length());
 
-    /// <summary>The light on the glass stays where it is when the toy turns.</summary>
+    /// <summary>Keeps the light on the glass in its place when the toy turns.</summary>
     protected override void OnLateUpdate() => pictures[1].Node.Rotation = -Node.Rotation;
 
     void Paint(Color color)

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.ConnectPairs;
 
-/// <summary>Has all toys, brings some of them into play, and mixes them up.</summary>
+/// <summary>Owns all toys, brings some of them into play, and mixes them up.</summary>
 sealed class PairItemProducer : Component
 {
     static readonly string[] toys = ["duck", "bear", "frog", "bunny", "octopus", "robot", "fox", "penguin"];
@@ -19,14 +19,14 @@ sealed class PairItemProducer : Component
 
     public int MaxNumberPairs => toys.Length;
 
-    /// <summary>Those in play that aren't flying to their twins.</summary>
+    /// <summary>The toys in play that aren't flying to their twins.</summary>
     public IEnumerable<PairItem> PairItemsForBinding => Items.Where(item => item is { Node.Active: true, IsActiveState: false });
 
-    /// <summary>A pair that can be joined right now.</summary>
+    /// <summary>A pair that can be joined now; null if there is none.</summary>
     public PairItem[]? NearTwins => PairItemsForBinding.GroupBy(item => item.ID).Select(twins => twins.ToArray())
         .FirstOrDefault(twins => twins.Length == 2 && PairItemsBinder.IsNear(twins[0], twins[1]));
 
-    /// <summary>Two alone would only change places.</summary>
+    /// <summary>Whether there are enough toys to mix; two alone would only change places.</summary>
     public bool IsCanShuffle => PairItemsForBinding.Count() > 2;
 
     protected override void OnCreate()

@@ -1,25 +1,26 @@
 namespace Game.MiniGames.Arcade.ConnectPairs;
 
 /// <summary>
-/// The child's one gesture: to pull a band from a toy to its twin. If they are close enough to each other, it snaps them together.
+/// Lets the child pull a band from a toy to its twin, the game's only gesture. If the two are close enough to each other, the band snaps
+/// them together.
 /// </summary>
 sealed class PairItemsBinder : Component
 {
-    /// <summary>Between the toys, not to the finger.</summary>
+    /// <summary>The greatest distance between two toys that can be joined.</summary>
     public const float DistanceForBinding = 3;
 
-    /// <summary>So far beside a toy a small finger still gets it.</summary>
+    /// <summary>The distance at which a touch beside a toy still takes it, for small fingers.</summary>
     const float Kindness = 0.25f;
 
     PairItem? selected, second;
 
-    /// <summary>The toy under the finger, and the one that the band came from.</summary>
+    /// <summary>Two toys were joined: the one under the finger, and the one from which the band came.</summary>
     public event Action<PairItem, PairItem>? OnPaired;
 
-    /// <summary>The band was too long.</summary>
+    /// <summary>The band has torn, because it was too long.</summary>
     public event Action? OnTorn;
 
-    /// <summary>How many want that the child pulls no band for now.</summary>
+    /// <summary>The number of things that keep the child from pulling a band now.</summary>
     public int Locks
     {
         get;

@@ -1,8 +1,8 @@
 namespace Game.MiniGames.Arcade.ConnectPairs;
 
 /// <summary>
-/// A hand for a child that hesitates. It pulls the band between twins that are close together; if there are none, it tilts the machine, so that
-/// the toys roll, each time to another side. After a band that has torn it does that at once.
+/// Helps a child that hesitates. A hand pulls the band between twins that are close together. If there are none, it tilts the machine, each
+/// time to another side, so that the toys roll. After a band has torn, it does that at once.
 /// </summary>
 sealed class PairsHelper : Component
 {

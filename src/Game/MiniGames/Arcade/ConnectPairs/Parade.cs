@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.ConnectPairs;
 
-/// <summary>In the end all toys that were joined come back, without their twins, and dance.</summary>
+/// <summary>Brings back all joined toys at the end, without their twins, and lets them dance.</summary>
 sealed class Parade : Component
 {
     const int Columns = 3;

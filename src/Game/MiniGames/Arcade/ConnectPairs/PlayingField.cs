@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.ConnectPairs;
 
-/// <summary>What stands in the toys' way: padded rails and round bumpers. The middle stays free, because the toys pop up there.</summary>
+/// <summary>The obstacles among the toys: padded rails and round bumpers. The middle stays free, because the toys pop up there.</summary>
 sealed record PlayingField(params (string Picture, Vector2 Place, float Angle)[] Things)
 {
     const float RailLength = 2.8f, RailWidth = 0.46f, BumperRadius = 0.68f;

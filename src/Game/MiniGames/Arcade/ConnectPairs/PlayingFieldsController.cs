@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.ConnectPairs;
 
-/// <summary>Shows one field after the other, in an order of its own each time.</summary>
+/// <summary>Shows one field after the other, in a new order each time.</summary>
 sealed class PlayingFieldsController : Component
 {
     readonly List<Node> fields = [];

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.ConnectPairs;
 
-/// <summary>A toy that has got out of the chamber pops up in its middle again.</summary>
+/// <summary>Brings a toy that has got out of the chamber back into its middle.</summary>
 sealed class RespawnTrigger(PairItemProducer producer, Box chamber) : Component
 {
     protected override void OnPhysicsStep()

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.ConnectPairs;
 
-/// <summary>One point for each pair. The display follows when the spark from the pair has reached it.</summary>
+/// <summary>Counts one point for each pair. The display follows when the spark from the pair has reached it.</summary>
 sealed class Score : Component
 {
     const float DelayAccrual = 1;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.ConnectPairs;
 
-/// <summary>A little machine that rocks above the dish: so the toys are moved. (On a phone, the phone itself is tilted.)</summary>
+/// <summary>A little machine that rocks above the dish and shows how to move the toys. On a phone, the phone itself is tilted.</summary>
 sealed class SmartphoneAccelerationHelper : Component
 {
     const float StartDelay = 1, TweenDuration = 1, AngleStep = 15;

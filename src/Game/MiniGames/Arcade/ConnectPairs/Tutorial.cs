@@ -1,8 +1,8 @@
 namespace Game.MiniGames.Arcade.ConnectPairs;
 
 /// <summary>
-/// The first game ever begins with a single pair, and a hand that pulls the band between them. If they have rolled too far apart, it shows
-/// first how the machine is tilted.
+/// The lesson of the first game ever: a single pair, and a hand that pulls the band between the two. If they have rolled too far apart, the
+/// hand first shows how to tilt the machine.
 /// </summary>
 sealed class Tutorial : Component
 {

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.FallingBlocks;
 
-/// <summary>A block of jelly. It counts as being in its new cell at once, and slips there within a few frames.</summary>
+/// <summary>A block of jelly. It counts as being in its new cell at once, and moves there within a few frames.</summary>
 sealed class Block : Component
 {
     const float Haste = 38;
@@ -16,7 +16,7 @@ sealed class Block : Component
         Show(GridHandler.GetCellPosition(cell), 1);
     }
 
-    /// <summary>Outside the well, as among those that come next.</summary>
+    /// <summary>Shows the block outside the well, as among the figures that come next.</summary>
     public void Show(Vector2 at, float scale)
     {
         (place, size) = (at, scale);
@@ -26,7 +26,7 @@ sealed class Block : Component
         Node.Active = true;
     }
 
-    /// <summary>It shrinks to nothing; whoever calls switches it off afterwards.</summary>
+    /// <summary>Lets the block shrink to nothing. The caller deactivates it afterwards.</summary>
     public Tween Vanish(float seconds)
     {
         Enabled = false;

@@ -3,7 +3,7 @@ namespace Game.MiniGames.Arcade.FallingBlocks;
 /// <summary>The course of a game: the lesson or the countdown, then figure after figure, until the next one has no room.</summary>
 sealed class FallingBlocks : Component
 {
-    /// <summary>Between the lesson's last figure and the curtain.</summary>
+    /// <summary>Seconds between the lesson's last figure and the curtain.</summary>
     const float LessonEnd = 1;
 
     public required MovementStepService Steps { get; init; }

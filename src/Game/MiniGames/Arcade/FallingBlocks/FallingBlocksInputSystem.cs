@@ -2,7 +2,7 @@ namespace Game.MiniGames.Arcade.FallingBlocks;
 
 enum InputType { Left = 0, Right = 1, Down = 2, Up = 3, Rotate = 4 }
 
-/// <summary>The five buttons of the cabinet, and their keys. They act when they are pressed, not when they are let go.</summary>
+/// <summary>The five buttons of the cabinet, and their keys. They act when they are pressed, not when they are released.</summary>
 sealed class FallingBlocksInputSystem : Component
 {
     static readonly (InputType Type, string Place, Key[] Keys)[] all =
@@ -16,7 +16,7 @@ sealed class FallingBlocksInputSystem : Component
 
     public event Action<InputType>? OnInput, OnPointerDown, OnPointerUp;
 
-    /// <summary>A button was given free, or taken away.</summary>
+    /// <summary>A button was unlocked or locked.</summary>
     public event Action<HoldButton, bool>? OnInputStateChanged;
 
     public static FallingBlocksInputSystem AddTo(Node root)
@@ -40,7 +40,7 @@ sealed class FallingBlocksInputSystem : Component
         foreach (var button in buttons.Values) button.Interactable = state;
     }
 
-    /// <summary>A button that is held while it is taken away counts as let go.</summary>
+    /// <summary>Locks or unlocks a button. If it is locked while it is held, it counts as released.</summary>
     public void SetInteractable(InputType type, bool state)
     {
         buttons[type].Interactable = state;

@@ -1,12 +1,12 @@
 namespace Game.MiniGames.Arcade.FallingBlocks;
 
 /// <summary>
-/// Four blocks that fall together. Its blocks stay in the well when it has landed; when the last of them has vanished, it can be used
-/// again.
+/// Four blocks that fall together. They stay in the well when the figure has landed; when the last of them has vanished, the figure can be
+/// reused.
 /// </summary>
 sealed class Figure : Component
 {
-    /// <summary>How large it is while it waits.</summary>
+    /// <summary>The scale of a figure that waits.</summary>
     const float PreviewSize = 0.72f;
 
     public event Action? OnLanded;
@@ -14,10 +14,10 @@ sealed class Figure : Component
     public required Shape Shape { get; init; }
     public Block[] Blocks { get; private set; } = [];
 
-    /// <summary>The cell of the block that it turns about.</summary>
+    /// <summary>The cell of the block around which the figure turns.</summary>
     public Cell Position { get; private set; }
 
-    /// <summary>Quarter turns, clockwise.</summary>
+    /// <summary>The number of clockwise quarter turns.</summary>
     public int Turns { get; private set; }
 
     public bool IsFree => Array.TrueForAll(Blocks, block => !block.Node.Active);
@@ -49,7 +49,7 @@ sealed class Figure : Component
         foreach (var (block, cell) in Blocks.Zip(CellsAt(position, turns))) block.MoveTo(cell);
     }
 
-    /// <summary>It has landed, and moves no more.</summary>
+    /// <summary>Called when the figure has landed and moves no more.</summary>
     public void Land()
     {
         foreach (var block in Blocks) block.Node.PunchScale(new Vector2(0.2f, -0.26f), 0.3f, 2);

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.FallingBlocks;
 
-/// <summary>Brings one figure after the other into the well, and shows which come next.</summary>
+/// <summary>Brings one figure after the other into the well, and shows the next ones.</summary>
 sealed class FiguresProducer(Node well, GridHandler grid, Mover mover) : Component
 {
     const int CopiesOfEach = 5;
@@ -9,10 +9,10 @@ sealed class FiguresProducer(Node well, GridHandler grid, Mover mover) : Compone
 
     public event Action? OnFigurePlaced;
 
-    /// <summary>Says where, in the world.</summary>
+    /// <summary>A figure has landed at this place in the world.</summary>
     public event Action<Vector2>? OnFigurePlacedAtPosition;
 
-    /// <summary>The next figure has no room any more.</summary>
+    /// <summary>There is no room for the next figure.</summary>
     public event Action? OnNotPossibleSpawn;
 
     /// <summary>The middle of each waiting figure, in the well's space.</summary>
@@ -25,7 +25,7 @@ sealed class FiguresProducer(Node well, GridHandler grid, Mover mover) : Compone
         while (figures.Count < PreviewPositions.Length) Queue();
     }
 
-    /// <summary>The next one enters the well, if there is one.</summary>
+    /// <summary>Moves the next figure into the well, if there is one.</summary>
     public void ActivateFigure()
     {
         if (figures.Count == 0) return;
@@ -51,7 +51,7 @@ sealed class FiguresProducer(Node well, GridHandler grid, Mover mover) : Compone
         }
     }
 
-    /// <summary>These come in their order, and nothing after them.</summary>
+    /// <summary>Sets the lesson's figures, which come in this order, and none after them.</summary>
     public void InitializeTutorialFigures(IEnumerable<Shape> shapes)
     {
         figures.AddRange(shapes.Select(shape => Figure.AddTo(well, shape)));
@@ -70,7 +70,7 @@ sealed class FiguresProducer(Node well, GridHandler grid, Mover mover) : Compone
         for (var i = 0; i < shown.Count; i++) shown[i].ShowAt(PreviewPositions[i]);
     }
 
-    /// <summary>Any free one; shapes of which many lie in the well are rarer.</summary>
+    /// <summary>Adds a random free figure. Shapes that lie in the well often have fewer free figures, so they come less often.</summary>
     void Queue()
     {
         if (!pool.Exists(IsFree)) AddCopies();

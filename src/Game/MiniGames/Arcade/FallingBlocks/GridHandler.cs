@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.FallingBlocks;
 
-/// <summary>The well: it alone knows which cells are taken, and by which block.</summary>
+/// <summary>The well. Only this class knows which cells are taken, and by which blocks.</summary>
 sealed class GridHandler
 {
     public const int Width = 9, Height = 13;
@@ -10,17 +10,17 @@ sealed class GridHandler
 
     public GridHandler() => ClearData();
 
-    /// <summary>So many rows were full and are empty now.</summary>
+    /// <summary>This many full rows were cleared.</summary>
     public event Action<int>? OnDestroyedRows;
 
-    /// <summary>These blocks are no longer in the well: row by row from below, each from the left.</summary>
+    /// <summary>These blocks were removed from the well: row by row from below, each from the left.</summary>
     public event Action<Block[]>? OnNeedToDestroyBlocks;
 
     public bool IsNeedToDestroyRows => FullRows.Any();
 
     IEnumerable<int> FullRows => Enumerable.Range(0, Height).Where(row => Row(row).All(cell => cells[cell] != null));
 
-    /// <summary>The middle of a cell, from the lower left corner of the well.</summary>
+    /// <summary>Returns the middle of a cell, from the lower left corner of the well.</summary>
     public static Vector2 GetCellPosition(Cell cell) => new Vector2(cell.X + 0.5f, cell.Y + 0.5f) * CellSize;
 
     public void ClearData()
@@ -32,7 +32,7 @@ sealed class GridHandler
 
     public Block? At(Cell cell) => cells.GetValueOrDefault(cell);
 
-    /// <summary>All of these cells are in the well, and free.</summary>
+    /// <summary>Whether all of these cells are in the well, and free.</summary>
     public bool IsFree(IEnumerable<Cell> wanted) => wanted.All(cell => cells.TryGetValue(cell, out var block) && block == null);
 
     public bool IsCanMoveTo(Cell offset, Figure figure) => IsFree(figure.CellsAt(figure.Position + offset, figure.Turns));
@@ -56,7 +56,7 @@ sealed class GridHandler
         OnDestroyedRows?.Invoke(full.Length);
     }
 
-    /// <summary>Rows come down as a whole, each onto the highest one below it that holds anything.</summary>
+    /// <summary>Lets rows come down as a whole, each onto the highest one below it that holds any block.</summary>
     public void CollapseBlocks()
     {
         var free = 0;

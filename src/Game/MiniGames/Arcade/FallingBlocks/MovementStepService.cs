@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.FallingBlocks;
 
-/// <summary>The clock of the fall: one row a step, faster while the child holds the button that points down.</summary>
+/// <summary>The clock of the fall: one row in each step, with quicker steps while the child holds the button that points down.</summary>
 sealed class MovementStepService(FallingBlocksInputSystem input) : Component
 {
     const float MovementStep = 0.7f, SecondMovementStep = 0.3f;
@@ -10,7 +10,7 @@ sealed class MovementStepService(FallingBlocksInputSystem input) : Component
 
     public event Action? OnStep;
 
-    /// <summary>The first step comes at once.</summary>
+    /// <summary>Starts the clock. The first step comes at once.</summary>
     public void Play()
     {
         if (isRunning) return;
@@ -38,7 +38,7 @@ sealed class MovementStepService(FallingBlocksInputSystem input) : Component
         input.OnPointerUp -= Slow;
     }
 
-    /// <summary>What is left of a frame counts for the next step, so that the blocks fall alike on every screen.</summary>
+    /// <summary>Carries the rest of a frame over to the next step, so that the blocks fall alike at every frame rate.</summary>
     protected override void OnUpdate()
     {
         for (time += isRunning ? Time.Delta : 0; isRunning && time >= currentMovementStep;)

@@ -1,12 +1,12 @@
 namespace Game.MiniGames.Arcade.FallingBlocks;
 
-/// <summary>Moves and turns the figure in play, by the player's buttons and by the clock, until it lands.</summary>
+/// <summary>Moves and turns the present figure, by the player's buttons and by the clock, until it lands.</summary>
 sealed class Mover : Component
 {
-    /// <summary>After every press, turn and step, even if the figure couldn't move.</summary>
+    /// <summary>Raised after every press, turn and step, even if the figure couldn't move.</summary>
     public event Action<Figure>? OnSucceededMovement;
 
-    /// <summary>In play; none while full rows burst.</summary>
+    /// <summary>The figure in play; null while full rows burst.</summary>
     public Figure? Figure { get; private set; }
 
     public required GridHandler Grid { get; init; }
@@ -32,7 +32,10 @@ sealed class Mover : Component
         Steps.OnStep -= Step;
     }
 
-    /// <summary>Any press puts down a figure that already rests on something. A press to the side may carry it over a gap first.</summary>
+    /// <summary>
+    /// Handles a press. If the figure already rests on something, any press ends its fall; a press to the side may carry it over a gap
+    /// first.
+    /// </summary>
     void Act(InputType input)
     {
         if (Figure == null) return;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.FallingBlocks;
 
-/// <summary>Two lights sweep across each full row, and its jelly bursts into sweets.</summary>
+/// <summary>Sweeps two lights across each full row, and lets its jelly burst into sweets.</summary>
 sealed class RowsDestroyEffect : Component
 {
     const float Duration = 0.25f;

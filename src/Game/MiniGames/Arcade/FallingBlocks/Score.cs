@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.FallingBlocks;
 
-/// <summary>What the child will be paid in the end.</summary>
+/// <summary>Counts the points, which are the child's reward at the end.</summary>
 sealed class Score : Component
 {
     const int ScoreForFigurePlacement = 1, ScoreForEachRow = 5;
@@ -16,7 +16,7 @@ sealed class Score : Component
 
     public void ClearScore() => TotalScore = 0;
 
-    /// <summary>Each landing shows its point, also one that fills a row and is paid by that.</summary>
+    /// <summary>Shows the point for a landing, even for one that fills a row and is paid by that.</summary>
     public void ShowPlacement(Vector2 world)
     {
         Effects.Float(ScoreForFigurePlacement.ToString(), world);

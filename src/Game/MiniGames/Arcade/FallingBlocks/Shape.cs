@@ -1,8 +1,8 @@
 namespace Game.MiniGames.Arcade.FallingBlocks;
 
-/// <summary>One kind of figure: four jelly blocks around the one that it turns about.</summary>
-/// <param name="Name">Of its jelly, and of the picture "block-NAME".</param>
-/// <param name="Color">Of its ghost and of the light below it.</param>
+/// <summary>One kind of figure: four blocks of jelly, given by their cells around the one about which the figure turns.</summary>
+/// <param name="Name">The name of the jelly, and of its picture "block-NAME".</param>
+/// <param name="Color">The colour of the ghost and of the light below it.</param>
 sealed record Shape(string Name, Color Color, params Cell[] Cells)
 {
     public const int Blocks = 4;
@@ -18,12 +18,12 @@ sealed record Shape(string Name, Color Color, params Cell[] Cells)
 
     public static readonly Shape[] All = [Bar, Square, Tee, Left, Right, Rise, Fall];
 
-    /// <summary>The cell in which its middle enters the well.</summary>
+    /// <summary>The cell in which the figure's middle enters the well.</summary>
     public Cell SpawnPosition { get; init; } = new(4, 11);
 
     public bool IsTurning { get; init; } = true;
 
-    /// <summary>From the middle of its outline to the block that it turns about, in cells.</summary>
+    /// <summary>The way from the middle of the outline to the block around which the figure turns, in cells.</summary>
     public Vector2 PositionOffset => -new Vector2(Middle(cell => cell.X), Middle(cell => cell.Y));
 
     float Middle(Func<Cell, int> side) => (Cells.Min(side) + Cells.Max(side)) / 2f;

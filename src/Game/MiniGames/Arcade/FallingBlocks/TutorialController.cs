@@ -1,13 +1,13 @@
 namespace Game.MiniGames.Arcade.FallingBlocks;
 
 /// <summary>
-/// The first game ever: some jelly lies in the well, and a hand shows which button to press, one after the other, until two rows are full.
+/// The lesson of the first game ever: some jelly lies in the well, and a hand shows one button after the other, until two rows are full.
 /// </summary>
 sealed class TutorialController : Component
 {
     public const string TutorialKey = "FallingBlocksTutorial";
 
-    /// <summary>They hang low, so that the child hasn't to wait for long.</summary>
+    /// <summary>The cell in which the lesson's figures appear: low, so that the child doesn't have to wait long.</summary>
     static readonly Cell spawn = new(4, 6);
 
     static readonly (Shape Shape, Cell Place, int Turns)[] attached =
@@ -84,7 +84,7 @@ sealed class TutorialController : Component
         }
     }
 
-    /// <summary>The next figure hangs still until its buttons have been pressed.</summary>
+    /// <summary>Goes on with the next button. The figure hangs still until its buttons have been pressed.</summary>
     void Continue()
     {
         Steps.Stop();

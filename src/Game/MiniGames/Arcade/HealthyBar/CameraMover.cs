@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.HealthyBar;
 
-/// <summary>The shots of the bar. A size is half of the height that is seen.</summary>
+/// <summary>The framings of the bar. A size is half of the height that is seen.</summary>
 sealed class CameraMover(ActionCamera camera) : Component
 {
     static readonly Vector2 startGamePosition = default, initTubulePosition = new(2.4f, -0.6f), finalGamePosition = new(1.2f, -0.7f);

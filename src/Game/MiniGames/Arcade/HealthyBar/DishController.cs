@@ -5,7 +5,8 @@ using ItemType = Common.Kit.FreshBar.ItemType;
 namespace Game.MiniGames.Arcade.HealthyBar;
 
 /// <summary>
-/// Puts a salad or a sandwich together, piece by piece. For each ingredient its plate comes; honey comes in its pot, which is tapped.
+/// Lets the child put a salad or a sandwich together, piece by piece. The ingredients come on plates; honey comes in its pot, which is
+/// tapped.
 /// </summary>
 sealed class DishController : Component
 {

@@ -4,22 +4,24 @@ using ItemType = Common.Kit.FreshBar.ItemType;
 namespace Game.MiniGames.Arcade.HealthyBar;
 
 /// <summary>
-/// One dish of the menu. A fresh juice has one ingredient; those of a smoothie are blended one after the other, and the last one gives it
-/// its colour.
+/// One dish of the menu. A fresh juice has one ingredient. Those of a smoothie are blended one after the other, and the last one decides
+/// the colour.
 /// </summary>
-/// <param name="ID">The number within its kind.</param>
-/// <param name="Base">What it is made in or on: "bowl-0" and so on, or the board for sandwiches.</param>
-/// <param name="Groups">The layers of a salad or a sandwich in the order in which they are asked for.</param>
+/// <param name="ID">The dish's number within its kind.</param>
+/// <param name="Base">The vessel or board of the dish: "bowl-0" and so on, or the board for sandwiches.</param>
+/// <param name="Groups">The layers of a salad or a sandwich, in the order in which they are asked for.</param>
 sealed record DishVariant(DishType Kind, int ID, ItemType[] Juices, string Base, ItemsInDish[] Groups);
 
 /// <summary>An ingredient of a salad or a sandwich, with all its pieces.</summary>
-/// <param name="Picture">How it lies in the dish.</param>
-/// <param name="Places">From the dish's middle, in units. Pieces that are to be exchangeable have the same turn.</param>
+/// <param name="Picture">The picture of a piece in the dish.</param>
+/// <param name="Places">
+/// The places of the pieces, from the dish's middle, in units. Pieces that can be exchanged have the same turn.
+/// </param>
 sealed record ItemsInDish(ItemType ItemType, string Picture, Vector2[] Places)
 {
     public float Scale { get; init; } = 1;
 
-    /// <summary>What is carried, if it does not look as it does in the dish: a bottle of oil.</summary>
+    /// <summary>The picture that is carried, if it differs from that in the dish, such as a bottle of oil.</summary>
     public string? Piece { get; init; }
 }
 
@@ -28,7 +30,7 @@ static class DishData
 {
     const float LayerScale = 1.2f;
 
-    /// <summary>Where things lie in a bowl, from the middle of its rim: leaves behind, the rest in two rows in front of them.</summary>
+    /// <summary>The places in a bowl, from the middle of its rim: leaves behind, the rest in two rows in front of them.</summary>
     static readonly Vector2[]
         leaves = [new(-1.75f, 0.5f), new(1.75f, 0.5f), new(0, 0.72f)],
         left = [new(-2.25f, 0.12f), new(-1.25f, 0.02f)], right = [new(2.25f, 0.12f), new(1.25f, 0.02f)],
@@ -74,14 +76,14 @@ static class DishData
             (Bread, "bread-top")),
     ];
 
-    /// <summary>The dishes of a kind in the order of the menu; none for the kinds that are made elsewhere.</summary>
+    /// <summary>Returns the dishes of a kind in the order of the menu; none for kinds that are made in other scenes.</summary>
     public static DishVariant[] Of(DishType kind) => [.. all.Where(dish => dish.Kind == kind)];
 
     static DishVariant Drink(DishType kind, int id, params ItemType[] juices) => new(kind, id, juices, "", []);
 
     static DishVariant Salad(int id, int bowl, params ItemsInDish[] groups) => new(DishType.Salads, id, [], $"bowl-{bowl}", groups);
 
-    /// <summary>Each layer lies on the one before, as high as its picture's notes say.</summary>
+    /// <summary>Builds a sandwich. Each layer lies on the one before, as high as its picture's notes say.</summary>
     static DishVariant Sandwich(int id, params (ItemType Type, string Layer)[] layers)
     {
         var height = 0.2f;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.HealthyBar;
 
-/// <summary>The cards of the menu. Each shows its dish as it will be.</summary>
+/// <summary>The cards of the menu, each with the finished dish.</summary>
 sealed class DishMenu(Node canvas, DishVariant[] dishes)
 {
     /// <summary>Waits until the child has confirmed a card.</summary>
@@ -18,7 +18,7 @@ sealed class DishMenu(Node canvas, DishVariant[] dishes)
         return dish;
     }
 
-    /// <summary>The cards fall into the middle, one after the other, and spread out. The ring can be turned when that is over.</summary>
+    /// <summary>Lets the cards fall into the middle, one after the other, and spread out. The ring can be turned afterwards.</summary>
     static void FlyIn(Node cards)
     {
         var ring = cards.Require<CircularList>();

@@ -6,12 +6,12 @@ using ItemType = Common.Kit.FreshBar.ItemType;
 namespace Game.MiniGames.Arcade.HealthyBar;
 
 /// <summary>
-/// Makes a drink. A fresh juice is blended once; a smoothie's ingredients follow each other in the same blender. Then the jug is emptied
-/// into a cup, which gets its straw.
+/// Lets the child make a drink. A fresh juice is blended once; a smoothie's ingredients follow each other in the same blender. Then the jug
+/// is emptied into a cup, which gets its straw.
 /// </summary>
 sealed class FreshManager : Component
 {
-    /// <summary>After the start of a blend: when the plate has left the screen, and when the blender can take more.</summary>
+    /// <summary>The seconds from the start of a blend until the plate has left the screen, and until the blender can take more.</summary>
     const float Unseen = 0.5f, Blended = 5.5f;
 
     static readonly Vector2
@@ -67,7 +67,7 @@ sealed class FreshManager : Component
         moving.StartTutorial();
     }
 
-    /// <summary>The blender has begun to mix.</summary>
+    /// <summary>Called when the blender begins to mix.</summary>
     void CheckUseAllTypes()
     {
         indexType++;

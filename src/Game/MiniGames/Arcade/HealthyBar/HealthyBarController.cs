@@ -5,10 +5,13 @@ sealed class HealthyBarController : Component
 {
     const string DishKey = PickedDish.Key;
 
-    /// <summary>The dish comes to the guest, who looks at it before the panel comes. It is paid by then.</summary>
+    /// <summary>
+    /// The seconds in which the dish moves to the guest, and in which the guest looks at it before the panel comes. The reward is paid
+    /// before.
+    /// </summary>
     const float ServingSeconds = 1, LookSeconds = 1;
 
-    /// <summary>Dishes that leave room for an advertisement.</summary>
+    /// <summary>The kinds of dishes whose table leaves room for an advertisement.</summary>
     static readonly DishType[] bannerAllowed = [DishType.Salads, DishType.Sandwich];
 
     public required MiniGameController Game { get; init; }
@@ -16,10 +19,10 @@ sealed class HealthyBarController : Component
     public required DollHealtyBarAnimations Guest { get; init; }
     public required Node Canvas { get; init; }
 
-    /// <summary>What is being made; null while the menu is open.</summary>
+    /// <summary>The dish that is being made; null while the menu is open.</summary>
     public DishVariant? Dish { get; private set; }
 
-    /// <summary>A scene that was opened without a choice, as tools do, offers juices.</summary>
+    /// <summary>Opens the menu. A scene that was opened without a choice, as tools do, offers juices.</summary>
     protected override void OnStart() => Run(async () =>
     {
         var kind = (DishType)Preferences.GetInt(DishKey);

@@ -7,7 +7,7 @@ public sealed class HealthyBarScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/arcade/healthybar");
 
-    /// <summary>Where a finished dish stands, in front of the guest.</summary>
+    /// <summary>The place of a finished dish, in front of the guest.</summary>
     internal static readonly Vector2 FinalPosition = new(2.9f, -4.3f);
 
     const float GuestPlace = -0.4f;
@@ -39,7 +39,7 @@ public sealed class HealthyBarScene : Scene
         });
     }
 
-    /// <summary>Each kind of dish has its own hour of the day, with other tiles, cloth and fruit.</summary>
+    /// <summary>Builds the bar. Each kind of dish has its own time of day, with other tiles, cloth and fruit.</summary>
     /// <returns>The guest, who sits at the counter.</returns>
     DollsSkinController BuildBar(DishType kind)
     {
@@ -67,8 +67,8 @@ public sealed class HealthyBarScene : Scene
         }
     }
 
-    /// <summary>A finished dish is served on a tray, with flowers beside it, and celebrated.</summary>
-    /// <param name="tray">The tray's size; 0: the dish has a board of its own.</param>
+    /// <summary>Serves a finished dish on a tray, with flowers beside it, and celebrates it.</summary>
+    /// <param name="tray">The tray's size; 0 for a dish that has a board of its own.</param>
     internal static void Praise(Node dish, float tray)
     {
         var table = dish.Parent!;

@@ -13,7 +13,7 @@ sealed class HonneyPot : KitchenItem
     Vector2 startPosition;
     bool isUsed;
 
-    /// <summary>Where the honey belongs.</summary>
+    /// <summary>Returns the place where the honey belongs.</summary>
     public required Func<Vector2> GoTo { get; init; }
 
     Lesson Lesson => field ??= new("Honney", DefaultHintService.Of(Node));

@@ -21,10 +21,10 @@ sealed class Item : Component
 
     public DragNDrop2D Drag { get; private set; } = null!;
 
-    /// <summary>True while it lies there and can be taken.</summary>
+    /// <summary>Whether the piece lies on its plate and can be taken.</summary>
     public bool CanDrag { get; private set; }
 
-    /// <param name="place">On its plate.</param>
+    /// <param name="place">The piece's place on its plate.</param>
     public static Item AddTo(Node plate, Vector2 place, int order) => plate.Add("Item", place).Add(new Item(place, order));
 
     protected override void OnPlaced()
@@ -36,8 +36,8 @@ sealed class Item : Component
         Drag.OnStartDrag += Lift;
     }
 
-    /// <summary>Makes it a piece of an ingredient.</summary>
-    /// <param name="width">In units, before <paramref name="scale"/>; 0 for the picture's own.</param>
+    /// <summary>Turns the node into a piece of an ingredient.</summary>
+    /// <param name="width">The width in units, before <paramref name="scale"/>; 0 for the picture's own.</param>
     public void SetSettings(string sprite, ItemType type, float width = 0, float scale = 1)
     {
         (Type, size) = (type, scale);
@@ -53,7 +53,7 @@ sealed class Item : Component
         ResetState();
     }
 
-    /// <summary>It is used up.</summary>
+    /// <summary>Hides the piece, because it is used up.</summary>
     public void Fade()
     {
         scaling?.Kill();
@@ -62,7 +62,7 @@ sealed class Item : Component
         picture.Enabled = false;
     }
 
-    /// <summary>It lies in its place again, whole and ready to be taken.</summary>
+    /// <summary>Puts the piece back into its place, whole and ready to be taken.</summary>
     public void ResetState()
     {
         Node.KillTweens();
@@ -70,7 +70,7 @@ sealed class Item : Component
         Drag.EnableDrag(true);
     }
 
-    /// <summary>Points it out: this one is to be taken next.</summary>
+    /// <summary>Lets the piece pulse, because it is to be taken next.</summary>
     public void ScaleActive()
     {
         inScale = true;

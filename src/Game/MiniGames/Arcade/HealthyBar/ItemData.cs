@@ -2,7 +2,7 @@ using ItemType = Common.Kit.FreshBar.ItemType;
 
 namespace Game.MiniGames.Arcade.HealthyBar;
 
-/// <summary>What each ingredient looks like, and the colour that it gives to a drink.</summary>
+/// <summary>The look of each ingredient, and the colour that it gives to a drink.</summary>
 static class ItemData
 {
     static readonly (string Picture, string Juice)[] all =
@@ -27,7 +27,9 @@ static class ItemData
 
     public static string PictureOf(ItemType type) => HealthyBarScene.Art[all[(int)type].Picture];
 
-    /// <summary>How it lies on the plate and falls into the blender: peeled, or in what it is poured from.</summary>
+    /// <summary>
+    /// Returns the picture of an ingredient on the plate and in the blender: peeled, or in the vessel from which it is poured.
+    /// </summary>
     public static string PieceOf(ItemType type) => type switch
     {
         ItemType.Banana => HealthyBarScene.Art["cut-banana"],

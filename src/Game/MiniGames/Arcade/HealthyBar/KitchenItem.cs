@@ -2,7 +2,7 @@ using ItemType = Common.Kit.FreshBar.ItemType;
 
 namespace Game.MiniGames.Arcade.HealthyBar;
 
-/// <summary>A plate that brings the pieces of one ingredient. Its node is the plate's middle.</summary>
+/// <summary>A plate that brings the pieces of one ingredient. Its node is at the plate's middle.</summary>
 class KitchenItem : Component
 {
     protected const int Depth = 40;
@@ -22,7 +22,7 @@ class KitchenItem : Component
     public Item? Next => pointedOut is { CanDrag: true } ? pointedOut : items.Find(piece => piece.CanDrag);
     Item? pointedOut;
 
-    /// <param name="above">How far above the plate's middle the pieces' own anchors are.</param>
+    /// <param name="above">The height of the pieces' anchors above the plate's middle.</param>
     public static KitchenItem AddPlate(Node parent, Vector2 at, ItemType type, int pieces, MoveController controller, float above = Above)
     {
         var plate = parent.Add("Plate", at);
@@ -49,7 +49,7 @@ class KitchenItem : Component
 
     public virtual void Complete() => Finish?.Invoke();
 
-    /// <summary>Makes each piece look as it will in the dish.</summary>
+    /// <summary>Gives each piece the look that it will have in the dish.</summary>
     public void SetItemsSettings(ItemsInDish group)
     {
         for (var i = 0; i < group.Places.Length; i++)
@@ -57,7 +57,7 @@ class KitchenItem : Component
                 scale: (group.Piece == null ? group.Scale : 1) * Product.Scale);
     }
 
-    /// <summary>Points out a piece; if that one is gone already, another.</summary>
+    /// <summary>Lets a piece pulse; if that one is gone already, another one.</summary>
     public void Scale(int index)
     {
         pointedOut = items.Skip(index).Concat(items).FirstOrDefault(piece => piece.CanDrag);
@@ -69,7 +69,7 @@ class KitchenItem : Component
         foreach (var piece in items) piece.ResetState();
     }
 
-    /// <summary>It comes or leaves.</summary>
+    /// <summary>Moves the plate in or out.</summary>
     public async Task MoveTo(Vector2 place, float seconds)
     {
         AudioController.PlaySound("sfx_ingredient_return");

@@ -4,7 +4,8 @@ using ItemType = Common.Kit.FreshBar.ItemType;
 namespace Game.MiniGames.Arcade.HealthyBar;
 
 /// <summary>
-/// Looks where the child lets a piece go. In order, one place after the other is asked for; otherwise any place that fits takes the piece.
+/// Decides what happens to a piece that the child lets go. With a fixed order, one place after the other is asked for; otherwise any place
+/// that fits takes the piece.
 /// </summary>
 sealed class MoveController : Component
 {
@@ -23,10 +24,10 @@ sealed class MoveController : Component
 
     public bool IsNeedOrderItem { get; init; }
 
-    /// <summary>True: the place that is asked for pulses while the child holds a piece.</summary>
+    /// <summary>Whether the place that is asked for pulses while the child holds a piece.</summary>
     public bool IsPulsing { get; init; }
 
-    /// <summary>What the pieces lie on.</summary>
+    /// <summary>The plate with the pieces.</summary>
     public KitchenItem? ItemPosition { get; set; }
 
     Lesson Lesson => field ??= new("Drag", DefaultHintService.Of(Node));
@@ -50,7 +51,7 @@ sealed class MoveController : Component
         AskFor(slots[0], 1.5f);
     }
 
-    /// <summary>The honey has been spread.</summary>
+    /// <summary>Called when the honey has been spread.</summary>
     public void HonneySlot() => Run(async () =>
     {
         if (active == null) return;
@@ -130,7 +131,7 @@ sealed class MoveController : Component
         else IsFinished?.Invoke();
     }
 
-    /// <summary>A counting place that is full uses the piece up all the same.</summary>
+    /// <summary>Puts a piece into a place. A counting place that is full uses the piece up, too.</summary>
     async Task Take(Item piece, Slot slot)
     {
         Lesson.Finish();

@@ -4,17 +4,17 @@ using ItemType = Common.Kit.FreshBar.ItemType;
 namespace Game.MiniGames.Arcade.HealthyBar;
 
 /// <summary>
-/// The salad or sandwich on the table, with a place for everything that belongs to it. Its node is the bowl's rim or the board.
+/// The salad or sandwich on the table, with a place for everything that belongs to it. Its node is at the bowl's rim or the board.
 /// </summary>
 sealed class Product : Component
 {
-    /// <summary>The node's own scale. A finished dish shrinks to 0.5 from there, and is still large.</summary>
+    /// <summary>The node's own scale. A finished dish shrinks from there to 0.5, which is still large.</summary>
     public const float Size = 0.56f;
 
-    /// <summary>How much larger everything is than it was drawn.</summary>
+    /// <summary>The factor by which everything is larger than it was drawn.</summary>
     public const float Scale = 1.25f;
 
-    /// <summary>How far from its place a piece may be let go: almost anywhere over the dish.</summary>
+    /// <summary>The greatest distance from its place at which a piece may be let go: almost anywhere over the dish.</summary>
     const float Reach = 2.6f;
 
     const int Depth = 10, Front = 38;
@@ -24,7 +24,7 @@ sealed class Product : Component
     /// <summary>The places in the order in which they are filled.</summary>
     public List<(ItemsInDish Group, Slot[] Slots)> ItemsInDishes { get; } = [];
 
-    /// <summary>False while something is still poured over it.</summary>
+    /// <summary>Whether nothing is being poured over the dish any more.</summary>
     public bool IsReady => !Node.AllBelow<SauceBlow>().Any(sauce => sauce.IsPouring);
 
     protected override void OnPlaced()

@@ -1,6 +1,8 @@
 namespace Game.MiniGames.Arcade.HealthyBar;
 
-/// <summary>Oil, sauce or milk: what was carried to the dish tips over it, pours, and is gone. Its node is the vessel's middle.</summary>
+/// <summary>
+/// A vessel of oil, sauce or milk that was carried to the dish: it tips over it, pours, and vanishes. Its node is at the vessel's middle.
+/// </summary>
 sealed class SauceBlow : Component
 {
     const float Height = 1.9f, MoveSeconds = 0.4f, TipSeconds = 0.5f, PourSeconds = 1, Swing = 0.8f;
@@ -11,13 +13,13 @@ sealed class SauceBlow : Component
     public required string Picture { get; init; }
     public required Color Sauce { get; init; }
 
-    /// <summary>How far it tips, in degrees counter-clockwise.</summary>
+    /// <summary>The angle of the tipped vessel, in degrees counter-clockwise.</summary>
     public required float Tilt { get; init; }
 
     public bool IsPouring { get; private set; }
 
-    /// <param name="place">Where the sauce lands, in the world.</param>
-    /// <param name="flows">Called when it does.</param>
+    /// <param name="place">The place where the sauce lands, in the world.</param>
+    /// <param name="flows">Called when the sauce lands.</param>
     public async Task Pour(Vector2 place, Action flows)
     {
         IsPouring = true;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.Pachinko;
 
-/// <summary>Arrows that light up one after the other.</summary>
+/// <summary>Lights up arrows one after the other.</summary>
 sealed class Arrows : Component
 {
     Color startColor;

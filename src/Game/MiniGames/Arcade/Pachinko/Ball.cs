@@ -1,23 +1,23 @@
 namespace Game.MiniGames.Arcade.Pachinko;
 
-/// <summary>One of many small balls.</summary>
+/// <summary>One of the small balls that are shot over the board.</summary>
 sealed class Ball : Component
 {
     const float Radius = 0.165f;
 
-    /// <summary>So heavy that the strongest shot gets to the bell, and no farther.</summary>
+    /// <summary>The ball's mass, with which the strongest shot reaches the bell and no farther.</summary>
     const float Mass = 1.6f;
 
-    /// <summary>Slower than this for so long, it gets a push; and nobody waits longer for it than that.</summary>
+    /// <summary>A ball that is slower than this for so many seconds gets a push. After the longest time it vanishes.</summary>
     const float Slow = 0.3f, Patience = 0.8f, Longest = 15;
 
     Body body = null!;
     float rest, time;
 
-    /// <summary>Shot, and neither caught nor lost yet.</summary>
+    /// <summary>Whether the ball was shot, and is neither caught nor lost yet.</summary>
     public bool IsFlying { get; private set; }
 
-    /// <summary>It waits unseen.</summary>
+    /// <summary>Adds a ball that is hidden until it is needed.</summary>
     public static Ball AddTo(Node parent, string tag = "Ball")
     {
         var node = parent.Add("Ball");
@@ -37,7 +37,7 @@ sealed class Ball : Component
 
     public void BodyType(BodyKind kind) => body.Kind = kind;
 
-    /// <summary>Along its own up direction.</summary>
+    /// <summary>Shoots the ball along its own up direction.</summary>
     public void Push(float force)
     {
         body.Kind = BodyKind.Dynamic;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.Pachinko;
 
-/// <summary>Shows the room first, and then comes nearer to the board.</summary>
+/// <summary>Shows the room first, and then moves nearer to the board.</summary>
 sealed class CameraMoving(ActionCamera camera) : Component
 {
     const float Width = 13.3f, WaitToScale = 0.6f, ScaleTime = 3, Far = 5.4f, Near = 5;
@@ -13,10 +13,10 @@ sealed class CameraMoving(ActionCamera camera) : Component
         SetSize(Near, ScaleTime);
     });
 
-    /// <param name="size">Half of the height that is seen; more on narrow screens.</param>
+    /// <param name="size">Half of the height that is seen; narrow screens show more.</param>
     public void SetSize(float size, float seconds) => camera.MoveByPreset(Framing(size, seconds));
 
-    /// <summary>Looks elsewhere, just as near.</summary>
+    /// <summary>Moves the view to another place, equally near.</summary>
     public void Moving(Vector2 position, float seconds) =>
         camera.MoveByPreset(ActionCameraPreset.Around(position, camera.Camera.HalfView * 2, seconds));
 

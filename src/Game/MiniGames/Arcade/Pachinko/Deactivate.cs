@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.Pachinko;
 
-/// <summary>Below the pins, where balls are lost.</summary>
+/// <summary>The area below the pins, where balls are lost.</summary>
 sealed class Deactivate : Component, ITriggerEnter
 {
     public static Deactivate AddTo(PachinkoBoard board)

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.Pachinko;
 
-/// <summary>A spark flies from the bowl to the next star, which lights up.</summary>
+/// <summary>Counts the caught balls: a spark flies from the bowl to the next star, which lights up.</summary>
 sealed class HitCounter(Node hitPlace, Vector2[] places, ScoreEffects effects) : Component
 {
     const float FlyTime = 0.5f;
@@ -8,7 +8,7 @@ sealed class HitCounter(Node hitPlace, Vector2[] places, ScoreEffects effects) :
     readonly List<Sprite> ligths = [];
     int count;
 
-    /// <summary>For boards that also write something.</summary>
+    /// <summary>The text of boards that also write something.</summary>
     public Label? ScoreText { get; init; }
 
     protected override void OnCreate()
@@ -21,7 +21,7 @@ sealed class HitCounter(Node hitPlace, Vector2[] places, ScoreEffects effects) :
         }
     }
 
-    /// <summary>The spark brings a new text.</summary>
+    /// <summary>Sends a spark that brings a new text.</summary>
     public void Action(string text)
     {
         if (ScoreText != null) effects.Fly(hitPlace.WorldPosition, ScoreText.Node, FlyTime, () => ScoreText.Text = text);

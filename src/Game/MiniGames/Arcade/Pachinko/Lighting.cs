@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.Pachinko;
 
-/// <summary>The lamps round the board: a light runs along them, and all flash when the cat has caught a ball.</summary>
+/// <summary>The lamps round the board. A light runs along them, and all flash when the cat has caught a ball.</summary>
 sealed class Lighting : Component
 {
     const float FlashTime = 0.5f, WinAlpha = 0.5f;
@@ -11,7 +11,7 @@ sealed class Lighting : Component
 
     public required Sprite WinLightSprite { get; init; }
 
-    /// <summary>In the order of the chase.</summary>
+    /// <summary>The lamps in the order in which the light runs.</summary>
     public required IReadOnlyList<Sprite> Lights { get; init; }
 
     /// <summary>Seconds for each lamp.</summary>

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.Pachinko;
 
-/// <summary>A pin: it tinkles and glints. The higher it is, the higher it sounds.</summary>
+/// <summary>A pin that tinkles and glints when a ball hits it. The higher it is, the higher it sounds.</summary>
 sealed class Obstackle : Component, ICollisionEnter
 {
     const float Radius = 0.095f;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.Pachinko;
 
-/// <summary>What the machine sounds like.</summary>
+/// <summary>Plays the sounds of the machine.</summary>
 sealed class PachinkoAudioController : Component
 {
     const string gateSound = "pachinko-gate";
@@ -8,14 +8,14 @@ sealed class PachinkoAudioController : Component
 
     protected override void OnStart() => AudioController.PlayMusic("pachinko");
 
-    /// <summary>The balls are being poured.</summary>
+    /// <summary>Plays the sound of the balls that are poured in.</summary>
     public void Init() => Run(async () =>
     {
         await Delay.Seconds(HeapDelay);
         Play("pachinko-heap");
     });
 
-    /// <summary>Never over itself.</summary>
+    /// <summary>Plays the gate's sound, unless it is still playing.</summary>
     public void GateSound()
     {
         if (!AudioController.IsSoundPlaying(gateSound)) Play(gateSound);

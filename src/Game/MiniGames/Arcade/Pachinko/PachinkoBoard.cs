@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.Pachinko;
 
-/// <summary>The rim, the pins, and the tray in which the balls wait.</summary>
+/// <summary>The board with its rim, its pins, and the tray in which the balls wait.</summary>
 sealed class PachinkoBoard : Component
 {
     public const float Fall = 7, Side = 3.9f, Bottom = -3.1f;
@@ -8,16 +8,16 @@ sealed class PachinkoBoard : Component
     const float Wall = 0.5f, ArchBegin = 1.4f, ArchHeight = 3.2f;
 
     /// <summary>
-    /// The horn's mouth: a ball is shot from there aslant over the pins, so that it comes down the farther to the right the more the lever
-    /// is pulled.
+    /// The horn's mouth. Balls are shot from there aslant over the pins, so that a stronger pull of the lever brings them down farther to
+    /// the right.
     /// </summary>
     public static readonly Vector2 PushPosition = new(-3.45f, 1.2f);
     public const float PushAngle = -30;
 
-    /// <summary>Where the heap is poured in, and the middle of its tray.</summary>
+    /// <summary>The place where the heap is poured in, and the middle of its tray.</summary>
     public static readonly Vector2 SpawnPosition = new(-2.9f, -4.05f), Tray = new(0, -4.29f);
 
-    /// <summary>Who turns the lever as far as it goes hears it: the ball comes down from there, too.</summary>
+    /// <summary>The bell, which rings when the lever is turned as far as it goes. The ball comes down from there, too.</summary>
     static readonly Vector2 bell = new(2.85f, 3.25f);
 
     Node horn = null!;
@@ -36,7 +36,7 @@ sealed class PachinkoBoard : Component
         Obstackle.AddBell(Node, bell);
     }
 
-    /// <summary>A ball leaves the horn.</summary>
+    /// <summary>Shoots a ball out of the horn.</summary>
     public void Shoot(Ball ball, float force)
     {
         ball.Appear(Node.PointToWorld(PushPosition), PushAngle);

@@ -1,6 +1,8 @@
 namespace Game.MiniGames.Arcade.Pachinko;
 
-/// <summary>Pours the heap and counts what the cat catches. The fifth hit wins; else it is over when the last ball has come down.</summary>
+/// <summary>
+/// Pours the heap and counts what the cat catches. The fifth hit wins; otherwise the game is over when the last ball has come down.
+/// </summary>
 sealed class PachinkoController : Component
 {
     const int SpawnBallscount = 30, CountToWin = 5, WinDiamondCount = 20, LooseDiamondCount = 10;
@@ -9,7 +11,7 @@ sealed class PachinkoController : Component
     readonly List<Ball> heap = [], shot = [];
     bool isOver;
 
-    /// <summary>The cat has caught one.</summary>
+    /// <summary>The cat has caught a ball.</summary>
     public event Action? OnCaught;
 
     public required PachinkoBoard Board { get; init; }
@@ -22,7 +24,7 @@ sealed class PachinkoController : Component
     public required PachinkoAudioController Sounds { get; init; }
     public required MiniGameController Game { get; init; }
 
-    /// <summary>Hits so far.</summary>
+    /// <summary>The number of hits so far.</summary>
     public int PlayerCount { get; private set; }
 
     protected override void OnCreate()
@@ -64,7 +66,7 @@ sealed class PachinkoController : Component
         });
     }
 
-    /// <summary>The heap shows how many are left.</summary>
+    /// <summary>Removes a ball from the heap, which shows how many are left.</summary>
     void TakeFromHeap()
     {
         if (heap.Where(ball => ball.Node.Active).MaxBy(ball => ball.Node.Y) is { } top) top.Vanish();

@@ -7,7 +7,7 @@ public sealed class PachinkoScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/arcade/pachinko");
 
-    /// <summary>Longer than the stage, for flat screens.</summary>
+    /// <summary>The area that is drawn, longer than the stage for wide screens.</summary>
     static readonly Box edges = Box.Around(default, new(24, 10.8f));
 
     static readonly Color dark = Color.Hex("#B35A8C"), lit = Color.Hex("#FFF06A");
@@ -51,7 +51,7 @@ public sealed class PachinkoScene : Scene
         if (PachinkoTutorial.WasFinished) DefaultHintService.Of(Root).StartPathHint(lever.HintPath, 1.2f);
     }
 
-    /// <summary>They run round the lever, the way it wants to be turned.</summary>
+    /// <summary>Adds one of the arrows that run round the lever, in the direction in which it is turned.</summary>
     Sprite AddArrow(int number)
     {
         var degrees = -8 - number * 17;

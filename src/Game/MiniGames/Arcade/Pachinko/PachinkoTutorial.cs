@@ -1,12 +1,12 @@
 namespace Game.MiniGames.Arcade.Pachinko;
 
-/// <summary>A hand turns the lever until the player does it for the first time ever.</summary>
+/// <summary>Shows a hand that turns the lever, until the player does it for the first time ever.</summary>
 sealed class PachinkoTutorial : Component
 {
     const string Key = "PachinkoTutorial";
     const float Wait = 2.5f;
 
-    /// <summary>Where the hand twists, one after the other.</summary>
+    /// <summary>The places where the hand twists, one after the other.</summary>
     static readonly Vector2[] tutorialSteps = [SwipeButton.Place + new Vector2(0, 1.2f)];
 
     FingerTutorial? finger;
@@ -37,7 +37,7 @@ sealed class PachinkoTutorial : Component
         finger = FingerTutorial.Repeat(twist with { LoopMode = LoopMode.BackAndForth });
     }
 
-    /// <summary>The lever was turned.</summary>
+    /// <summary>Called when the lever was turned.</summary>
     public void NextStep()
     {
         if (IsFinished) return;

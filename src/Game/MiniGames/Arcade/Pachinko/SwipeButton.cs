@@ -1,17 +1,19 @@
 namespace Game.MiniGames.Arcade.Pachinko;
 
 /// <summary>
-/// The lever: turned round by the knob, it shoots one ball after the other, the farther the more it is turned. The arrow keys turn it and
-/// the space bar holds it, too.
+/// The lever. Turned round by its knob, it shoots one ball after the other; the more it is turned, the farther they fly. The arrow keys
+/// turn it and the space bar holds it, too.
 /// </summary>
 sealed class SwipeButton : Component, IPointerDown, IPointerUp, IDragStart, IDrag
 {
     const float ZMin = -60, ZMax = 60, IntervalTime = 0.6f, MostForce = 1000;
 
-    /// <summary>It follows the finger so quickly, and takes its time to fall back.</summary>
+    /// <summary>
+    /// How quickly the lever follows the finger, the seconds in which it falls back, and the share that the gauge shows at rest.
+    /// </summary>
     const float TurnTime = 0.04f, ReturnTime = 1, RestFill = 0.1f;
 
-    /// <summary>Degrees a second, and where the space bar holds it.</summary>
+    /// <summary>The speed of the arrow keys in degrees a second, and the angle at which the space bar holds the lever.</summary>
     const float KeySpeed = 70, KeyAngle = 42;
 
     public static readonly Vector2 Place = new(5.17f, -3.2f);
@@ -26,23 +28,23 @@ sealed class SwipeButton : Component, IPointerDown, IPointerUp, IDragStart, IDra
     float time, angle, keyAngle;
     bool isByKey;
 
-    /// <summary>The last ball is gone, and so are all those that were shot.</summary>
+    /// <summary>The last ball was shot, and all balls have come down.</summary>
     public event Action? OnFinish;
 
     public event Action? OnShot;
 
-    /// <summary>It is held.</summary>
+    /// <summary>Whether the lever is held.</summary>
     public bool CanPush { get; private set; }
 
-    /// <summary>It works.</summary>
+    /// <summary>Whether the lever works.</summary>
     public bool ActivateButton { get; private set; } = true;
 
-    /// <summary>How many are left to shoot.</summary>
+    /// <summary>The number of balls that are left to shoot.</summary>
     public int Count => balls.Count;
 
     public float Power => powerSlider.Fill;
 
-    /// <summary>How a hand shows it: round to the right.</summary>
+    /// <summary>The way of the hand that shows how to turn the lever: round to the right.</summary>
     public Vector2[] HintPath => [.. Enumerable.Range(0, 5).Select(i => Place + Vector2.UnitY.Turned(-12 * i) * 1.22f)];
 
     public static SwipeButton AddTo(Node root, PachinkoBoard board, PachinkoAudioController sounds, PachinkoTutorial tutorial)
@@ -144,12 +146,12 @@ sealed class SwipeButton : Component, IPointerDown, IPointerUp, IDragStart, IDra
         Turn(-keyAngle);
     }
 
-    /// <summary>With the power that the gauge shows at this moment.</summary>
+    /// <summary>Shoots a ball with the power that the gauge shows at this moment.</summary>
     async Task SetBall()
     {
         await Delay.Seconds(IntervalTime);
         if (!ActivateButton || !balls.TryDequeue(out var ball)) return;
-        board.Shoot(ball, Power * MostForce * Chance.Range(0.96f, 1.04f)); // no two fly alike
+        board.Shoot(ball, Power * MostForce * Chance.Range(0.96f, 1.04f)); // no two balls fly alike
         sounds.Shooting();
         OnShot?.Invoke();
     }

@@ -1,13 +1,13 @@
 namespace Game.MiniGames.Arcade.Pinball;
 
-/// <summary>Waits on the plunger, is shot up the lane, and rolls down the table.</summary>
+/// <summary>The ball. It waits on the plunger, is shot up the lane, and rolls down the table.</summary>
 sealed class Ball : Component
 {
     public const float Radius = 0.24f;
 
     const float Mass = 1.7f, Fastest = 12.5f, LaunchTime = 0.7f;
 
-    /// <summary>Slower than this for so long, it gets a push.</summary>
+    /// <summary>A ball that is slower than this for so many seconds gets a push.</summary>
     const float Slow = 0.25f, Patience = 1.2f;
 
     static readonly Vector2 start = PinballTable.Plunger + new Vector2(0, Radius + 0.04f), launchForce = new(-800, 0);
@@ -16,7 +16,7 @@ sealed class Ball : Component
     float rest;
     int stepsToForce;
 
-    /// <summary>On the table, where it can be hit and lost.</summary>
+    /// <summary>Whether the ball is on the table, where it can be hit and lost.</summary>
     public bool IsInPlay { get; private set; }
 
     public static Ball AddTo(PinballTable table)
@@ -29,7 +29,7 @@ sealed class Ball : Component
         return node.Add(new Ball { body = body });
     }
 
-    /// <summary>Along the lane, and then on by itself.</summary>
+    /// <summary>Shoots the ball up the lane, from whose end it rolls on by itself.</summary>
     public void Push()
     {
         var table = Node.Parent!;
@@ -40,7 +40,7 @@ sealed class Ball : Component
         });
     }
 
-    /// <summary>Away from the middle of what it has hit.</summary>
+    /// <summary>Pushes the ball away from the middle of the thing that it has hit.</summary>
     public void KickFrom(Vector2 middle, float speed)
     {
         var way = Vector2.Normalize(Node.WorldPosition - middle);
@@ -48,7 +48,7 @@ sealed class Ball : Component
         if (away < speed) body.Velocity += way * (speed - away);
     }
 
-    /// <summary>By a lever that strikes.</summary>
+    /// <summary>Called when a lever strikes the ball.</summary>
     public void Strike(Vector2 force) => body.AddForce(force);
 
     public void Lose()

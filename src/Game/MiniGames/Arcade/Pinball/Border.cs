@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.Pinball;
 
-/// <summary>Throws the ball back, rings and lights up. Each hit counts.</summary>
+/// <summary>A thing that throws the ball back, rings and lights up. Each hit counts.</summary>
 sealed class Border : Component, ICollisionEnter
 {
     const float BlickTime = 0.2f;
@@ -14,7 +14,7 @@ sealed class Border : Component, ICollisionEnter
     public required Sprite BlickSprite { get; init; }
     public required string Sound { get; init; }
 
-    /// <summary>How fast the ball leaves it, at least.</summary>
+    /// <summary>The least speed with which the ball leaves the thing.</summary>
     public required float Kick { get; init; }
 
     protected override void OnCreate()

@@ -1,15 +1,14 @@
 namespace Game.MiniGames.Arcade.Pinball;
 
 /// <summary>
-/// Strikes up and falls back, again and again while the screen is pressed. It is springy: at rest, too, it throws the ball up with each
-/// touch.
+/// A lever that strikes up and falls back, again and again while the screen is pressed. It is springy: even at rest it throws the ball up.
 /// </summary>
 sealed class Lever : Component, ICollisionEnter, ICollisionExit
 {
-    /// <summary>Each way.</summary>
+    /// <summary>The seconds of the way up, and of the way back.</summary>
     const float FlipTime = 0.1f;
 
-    /// <summary>In degrees to both sides of level.</summary>
+    /// <summary>The angle to both sides of level, in degrees.</summary>
     const float Reach = 20;
 
     static readonly Vector2 kick = new(0, 1000);
@@ -21,12 +20,12 @@ sealed class Lever : Component, ICollisionEnter, ICollisionExit
     float side, time = 2 * FlipTime;
     bool isCollided;
 
-    /// <summary>One flip begins.</summary>
+    /// <summary>The lever strikes.</summary>
     public event Action? Hit;
 
     bool IsStriking => time < FlipTime;
 
-    /// <param name="side">-1: the left one.</param>
+    /// <param name="side">The lever's side; -1 is the left one.</param>
     public static Lever AddTo(PinballTable table, float side, PressAnywhere screen)
     {
         var node = table.Node.Add("Lever", PinballTable.Joint with { X = side * PinballTable.Joint.X });
@@ -49,7 +48,7 @@ sealed class Lever : Component, ICollisionEnter, ICollisionExit
         body.TurnTo(side * (Reach - 2 * Reach * share));
     }
 
-    /// <summary>One flip.</summary>
+    /// <summary>Strikes once.</summary>
     public void Action()
     {
         (time, isCollided) = (0, false);

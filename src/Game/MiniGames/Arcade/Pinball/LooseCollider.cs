@@ -1,9 +1,9 @@
 namespace Game.MiniGames.Arcade.Pinball;
 
-/// <summary>Below the levers, where the ball is lost.</summary>
+/// <summary>The area below the levers, where the ball is lost.</summary>
 sealed class LooseCollider : Component, ITriggerEnter
 {
-    /// <summary>Where the splash is seen.</summary>
+    /// <summary>The height at which the splash shows.</summary>
     const float Height = -4.5f;
 
     static readonly ParticleEffect splash = Effects.Stars with { Burst = 26, Direction = 90, Fan = 110, Speed = (3, 7), Life = (0.5f, 1) };

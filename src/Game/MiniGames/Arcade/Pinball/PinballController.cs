@@ -6,7 +6,7 @@ sealed class PinballController : Component
     const float StartTime = 1, PushTime = 0.55f, Goodbye = 1;
     const int MostDiamonds = 50;
 
-    /// <summary>So many hits please the doll, again and again.</summary>
+    /// <summary>The number of hits after which the doll is pleased, again and again.</summary>
     const int Many = 10;
 
     int score;
@@ -25,7 +25,7 @@ sealed class PinballController : Component
 
     public int Score => score;
 
-    /// <summary>What the score is worth.</summary>
+    /// <summary>The reward for the score.</summary>
     public int WinDiamondCount => Math.Min(score, MostDiamonds);
 
     protected override void OnEnable()
@@ -47,7 +47,7 @@ sealed class PinballController : Component
         Run(Reset);
     }
 
-    /// <summary>The launch.</summary>
+    /// <summary>Shoots the ball.</summary>
     async Task Reset()
     {
         await Delay.Seconds(StartTime);
@@ -68,7 +68,7 @@ sealed class PinballController : Component
         if (score % Many == 0) Doll.Rejoice();
     }
 
-    /// <summary>The table is at rest from here on: one ball is one game.</summary>
+    /// <summary>Ends the game, because one ball is one game.</summary>
     void Finish()
     {
         Timer.Pause();

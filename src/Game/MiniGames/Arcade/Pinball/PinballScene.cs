@@ -1,13 +1,15 @@
 namespace Game.MiniGames.Arcade.Pinball;
 
-/// <summary>One ball on a painted table. Whatever it hits rings, lights up and counts; any press strikes with both levers.</summary>
+/// <summary>
+/// A painted table with one ball. Whatever the ball hits rings, lights up and counts; any press strikes with both levers.
+/// </summary>
 [GameRecord(CabinetType.PINBALL, Floor = Scenes.ReceptionFloor_2, Room = CabinetType.GAME_ROOM,
     Icon = "signs/game-pinball", Visits = "GAME_PINBALL_Floor_2")]
 public sealed class PinballScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/arcade/pinball");
 
-    /// <summary>Longer than the stage, for flat screens.</summary>
+    /// <summary>The area that is drawn, longer than the stage for wide screens.</summary>
     static readonly Box edges = Box.Around(default, new(24, 10.8f));
 
     protected override void Build()
@@ -47,7 +49,7 @@ public sealed class PinballScene : Scene
         });
     }
 
-    /// <summary>They run up the lane.</summary>
+    /// <summary>Adds arrows that light up along the lane.</summary>
     static void AddArrows(PinballTable table)
     {
         var lights = Enumerable.Range(0, 9).Select(i =>

@@ -1,12 +1,12 @@
 namespace Game.MiniGames.Arcade.Pinball;
 
-/// <summary>The playing field: its walls, and all that scores. Places are counted from its middle.</summary>
+/// <summary>The playing field, with its walls and all things that score. Places are counted from its middle.</summary>
 sealed class PinballTable : Component
 {
-    /// <summary>How strongly the ball runs down.</summary>
+    /// <summary>How strongly the ball is pulled down the table.</summary>
     public const float Slope = 6.5f;
 
-    /// <summary>Half of the field's width, where the slopes above the levers begin, and where the levers turn.</summary>
+    /// <summary>Half of the field's width, the height where the slopes above the levers begin, and the joint of the right lever.</summary>
     public const float Side = 4, SlopeTop = -2.72f;
     public static readonly Vector2 Joint = new(2f, -3.86f);
 
@@ -24,7 +24,7 @@ sealed class PinballTable : Component
 
     public IReadOnlyList<Border> Borders => borders;
 
-    /// <summary>Up the lane and round the bend.</summary>
+    /// <summary>The ball's way up the lane and round the bend.</summary>
     public static Vector2[] LaunchPath => [new(4.39f, -2), new(4.39f, 1.2f), .. Enumerable.Range(1, 6).Select(i => Arch(i * 17, -0.36f))];
 
     static Vector2 Arch(float degrees, float grow = 0) => archMiddle + (archSize + new Vector2(grow)) * Vector2.UnitX.Turned(degrees);
@@ -35,7 +35,7 @@ sealed class PinballTable : Component
         AddBumper("bumper-pink", new(-1.5f, 2.35f), 0.55f, pink);
         AddBumper("bumper-mint", new(1.5f, 2.35f), 0.55f, mint);
         AddBumper("bumper-sun", new(0, 0.95f), 0.55f, sun);
-        AddBumper("post", new(0, -3.08f), 0.28f, sun); // what falls straight down comes to one of the levers
+        AddBumper("post", new(0, -3.08f), 0.28f, sun); // leads balls that fall straight down to one of the levers
         foreach (var side in (float[])[-1, 1])
         {
             AddBumper("bumper-small", new(side * 2.55f, 0.5f), 0.37f, violet);
@@ -45,7 +45,7 @@ sealed class PinballTable : Component
         }
     }
 
-    /// <summary>The lane lies behind the wall: the ball only comes out of it by its path.</summary>
+    /// <summary>Adds the walls. The lane lies behind one of them, so that the ball leaves it only by its path.</summary>
     void AddWalls()
     {
         var half = Wall / 2;
@@ -80,7 +80,7 @@ sealed class PinballTable : Component
         }));
     }
 
-    /// <summary>The sharp corners above the levers.</summary>
+    /// <summary>Adds one of the sharp corners above the levers.</summary>
     void AddSling(float side)
     {
         var sprite = PinballScene.Art.Put(Node, "sling", new(side * 2.72f, -1.75f), order: 10);

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.Pinball;
 
-/// <summary>A hand taps beside the levers until the player presses for the first time ever.</summary>
+/// <summary>Shows a hand that taps beside the levers, until the player presses for the first time ever.</summary>
 sealed class PinballTutorial : Component
 {
     const string Key = "PinballTutorial";

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.Pinball;
 
-/// <summary>Shows how long the ball has been kept.</summary>
+/// <summary>Shows how long the ball has been in play.</summary>
 sealed class Timer : Component
 {
     float time;
@@ -15,7 +15,7 @@ sealed class Timer : Component
 
     public void Play() => IsPaused = false;
 
-    /// <summary>Only the text; the counted time stays.</summary>
+    /// <summary>Resets the text only; the counted time stays.</summary>
     public void Reset() => TimeText.Text = Write(0);
 
     protected override void OnUpdate()

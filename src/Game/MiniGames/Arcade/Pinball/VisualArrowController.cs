@@ -1,16 +1,16 @@
 namespace Game.MiniGames.Arcade.Pinball;
 
-/// <summary>Lights that run one after the other, and show the way.</summary>
+/// <summary>Lets lights run one after the other, to show the way.</summary>
 sealed class VisualArrowController : Component
 {
     public bool InitOnStart { get; init; } = true;
     public required Color Color { get; init; }
 
-    /// <summary>For each light.</summary>
+    /// <summary>The seconds for each light.</summary>
     public float StepTime { get; init; } = 0.12f;
     public bool IsLooped { get; init; } = true;
 
-    /// <summary>In the order in which they light up.</summary>
+    /// <summary>The lights in the order in which they light up.</summary>
     public required IReadOnlyList<Sprite> SliderRenders { get; init; }
 
     protected override void OnStart()

@@ -1,6 +1,8 @@
 namespace Game.MiniGames.Fashion.Accessories;
 
-/// <summary>Adds the accessories of one kind that aren't part of the program. Buttons that show them come with their feasts.</summary>
+/// <summary>
+/// Adds the accessories of one kind that come with a feast's content. The buttons that show them are loaded with their feasts.
+/// </summary>
 sealed class AccessoriesLoader : AssetLoader
 {
     public required AccessoryKind Kind { get; init; }
@@ -20,7 +22,7 @@ sealed class AccessoriesLoader : AssetLoader
                 foreach (var picture in shape.Pictures) Picture.Load(Workshop.Art[picture]);
             });
             while (!load.IsCompleted) yield return null;
-            load.Result.Layer = Node.Layer;     // where the photo camera looks
+            load.Result.Layer = Node.Layer;     // the layer that the photo camera sees
             _accessoryCustomization.AddAccessory(load.Result.Add(Kind.MakeAccessory(shape)));
         }
         Finish();

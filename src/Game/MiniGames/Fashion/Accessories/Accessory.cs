@@ -17,16 +17,16 @@ sealed class Accessory : Component
 
     public required AccessoryKind Kind { get; init; }
 
-    /// <summary>The numbers of its looks, from the first one on.</summary>
+    /// <summary>The number of the first look; the others follow it.</summary>
     public required int FirstLook { get; init; }
 
-    /// <summary>One for each look.</summary>
+    /// <summary>The names of the pictures, one for each look.</summary>
     public required IReadOnlyList<string> Pictures { get; init; }
 
-    /// <summary>What suits it.</summary>
+    /// <summary>The decorations that suit the accessory.</summary>
     public required IReadOnlyList<DecorationData> DecorationsData { get; init; }
 
-    /// <summary>The decoration that it wears; null without any.</summary>
+    /// <summary>The decoration that the accessory wears; null if there is none.</summary>
     public DecorationData? Decoration { get; private set; }
 
     public IEnumerable<Sprite> Stones => defaultParams.Select(place => place.SpriteRenderer);
@@ -39,7 +39,7 @@ sealed class Accessory : Component
         var picture = Pictures[0];
         view = Workshop.Art.Put(Node, picture);
         shine = Node.Add("Shine").Add(new Particles(Glints.Shine, order: 2) { StartsByItself = false });
-        shine.Node.Layer = 0;       // no photo shows it
+        shine.Node.Layer = 0;       // keeps the shine out of the photo
         var turns = ArtPoints.All(Workshop.Art[picture], "turns");
         defaultParams = [.. Workshop.Art.Points(picture, "slots").Select((place, i) =>
         {
@@ -55,7 +55,7 @@ sealed class Accessory : Component
     public void SetView(AccessoryInfo info) => view.Picture = Picture.Load(Workshop.Art[Pictures[info.Index - FirstLook]]);
 
     /// <summary>
-    /// Sets the stones one after the other. What doesn't suit the accessory, or lacks stones for some places, changes nothing.
+    /// Sets the stones one after the other. A decoration that doesn't suit the accessory, or lacks stones for some places, is ignored.
     /// </summary>
     public void SetDecoration(DecorationData decoration)
     {
@@ -85,7 +85,7 @@ sealed class Accessory : Component
         return stone;
     }
 
-    /// <summary>Stones that are still on their way are in their places at once, for a photo.</summary>
+    /// <summary>Puts stones that are still on their way into their places at once, for a photo.</summary>
     public void FinishStones()
     {
         if (Decoration is not { } decoration) return;
@@ -112,7 +112,7 @@ sealed class Accessory : Component
 
     sealed record DefaultParams(Sprite SpriteRenderer, bool FlipX, Vector2 LocalScale, Vector2 LocalPosition, float LocalRotation)
     {
-        /// <summary>Takes the stone away, and gives its place back what a decoration has changed.</summary>
+        /// <summary>Takes the stone away, and restores what a decoration has changed at its place.</summary>
         public void Reset()
         {
             var node = SpriteRenderer.Node;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Accessories;
 
-/// <summary>The card in the middle pulses after a while. A tap on it opens the workshop for its kind.</summary>
+/// <summary>Lets the card in the middle pulse after a while. A tap on it opens the workshop for its kind.</summary>
 sealed class AccessoryChoice : Component
 {
     const float UntilPulse = 2;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Accessories;
 
-/// <summary>The jeweller's bench: an accessory as large as a plate, stones for it, a photo, and a gift box.</summary>
+/// <summary>The jeweller's bench, with an accessory as large as a plate, stones for it, a photo, and a gift box.</summary>
 [SceneName(nameof(Scenes.AccessoryCreation))]
 public sealed class AccessoryCreationScene : Scene
 {
@@ -11,7 +11,7 @@ public sealed class AccessoryCreationScene : Scene
     /// <summary>The middle of the velvet.</summary>
     static readonly Vector2 middle = board + new Vector2(0, 3.8f);
 
-    /// <summary>The board at the left of the panel; after a moment it comes nearer.</summary>
+    /// <summary>The framings of the board, which stands at the left of the panel: the first one, and after a moment a nearer one.</summary>
     static readonly ActionCameraPreset
         first = ActionCameraPreset.Around(new(1.4f, -0.1f), new(14, 10.8f)),
         near = ActionCameraPreset.Around(middle + new Vector2(1.75f, -0.1f), new(13, 8.3f));

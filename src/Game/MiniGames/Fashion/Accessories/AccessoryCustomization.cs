@@ -5,7 +5,7 @@ sealed class AccessoryCustomization : Component
 {
     readonly List<Accessory> accessories = [];
 
-    /// <summary>The one that the child sees.</summary>
+    /// <summary>The accessory that is shown.</summary>
     public Accessory? Accessory { get; private set; }
 
     /// <summary>Adds an accessory, hidden until it is chosen.</summary>
@@ -15,7 +15,7 @@ sealed class AccessoryCustomization : Component
         accessories.Add(accessory);
     }
 
-    /// <summary>Shows a look. The stones of the one before are gone.</summary>
+    /// <summary>Shows a look, without the stones of the one before.</summary>
     public void SelectAccessory(AccessoryInfo info)
     {
         Accessory?.ClearDecoration();

@@ -1,8 +1,8 @@
 namespace Game.MiniGames.Fashion.Accessories;
 
-/// <summary>One of the nine kinds: two shapes of each, every one in three looks.</summary>
+/// <summary>One of the nine kinds of accessories, each with two shapes in three looks.</summary>
 /// <param name="Velvet">The colour of the board on which it is made.</param>
-/// <param name="Refused">The stones that don't suit its first and its second shape.</param>
+/// <param name="Refused">The stones that don't suit the first and the second shape.</param>
 sealed record AccessoryKind(AccessoryType Type, string Velvet, params string[] Refused)
 {
     public const int Shapes = 2, Looks = 3;
@@ -33,7 +33,7 @@ sealed record AccessoryKind(AccessoryType Type, string Velvet, params string[] R
         };
     }
 
-    /// <summary>All stones suit what a feast has brought.</summary>
+    /// <summary>Creates an accessory that a feast has brought. All stones suit it.</summary>
     public Accessory MakeAccessory(EventShape shape) => new()
     {
         Kind = this, FirstLook = shape.FirstLook, Pictures = shape.Pictures,

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Accessories;
 
-/// <summary>Nine kinds of accessories on a ring of cards. The chosen one is made in the workshop.</summary>
+/// <summary>Offers nine kinds of accessories on a ring of cards. The chosen one is made in the workshop.</summary>
 [GameRecord(CabinetType.CREATE_ACCESSORY, WishTakerType.CREATE_ACCESSORY,
     Floor = Scenes.ReceptionFloor_1, Parts = [Scenes.AccessoryCreation],
     Icon = "ring", Visits = "CREATE_ACCESSORY_Floor_1")]

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Accessories;
 
-/// <summary>Notes what was made, for a visitor who may have wished for that very kind.</summary>
+/// <summary>Remembers what was made, for a visitor who may have wished for that very kind.</summary>
 sealed class AccessoryTaskChecker : Component
 {
     public void SetInfoAboutTask() =>

@@ -1,14 +1,13 @@
 namespace Game.MiniGames.Fashion.Accessories;
 
-/// <summary>Behind a covered screen the accessory goes into a box, which is closed and decorated.</summary>
+/// <summary>Puts the accessory into a box behind a covered screen, and lets the box be closed and decorated.</summary>
 sealed class BoxPacking : Component
 {
     const float FadeSeconds = 0.5f, UntilPaper = 0.9f;
 
-    /// <summary>The accessory's size in the box.</summary>
     const float SizeInBox = 0.4f;
 
-    /// <summary>From the bottom of the box to its middle: most of it looks out.</summary>
+    /// <summary>The height of the accessory's middle above the bottom of the box, from which most of it looks out.</summary>
     const float HeightInBox = 1.75f;
 
     static readonly Vector2 place = new(0.4f, -3.8f), photoPlace = new(-2.9f, -4.35f);
@@ -18,13 +17,13 @@ sealed class BoxPacking : Component
     public required ActionCamera Camera { get; init; }
     public required Node Canvas { get; init; }
 
-    /// <summary>What has to go from the bench.</summary>
+    /// <summary>The bench's board, which is removed.</summary>
     public required Node Board { get; init; }
 
-    /// <summary>Ends when the bow is on the box.</summary>
+    /// <summary>Packs the accessory. Ends when the bow is on the box.</summary>
     public async Task Pack(Accessory accessory)
     {
-        await Delay.Until(() => !SceneLoaderBase.IsLoadingLevel()); // whoever leaves at this moment just leaves
+        await Delay.Until(() => !SceneLoaderBase.IsLoadingLevel()); // does nothing more if the child is leaving the scene
         GiftPacking? gift = null;
         SceneLoader.SimulateTransition(() => gift = PutInside(accessory), show_ads: false, FadeSeconds);
         await Delay.Until(() => gift != null);
@@ -47,7 +46,7 @@ sealed class BoxPacking : Component
         return gift;
     }
 
-    /// <summary>A photo of the accessory leans beside the box: so everybody sees what is in it.</summary>
+    /// <summary>Leans a photo of the accessory against the box, to show what is in it.</summary>
     void AddPhoto(Accessory accessory)
     {
         var photo = Workshop.Art.Put(Node, "photo", photoPlace, order: 25).Node;

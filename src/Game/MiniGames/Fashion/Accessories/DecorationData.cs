@@ -1,16 +1,16 @@
 namespace Game.MiniGames.Fashion.Accessories;
 
-/// <summary>How one place of an accessory is filled.</summary>
-/// <param name="Sprite">A picture of the workshop's art.</param>
+/// <summary>The stone for one place of an accessory.</summary>
+/// <param name="Sprite">The name of a picture of the workshop's art.</param>
 sealed record DecorationParams(string Sprite)
 {
-    /// <summary>True: the stone lies as its place does. False: flip, place and turn are its own.</summary>
+    /// <summary>Whether the stone takes over flip, place and turn from its place; otherwise it has its own.</summary>
     public bool AcceptAccessoryParams { get; init; } = true;
     public bool FlipX { get; init; }
     public Vector2 LocalPosition { get; init; }
     public float LocalRotation { get; init; }
 
-    /// <summary>The stone's own size; null: that of its place.</summary>
+    /// <summary>The stone's own size; null takes over that of its place.</summary>
     public float? LocalScale { get; init; }
 
     public void SetSpriteRendererParams(Sprite sprite)
@@ -22,7 +22,7 @@ sealed record DecorationParams(string Sprite)
     }
 }
 
-/// <summary>What an accessory is decorated with: one stone for all places, or another one for each.</summary>
+/// <summary>A decoration for accessories: one stone for all places, or another one for each.</summary>
 sealed record DecorationData(string Name, params DecorationParams[] DecorationParams)
 {
     public static readonly DecorationData[] All =
@@ -32,10 +32,10 @@ sealed record DecorationData(string Name, params DecorationParams[] DecorationPa
         Stone("drop"), Stone("pearls"), Stone("bow"), Stone("snowflake"), Stone("cherries"), Stone("moon"), Stone("leaf"),
     ];
 
-    /// <summary>The picture in the panel.</summary>
+    /// <summary>The decoration's picture in the panel.</summary>
     public string Icon => Workshop.Art[DecorationParams.Length == 1 ? DecorationParams[0].Sprite : "stone-" + Name];
 
-    /// <summary>In diamonds, for what a feast sells; 0: free.</summary>
+    /// <summary>The price in diamonds for decorations that a feast sells; 0 for free ones.</summary>
     public int Price { get; init; }
 
     public string UniqueID => "accessory-stone-" + Name;

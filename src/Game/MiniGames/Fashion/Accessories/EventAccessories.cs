@@ -1,20 +1,20 @@
 namespace Game.MiniGames.Fashion.Accessories;
 
 /// <summary>An accessory that comes with a feast.</summary>
-/// <param name="FirstLook">The number of its first look, behind those that are always there.</param>
-/// <param name="Pictures">Of the workshop's art, one for each look.</param>
+/// <param name="FirstLook">The number of the first look, after those of the accessories that are always there.</param>
+/// <param name="Pictures">The names of the pictures of the workshop's art, one for each look.</param>
 sealed record EventShape(AccessoryType Type, int FirstLook, params string[] Pictures)
 {
-    /// <summary>Of each look, in diamonds; 0: free.</summary>
+    /// <summary>The price of each look in diamonds; 0 for free ones.</summary>
     public int Price { get; init; }
 
     public string UniqueIDOf(int look) => $"accessory-{Type}-{look}";
 
-    /// <summary>At least one of its looks.</summary>
+    /// <summary>Whether at least one of the looks was bought.</summary>
     public bool IsBought => Pictures.Select((_, i) => UniqueIDOf(FirstLook + i)).Any(ContentItem.IsItemBought);
 }
 
-/// <summary>What one feast adds to the workshop. What was bought stays when the feast is over.</summary>
+/// <summary>The things that one feast adds to the workshop. Bought ones stay when the feast is over.</summary>
 sealed record EventAccessories(Event Event)
 {
     const int Price = 15, BackCount = 3;
@@ -32,10 +32,12 @@ sealed record EventAccessories(Event Event)
     public required IReadOnlyList<DecorationData> Decorations { get; init; }
     public required IReadOnlyList<EventShape> Shapes { get; init; }
 
-    /// <summary>Of the cards on which the kinds are offered.</summary>
+    /// <summary>The backs of the cards on which the kinds are offered.</summary>
     public IReadOnlyList<string> Backs => [.. Enumerable.Range(0, BackCount).Select(i => $"{Event.Pack}/accessories/tile-{i}")];
 
-    /// <param name="free">Made of what lies there. The other kind is sold, and can be made all year by those who have bought it.</param>
+    /// <param name="free">
+    /// The kind that is free during the feast. The other kind is sold, and those who have bought it can make it all year.
+    /// </param>
     static EventAccessories Feast(Event feast, int firstLook, string[] stones, AccessoryType free, AccessoryType sold) => new(feast)
     {
         Decorations = [.. stones.Select(stone =>

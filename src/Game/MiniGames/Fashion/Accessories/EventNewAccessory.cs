@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Accessories;
 
-/// <summary>Offers something that is made only while a feast lasts, on the first card.</summary>
+/// <summary>Offers a feast's own accessory on the first card, while the feast lasts.</summary>
 sealed class EventNewAccessory : EventAssetLoader
 {
     public required Event Event { get; init; }

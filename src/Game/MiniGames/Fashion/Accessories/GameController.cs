@@ -2,7 +2,7 @@ namespace Game.MiniGames.Fashion.Accessories;
 
 enum GameState { SelectAccessory, SelectDecoration, BoxPacking }
 
-/// <summary>Leads through the workshop: an accessory, its stones, a photo of it, and the box.</summary>
+/// <summary>Leads through the workshop: the choice of an accessory, its stones, a photo of it, and the box.</summary>
 sealed class GameController : Component
 {
     const float UntilNear = 1, UntilPulse = 5, UntilReward = 1;
@@ -34,7 +34,7 @@ sealed class GameController : Component
         PhotoCamera.PhotoCollectEffect.OnSkip += Pack;
     }
 
-    /// <summary>The first accessory stands there from the start.</summary>
+    /// <summary>Opens the first panel. The first accessory is chosen from the start.</summary>
     protected override void OnStart()
     {
         accessories = AddPanel("Accessory", ScrollsController.AccessoryButtons);
@@ -57,7 +57,7 @@ sealed class GameController : Component
         AudioController.PlaySound("accessory-put");
     }
 
-    /// <summary>A larger panel takes the place of the one that is there. What was chosen stays so.</summary>
+    /// <summary>Replaces the open panel by a larger one, when a feast's accessories have been loaded. The choice stays.</summary>
     void OfferMore()
     {
         if (accessories is not { } former || State != GameState.SelectAccessory) return;
@@ -66,7 +66,7 @@ sealed class GameController : Component
         former.Node.Destroy();
         accessories = AddPanel("Accessory", ScrollsController.AccessoryButtons);
         accessories.Mover.ShowPanel();
-        AudioController.StopSound("sfx_side_panel_appearance", StreamGroup.FX);     // the new panel sounds itself
+        AudioController.StopSound("sfx_side_panel_appearance", StreamGroup.FX);     // the panel only grows, so it makes no sound
         accessories.Open(preselects: false, accessories.SelectButtons.FirstOrDefault(button => button.Id == chosen));
         accessories.OnSelected += SelectAccessory;
         hints.StartSelectionPanelHint(accessories, CompleteStepButton.Node);
@@ -85,7 +85,7 @@ sealed class GameController : Component
         }
     }
 
-    /// <summary>The child is content with what it has done so far.</summary>
+    /// <summary>Ends a stage, because the child has pressed the button.</summary>
     void CompleteStage()
     {
         CompleteStepButton.Hide();

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Accessories;
 
-/// <summary>What the workshop's two panels offer: what is always there, and what feasts add.</summary>
+/// <summary>The contents of the workshop's two panels: the things that are always there, and those that feasts add.</summary>
 sealed class ScrollsController : Component
 {
     readonly List<ChoiceItem> accessoryButtons = [];
@@ -53,11 +53,11 @@ sealed class ScrollsController : Component
             Lock = shape.Price > 0 ? LockType.Paid : LockType.Free, Price = shape.Price, UniqueID = shape.UniqueIDOf(shape.FirstLook + i),
         });
 
-    /// <summary>In front, where a child sees them at once.</summary>
+    /// <summary>Adds a feast's decorations at the front, where a child sees them at once.</summary>
     void AddDecorations(IReadOnlyList<Node> spawned) =>
         decorButtons.InsertRange(0, spawned.Select(node => node.Require<Offer<DecorationData>>().Value));
 
-    /// <summary>Each right behind the first one.</summary>
+    /// <summary>Adds a feast's accessories right behind the first one.</summary>
     void AddAccessories(IReadOnlyList<Node> spawned)
     {
         foreach (var node in spawned) accessoryButtons.Insert(1, node.Require<Offer<ChoiceItem>>().Value);

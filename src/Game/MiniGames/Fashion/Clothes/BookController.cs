@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Clothes;
 
-/// <summary>The pattern book drops in, and shows two dresses at a time. A tap on one chooses it.</summary>
+/// <summary>The pattern book. It drops in, and shows two dresses at a time; a tap chooses one.</summary>
 sealed class BookController : Component
 {
     const float Above = 35, DropSeconds = 1, Size = 1.24f;
@@ -13,7 +13,7 @@ sealed class BookController : Component
     public required Node Canvas { get; init; }
     public required LessonHints Lesson { get; init; }
 
-    /// <summary>The pattern on the left page; the one after it is on the right page.</summary>
+    /// <summary>The number of the pattern on the left page; the next one is on the right page.</summary>
     public int ClothIndex => book.Spread;
 
     protected override void OnCreate()
@@ -30,7 +30,7 @@ sealed class BookController : Component
     ChoiseButton AddChoice(string name, Node page)
     {
         var choice = book.Node.Add(name, page.Position);
-        choice.Add(new BoxCollider(4.3f, 5.5f) { IsTrigger = true }); // all of the page
+        choice.Add(new BoxCollider(4.3f, 5.5f) { IsTrigger = true }); // covers the whole page
         return choice.Add(new ChoiseButton(index => chosen ??= DressData.AllVariants[index]));
     }
 
@@ -38,7 +38,7 @@ sealed class BookController : Component
         Canvas.AddButton("ui/buttons/round-primary", symbol, position: new(-way * 120, 0), at: side, name: name, clicked: clicked).Node
             .Add(new PanelMover { ShowPosition = new(way * 110, 0), HidePosition = new(-way * 120, 0) });
 
-    /// <summary>It ends when the child has chosen; the first tap counts.</summary>
+    /// <summary>Waits until the child has chosen; the first tap counts.</summary>
     public async Task<DressData> Choose()
     {
         ShowBook(true);
@@ -64,7 +64,7 @@ sealed class BookController : Component
             else button.HidePanel();
     }
 
-    /// <summary>The next two patterns.</summary>
+    /// <summary>Turns to the next two patterns.</summary>
     void ToLeft()
     {
         if (chosen != null) return;
@@ -82,7 +82,7 @@ sealed class BookController : Component
         ShowButtonChoise();
     });
 
-    /// <summary>A page without a pattern can't be pressed.</summary>
+    /// <summary>Shows the pages' patterns. A page without one can't be pressed.</summary>
     void ShowButtonChoise()
     {
         left.Show(book.Spread);

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Clothes;
 
-/// <summary>Shows the table, a piece from near, or the dummy above it.</summary>
+/// <summary>The framings of the table, of a piece from near, and of the dummy above the table.</summary>
 sealed class CameraMover(ActionCamera camera) : Component
 {
     const float UpPos = 10.3f, Duration = 0.8f, UntilDown = 2;
@@ -21,7 +21,7 @@ sealed class CameraMover(ActionCamera camera) : Component
         await camera.MoveByPresetAsync(table);
     }
 
-    /// <param name="zoom">By how many units the view becomes smaller, from its middle.</param>
+    /// <param name="zoom">By how many units the view becomes smaller, around its middle.</param>
     public Task SowDetail(float zoom) => camera.MoveByPresetAsync(ActionCameraPreset.Around(default, size - new Vector2(2 * zoom)));
 
     public void BackCameraSize() => camera.MoveByPreset(table with { Duration = 0.5f });

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Clothes;
 
-/// <summary>Drops of colour beside the prints: the chosen one becomes the ground of the print.</summary>
+/// <summary>Drops of colour beside the prints. The chosen one becomes the ground of the print.</summary>
 sealed class ColorPanelController : Component
 {
     const float Drop = 84, Step = 72, FromPanel = 472, FromTop = 316;
@@ -38,7 +38,7 @@ sealed class ColorPanelController : Component
 
     public sealed record ColorSetting(string Pigment, Purchases Purchase = Purchases.None);
 
-    /// <summary>One drop. A locked one opens when a film has been seen.</summary>
+    /// <summary>One drop of colour. A locked one opens when a film has been seen.</summary>
     sealed class ColorPick : Component
     {
         Color color;

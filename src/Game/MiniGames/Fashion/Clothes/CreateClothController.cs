@@ -1,16 +1,16 @@
 namespace Game.MiniGames.Fashion.Clothes;
 
-/// <summary>The whole game from the pattern book to the wrapped gift.</summary>
+/// <summary>Leads through the whole game, from the pattern book to the wrapped gift.</summary>
 sealed class CreateClothController : Component
 {
     const float UntilBook = 0.2f, DelayToShowFinishButton = 20, UntilReward = 1.2f;
 
-    /// <summary>The picture of the last finished dress.</summary>
+    /// <summary>The name under which the picture of the last finished dress is saved.</summary>
     const string FinalScreenShotName = "0_DressScreen";
 
     const int ScreenShotSize = 1024;
 
-    /// <summary>Half the height of what the photo shows, and its middle from the dummy's waist.</summary>
+    /// <summary>Half the height of the photographed area, and its middle, counted from the dummy's waist, in units.</summary>
     const float PhotoSize = 4.15f;
     static readonly Vector2 photoMiddle = new(0, -0.75f);
 
@@ -45,7 +45,7 @@ sealed class CreateClothController : Component
         Game.CompleteMiniGame(() => Delay.Seconds(UntilReward));
     }
 
-    /// <summary>It ends when the child is content.</summary>
+    /// <summary>Lets the child paint the dress until it presses the button.</summary>
     async Task PaintDress(ManekenController maneken)
     {
         var finish = Ui.ButtonFinishDress;
@@ -74,7 +74,7 @@ sealed class CreateClothController : Component
         Atelier.Slide(SprayStand, false);
     }
 
-    /// <summary>With the first press on the dress come the spray, the prints and the colours.</summary>
+    /// <summary>Shows the spray, the prints and the colours after the first press on the dress.</summary>
     void ShowCreatingElements(DressPartController pressed)
     {
         if (SprayStand.TrayShowed) return;
@@ -112,7 +112,7 @@ sealed class CreateClothController : Component
         finalDress?.Dispose();
     }
 
-    /// <summary>One photo for the collection, and a picture of the dress alone that goes into the box.</summary>
+    /// <summary>Takes a photo for the collection, and a picture of the dress alone that goes into the box.</summary>
     async Task Photograph(ManekenController maneken)
     {
         var lens = PhotoCameraController.Node.Require<Camera>();
@@ -124,7 +124,7 @@ sealed class CreateClothController : Component
         maneken.Dummy.Layer = Atelier.DressLayer;
         PhotoCameraController.TryToDoPhoto();
         maneken.Dummy.Layer = 0;
-        await Delay.NextFrame(); // two pictures in one would be felt
+        await Delay.NextFrame(); // taking both pictures in one frame would cause a hitch
         finalDress = await lens.CaptureAsync(ScreenShotSize, ScreenShotSize);
         SavedPicture.Save(FinalScreenShotName, finalDress);
         await Delay.Until(() => isPhotoDone);
@@ -151,7 +151,7 @@ sealed class CreateClothController : Component
         await Decorate(maneken);
     }
 
-    /// <summary>The dress's picture, as large as the dress on the dummy.</summary>
+    /// <summary>Adds the dress's picture, as large as the dress on the dummy.</summary>
     Node AddPicture(Node parent, Vector2 at, int order)
     {
         var node = parent.Add("FinalDress", at);
@@ -160,10 +160,10 @@ sealed class CreateClothController : Component
         return node;
     }
 
-    /// <summary>The child chooses lid, ribbons and bow. A card beside the gift shows what is in it.</summary>
+    /// <summary>Lets the child choose lid, ribbons and bow. A card beside the gift shows what is in it.</summary>
     async Task Decorate(ManekenController maneken)
     {
-        await Delay.Until(() => !SceneLoaderBase.IsLoadingLevel());     // whoever leaves at this moment just leaves
+        await Delay.Until(() => !SceneLoaderBase.IsLoadingLevel());     // does nothing more if the child is leaving the scene
         var isCovered = false;
         SceneLoader.SimulateTransition(() =>
         {

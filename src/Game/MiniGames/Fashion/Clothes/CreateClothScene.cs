@@ -14,7 +14,7 @@ public sealed class CreateClothScene : Scene
         var camera = view.Node.Add(new CameraMover(view));
         Root.Add(new RandomMusicPlayer("Salon Music 6 Loop"));
         var room = LivingRoom.AddTo(Root, Atelier.Art, "atelier", Atelier.Wall).Add(new AlphaGroup());
-        var air = Root.Add("Air");      // the spray goes on beside the dress, too
+        var air = Root.Add("Air");      // a larger surface, so that the spray also works beside the dress
         air.Add(new BoxCollider(30, 14) { IsTrigger = true });
         APaintProcessController.MakeWorkSpace(air);
 

@@ -1,14 +1,14 @@
 namespace Game.MiniGames.Fashion.Clothes;
 
 /// <summary>
-/// A piece of the dress on the cloth: a chalk line at first, then a cut that opens behind the scissors, then a loose piece.
+/// A piece of the dress on the cloth. At first it is a chalk line, then a cut that opens behind the scissors, and at last a loose piece.
 /// </summary>
 sealed class CutPartController : Component
 {
     /// <summary>How far around the scissors the cloth opens, in units.</summary>
     const float Opens = 0.4f;
 
-    /// <summary>The scissors are led from every so many points of the line to the next.</summary>
+    /// <summary>The number of points between two control points of the scissors' way.</summary>
     const int PointsApart = 4;
 
     static readonly Color chalk = Color.Hex("#8E5BA6");
@@ -20,7 +20,7 @@ sealed class CutPartController : Component
 
     public PartController Path { get; private set; } = null!;
 
-    /// <param name="cloth">The node on which it is drawn.</param>
+    /// <param name="cloth">The node on which the piece is drawn.</param>
     public static CutPartController AddTo(Node cloth, DressData dress, int piece)
     {
         var node = cloth.Add("Piece");
@@ -41,11 +41,11 @@ sealed class CutPartController : Component
         cut.SetColorMas(Picture.Load(art[dress.CutOf(piece)]));
     }
 
-    /// <summary>The cloth opens where the scissors are.</summary>
+    /// <summary>Opens the cloth at the scissors' place.</summary>
     public void CutAt(Vector2 scissors) => cut.ChangeTextureForPainting(scissors);
 
-    /// <summary>The piece comes off the cloth, and a hole of its shape stays.</summary>
-    /// <returns>The loose piece, which lies where it was.</returns>
+    /// <summary>Takes the piece off the cloth, and leaves a hole of its shape.</summary>
+    /// <returns>The loose piece, which still lies in its place.</returns>
     public Node ComeOff(Sprite below)
     {
         cut.ColoredAllTexture();
@@ -57,7 +57,7 @@ sealed class CutPartController : Component
         return MakeLoose();
     }
 
-    /// <summary>The same piece once more, for the other side.</summary>
+    /// <summary>Makes another copy of the loose piece, for the other side of the dress.</summary>
     public Node MakeLoose()
     {
         var loose = Node.Scene!.Root.Add("Loose", Node.WorldPosition);

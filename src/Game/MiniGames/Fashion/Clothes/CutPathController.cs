@@ -1,11 +1,11 @@
 namespace Game.MiniGames.Fashion.Clothes;
 
-/// <summary>The dress is cut out of its cloth, piece by piece, and each piece jumps onto the dummy above the table.</summary>
+/// <summary>Lets the child cut the dress out of its cloth, piece by piece. Each piece jumps onto the dummy above the table.</summary>
 sealed class CutPathController : Component
 {
     const float Zoom = 0.6f, ClothSize = 0.86f, Down = -20, JumpHeight = 2, JumpSeconds = 1;
 
-    /// <summary>What lies on the table: the cloth with its holes.</summary>
+    /// <summary>The cloth with its holes, and the table below it.</summary>
     Node pieceOfCloth = null!;
     Sprite table = null!;
 
@@ -13,13 +13,13 @@ sealed class CutPathController : Component
     public required Node Canvas { get; init; }
     public required LessonHints Lesson { get; init; }
 
-    /// <summary>As long as the table covers it, nothing in it can be touched.</summary>
+    /// <summary>The room's interface, which takes no touches while the table covers it.</summary>
     public required AlphaGroup Room { get; init; }
 
     public required TrayController Tray { get; init; }
     public required ScissorsController Scissors { get; init; }
 
-    /// <summary>How many pieces hang on the dummy.</summary>
+    /// <summary>The number of pieces that hang on the dummy.</summary>
     public int CuttedPartsCounter { get; private set; }
 
     /// <summary>The piece that is being cut.</summary>
@@ -34,7 +34,7 @@ sealed class CutPathController : Component
         pieceOfCloth = Node.Add("Cloth", Atelier.WorkPlace with { Y = Down });
     }
 
-    /// <summary>It ends when the whole dress hangs on the dummy, and the table is gone.</summary>
+    /// <summary>Lets all pieces be cut. Ends when the whole dress hangs on the dummy, and the table is gone.</summary>
     public async Task StartCut(DressData dress, ManekenController maneken)
     {
         var cloth = Atelier.Art.Put(pieceOfCloth, "cloth", order: Atelier.Cloth);
@@ -56,7 +56,7 @@ sealed class CutPathController : Component
     async Task CutOut(DressData dress, int piece)
     {
         var cut = Picture.Load(Atelier.Art[dress.CutOf(piece)]);
-        await Delay.Until(() => cut.IsReady); // laid out sooner, it would hold the game up
+        await Delay.Until(() => cut.IsReady); // waits for the pictures, which would otherwise cause a hitch
         CurrentPart = CutPartController.AddTo(pieceOfCloth, dress, piece);
         AudioController.PlaySound("sfx_drag_dress_into_box");
         DownCloth(false);
@@ -73,7 +73,7 @@ sealed class CutPathController : Component
 
     void DownCloth(bool down) => pieceOfCloth.MoveYTo(down ? Down : 0, 1).With(down ? Ease.InQuad : Ease.OutQuad);
 
-    /// <summary>The piece leaves its hole and jumps up, with its twin if it has one.</summary>
+    /// <summary>Lets the piece jump out of its hole onto the dummy, with its twin if it has one.</summary>
     async Task SetComplete(DressData dress, int piece, ManekenController maneken)
     {
         var part = CurrentPart!;
@@ -112,7 +112,7 @@ sealed class CutPathController : Component
         return twin;
     }
 
-    /// <summary>The table makes room for the dummy, which comes down.</summary>
+    /// <summary>Moves the table away, and the dummy down.</summary>
     async Task FinishCutting(ManekenController maneken)
     {
         Node.MoveYTo(Down, 1.2f).With(Ease.InQuad);

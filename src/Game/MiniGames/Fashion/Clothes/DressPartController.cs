@@ -1,10 +1,11 @@
 namespace Game.MiniGames.Fashion.Clothes;
 
-/// <summary>A part of the dress on the dummy. A press chooses it, and a dotted line shows that the spray now works on it.</summary>
+/// <summary>A part of the dress on the dummy. A press chooses it for the spray, which a dotted line shows.</summary>
 sealed class DressPartController : Component, IPointerDown, IPointerUp
 {
     /// <summary>
-    /// Every part has the same number of pixels to paint: the smaller it is, the finer they are. When so many are painted, it is done.
+    /// The number of pixels to paint, which is the same for every part: small parts have finer ones. The part is done when enough of them
+    /// are painted.
     /// </summary>
     const float Pixels = 120000, Enough = 0.7f * Pixels;
 
@@ -17,7 +18,7 @@ sealed class DressPartController : Component, IPointerDown, IPointerUp
     Line? dottedLine;
     bool isPainted;
 
-    /// <summary>Called at the press, and when the finger lets go.</summary>
+    /// <summary>The part was pressed, and the finger was lifted.</summary>
     public event Action<DressPartController>? tapOn, initialize;
 
     public int Piece { get; private init; }
@@ -26,7 +27,7 @@ sealed class DressPartController : Component, IPointerDown, IPointerUp
 
     public bool CanBePressed { get; set; }
 
-    /// <param name="side">-1 for the twin at the other side.</param>
+    /// <param name="side">-1 for the twin on the other side.</param>
     public static DressPartController AddTo(Node parent, DressData dress, int piece, int side, DressCreationPaintingParts type)
     {
         var node = parent.Add(type.ToString(), dress.PlaceOf(piece) * new Vector2(side, 1));
@@ -54,7 +55,7 @@ sealed class DressPartController : Component, IPointerDown, IPointerUp
         Node.Add("Folds").Add(new Sprite(Atelier.Art[dress.FoldsOf(Piece)], order + 2));
     }
 
-    /// <summary>The print comes out under the spray, over what is painted already.</summary>
+    /// <summary>Prepares the part for a new print, which comes out under the spray over what is painted already.</summary>
     public void RestartTexture(Print print, Color ground)
     {
         var shape = cloth.Picture!;
@@ -68,7 +69,7 @@ sealed class DressPartController : Component, IPointerDown, IPointerUp
         if (show && dottedLine == null)
         {
             var outline = Node.Add("Line");
-            outline.Layer = 0;      // no photo shows it
+            outline.Layer = 0;      // keeps the outline out of the photo
             dottedLine = outline.Add(dress.DrawLine(Piece, LineWidth, lineColor, 95));
         }
         if (dottedLine != null) dottedLine.Enabled = show;

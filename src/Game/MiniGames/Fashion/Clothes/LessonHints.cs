@@ -1,11 +1,11 @@
 namespace Game.MiniGames.Fashion.Clothes;
 
-/// <summary>The hand's help in this game. Who has made a whole dress once plays without it from then on.</summary>
+/// <summary>The hints of this game. Players who have made a whole dress once play without them.</summary>
 sealed class LessonHints(FingerController lesson) : Component
 {
     const int TotalSteps = 7;
 
-    /// <summary>How many seconds a child may hesitate in each step before the hand comes.</summary>
+    /// <summary>The seconds for which a child may hesitate in each step before the hand comes.</summary>
     static readonly float[] delays = [3, 2, 3, 2, 1, 1, 3, 3];
 
     DefaultHintService Hints => field ??= DefaultHintService.Of(Node);
@@ -22,7 +22,7 @@ sealed class LessonHints(FingerController lesson) : Component
         hint(Hints);
     }
 
-    /// <summary>The child has understood the step. The hand comes again if it rests for long.</summary>
+    /// <summary>Called when the child has understood the step. The hand then comes only after a long pause.</summary>
     public void OnlyRemind() => lesson.StopTutorial();
 
     public void StopTutorial()

@@ -3,7 +3,7 @@ namespace Game.MiniGames.Fashion.Clothes;
 /// <summary>The dressmaker's dummy. It hangs above the table until its dress is whole, and comes down to be painted.</summary>
 sealed class ManekenController : Component
 {
-    /// <summary>Where its waist is while it hangs, and from there to its feet.</summary>
+    /// <summary>The place of the waist while the dummy hangs, and the way from the waist to the feet.</summary>
     const float X = -2.1f, Above = 9.9f, Feet = -4.8f;
 
     const float MaxDownPosition = -4.95f, Nearly = 1, MaxDownCounter = 16, DownerSpeed = 0.02f;
@@ -20,7 +20,7 @@ sealed class ManekenController : Component
     public Node Dress { get; private set; } = null!;
     public Node Dummy { get; private set; } = null!;
 
-    /// <summary>All of them, also the twins; in the order in which they were cut.</summary>
+    /// <summary>All parts of the dress, including the twins, in the order in which they were cut.</summary>
     public IReadOnlyList<DressPartController> PaintedParts => paintedParts;
 
     public static ManekenController AddTo(Node root, DressData dress)
@@ -48,7 +48,7 @@ sealed class ManekenController : Component
         foreach (var part in paintedParts) part.tapOn += HideOtherLines;
     }
 
-    /// <summary>Where a piece belongs, in the world.</summary>
+    /// <summary>Returns the place of a piece, in the world.</summary>
     /// <param name="side">-1 for a twin.</param>
     public Vector2 PlaceOf(int piece, int side) => Node.PointToWorld(dress.PlaceOf(piece) * new Vector2(side, 1));
 
@@ -72,7 +72,7 @@ sealed class ManekenController : Component
     static void Puff(Vector2 at) =>
         Particles.Show(Effects.Puff with { Colors = [dust], Burst = 18, Area = new(2, 1.4f), Size = (0.6f, 1.3f) }, at);
 
-    /// <summary>It comes down, quicker and quicker, to its place on the floor.</summary>
+    /// <summary>Lets the dummy fall to its place on the floor, quicker and quicker.</summary>
     public async Task Fall()
     {
         fall = true;
@@ -109,7 +109,7 @@ sealed class ManekenController : Component
         foreach (var part in paintedParts) part.ShowLine(false);
     }
 
-    /// <summary>Its parts can be pressed, or no longer.</summary>
+    /// <summary>Sets whether the parts can be pressed.</summary>
     public void ActivatePaintedParts(bool active)
     {
         foreach (var part in paintedParts) part.CanBePressed = active;

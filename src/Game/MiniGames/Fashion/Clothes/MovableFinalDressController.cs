@@ -1,6 +1,8 @@
 namespace Game.MiniGames.Fashion.Clothes;
 
-/// <summary>The finished dress comes off the dummy when it is pulled. Beside the box it flies back; in the box it stays.</summary>
+/// <summary>
+/// The finished dress, which comes off the dummy when it is pulled. Dropped beside the box, it flies back; in the box it stays.
+/// </summary>
 sealed class MovableFinalDressController : Component, IPointerDown
 {
     const float ReturnSeconds = 0.2f;
@@ -12,7 +14,7 @@ sealed class MovableFinalDressController : Component, IPointerDown
     public required Node OnDummy { get; init; }
     public required PresentBoxController Box { get; init; }
 
-    /// <summary>It is in the box, and takes no more touches.</summary>
+    /// <summary>Whether the dress is in the box, and takes no more touches.</summary>
     public bool Standed { get; private set; }
 
     protected override void OnCreate()

@@ -12,14 +12,14 @@ sealed class PaintProcessController : APaintProcessController
 
     public DressPartController? TargetPart => targetPart;
 
-    /// <summary>A print in its own colours.</summary>
+    /// <summary>Chooses a print in its own colours.</summary>
     public void ChoosePrint(Print print)
     {
         LastPrint = print;
         ChooseColor(print.MainColor);
     }
 
-    /// <summary>The same print on another ground.</summary>
+    /// <summary>Gives the print another ground.</summary>
     public void ChooseColor(Color color)
     {
         ground = color;
@@ -27,7 +27,7 @@ sealed class PaintProcessController : APaintProcessController
         Restart();
     }
 
-    /// <summary>The spray works on this part from now on.</summary>
+    /// <summary>Lets the spray work on this part from now on.</summary>
     public void InitProcess(DressPartController part)
     {
         if (part == targetPart) return;
@@ -44,11 +44,11 @@ sealed class PaintProcessController : APaintProcessController
         SetProcess(new Dress(Spray));
     }
 
-    /// <summary>The dress itself is kept, with all its colours, until its photo is taken.</summary>
+    /// <summary>Does nothing: the dress itself is kept, with all its colours, until its photo is taken.</summary>
     protected override void Save() { }
 }
 
-/// <summary>The print comes out around the finger while it holds the spray.</summary>
+/// <summary>The tool that brings out the print around the finger, while the child holds the spray.</summary>
 sealed class Dress(SprayController spray) : APaintProcess(PaintingState.DRESS)
 {
     protected override bool Paint(Vector2 tip)

@@ -1,17 +1,17 @@
 namespace Game.MiniGames.Fashion.Clothes;
 
-/// <summary>Leads the scissors along the line of a piece: the finger only has to be near it.</summary>
-/// <param name="path">The control points in the node's units. The piece is cut out when the scissors are at the last one but one.</param>
+/// <summary>Leads the scissors along the line of a piece. The finger only has to be near the line.</summary>
+/// <param name="path">The control points in the node's units. The piece is cut out when the scissors reach the last but one.</param>
 sealed class PartController(IReadOnlyList<Vector2> path) : Component
 {
     const float Reach = 0.1f;
 
-    /// <summary>The cloth opens around the scissors: a shorter rest already looks cut, and is.</summary>
+    /// <summary>The length of the rest that counts as cut: the cloth has opened that far around the scissors.</summary>
     const float LooksCut = 1;
 
     int reachedCounter;
 
-    /// <summary>Called with the place to which the finger leads the scissors.</summary>
+    /// <summary>The finger leads the scissors to this place.</summary>
     public event Action<Vector2>? pointChanged;
     public event Action? finished;
 
@@ -19,10 +19,10 @@ sealed class PartController(IReadOnlyList<Vector2> path) : Component
 
     public Vector2 StartPoint => Node.PointToWorld(path[0]);
 
-    /// <summary>From where the scissors are, some of the way that is still to be cut.</summary>
+    /// <summary>Returns the next points of the way that is still to be cut.</summary>
     public IReadOnlyList<Vector2> WayAhead(int points) => [.. path.Skip(reachedCounter).Take(points).Select(Node.PointToWorld)];
 
-    /// <summary>The finger is at a place of the world.</summary>
+    /// <summary>Handles the finger's place in the world.</summary>
     public void Drag(Vector2 finger)
     {
         if (IsFinished) return;

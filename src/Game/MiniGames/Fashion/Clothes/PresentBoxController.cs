@@ -1,11 +1,11 @@
 namespace Game.MiniGames.Fashion.Clothes;
 
-/// <summary>The gift box: it takes the dress, and a tap wraps it up.</summary>
+/// <summary>The gift box. It takes the dress, and a tap wraps it up.</summary>
 sealed class PresentBoxController : Component, IPointerClick
 {
     const float ShownY = -4.7f, HiddenY = -14, X = 3, Size = 1.62f;
 
-    /// <summary>How large the picture of the dress is in the box, and how high it stands there: most of it looks out.</summary>
+    /// <summary>The size of the dress's picture in the box, and its height there: most of it looks out.</summary>
     const float DressSize = 0.32f, DressHeight = 1.9f;
 
     GiftPacking gift = null!;
@@ -13,12 +13,12 @@ sealed class PresentBoxController : Component, IPointerClick
 
     public CustomizedBox Box => gift.Box;
 
-    /// <summary>Where the dress has to be dropped.</summary>
+    /// <summary>The area where the dress has to be dropped.</summary>
     public Box Opening => Engine.Box.Around(Node.WorldPosition + new Vector2(0, 3.4f), new(5.4f, 6.8f));
 
     public Vector2 Middle => Node.WorldPosition + new Vector2(0, 3);
 
-    /// <summary>A child has pressed the full box.</summary>
+    /// <summary>Whether the child has pressed the full box.</summary>
     public bool IsPressed { get; private set; }
 
     public static PresentBoxController AddTo(Node root)
@@ -37,7 +37,7 @@ sealed class PresentBoxController : Component, IPointerClick
         Node.MoveYTo(show ? ShownY : HiddenY, 1).With(Ease.OutBack);
     }
 
-    /// <summary>The dress sinks into the tissue, and the box comes to the middle.</summary>
+    /// <summary>Lets the dress sink into the tissue, and moves the box to the middle.</summary>
     public async Task Take(Node dress)
     {
         AudioController.PlaySound("sfx_magic_2");
@@ -51,6 +51,6 @@ sealed class PresentBoxController : Component, IPointerClick
 
     public void OnPointerClick(PointerEvent e) => IsPressed |= dressInBox;
 
-    /// <summary>Paper, lid, ribbon and bow, one after the other.</summary>
+    /// <summary>Closes the box: paper, lid, ribbon and bow, one after the other.</summary>
     public Task Close() => gift.ActivateState(BoxState.ChainedPacking);
 }

@@ -1,27 +1,27 @@
 namespace Game.MiniGames.Fashion.Clothes;
 
 /// <summary>
-/// Large scissors. The child drags them from their tray to the line; from then on they follow the finger along it, wherever on the screen
-/// it is, until the piece is cut out.
+/// Large scissors. The child drags them from their tray to the line. From then on they follow the finger along the line, wherever on the
+/// screen it is, until the piece is cut out.
 /// </summary>
 sealed class ScissorsController : Component, IPointerDown
 {
     const float ReturnSeconds = 0.2f, Size = 0.8f;
 
-    /// <summary>The line is reached when they are less than this to the right of its start, however high they are.</summary>
+    /// <summary>The distance to the right of the line's start at which the scissors have reached it, at any height.</summary>
     const float Near = 1;
 
-    /// <summary>The share of the way to the finger that is left after a second is tiny: they stay on the line.</summary>
+    /// <summary>How quickly the scissors glide after their goal: quickly enough to stay on the line.</summary>
     const float GlideSeconds = 0.09f;
 
-    /// <summary>However fast the finger is, the line waits for the scissors: else they would cut corners.</summary>
+    /// <summary>How far the scissors may lag behind before the line waits for them, so that they don't cut corners.</summary>
     const float FarthestBehind = 0.8f;
 
     const string CutSound = "sfx_scissors_cut";
 
     static readonly ParticleEffect fluff = Effects.Crumbs with { Rate = 16, Loops = true, Burst = 0 };
 
-    /// <summary>Who stops cutting soon sees sparks run along what is left of the line.</summary>
+    /// <summary>The seconds without a movement after which sparks run along the rest of the line, and those between two sparks.</summary>
     const float Hesitates = 1, BetweenSparks = 0.1f;
 
     static readonly ParticleEffect spark = Effects.Stars with
@@ -39,10 +39,10 @@ sealed class ScissorsController : Component, IPointerDown
 
     public required LessonHints Lesson { get; init; }
 
-    /// <summary>They lie on their tray and can be taken.</summary>
+    /// <summary>Whether the scissors lie on their tray and can be taken.</summary>
     public bool IsReady => part != null && !PartReached && !dragStarted;
 
-    /// <summary>They are on the line and cut.</summary>
+    /// <summary>Whether the scissors are on the line and cut.</summary>
     public bool PartReached { get; private set; }
 
     /// <summary>Puts them on their tray, pointing upwards.</summary>
@@ -61,7 +61,7 @@ sealed class ScissorsController : Component, IPointerDown
         scissorsAnim = Node.Add(new ScissorsAnimation(Node.Add("Fluff").Add(new Particles(fluff, -1) { StartsByItself = false })));
     }
 
-    /// <summary>They can be taken for the next piece.</summary>
+    /// <summary>Lets the scissors be taken for the next piece.</summary>
     public void EnableFor(CutPartController next)
     {
         (part, PartReached) = (next, false);
@@ -97,7 +97,7 @@ sealed class ScissorsController : Component, IPointerDown
         Lesson.OnlyRemind();
     }
 
-    /// <summary>They glide after the finger, and the cloth opens where they are.</summary>
+    /// <summary>Lets the scissors glide after the finger, and opens the cloth where they are.</summary>
     void Cut(Vector2 finger, bool isCutting)
     {
         var before = Node.WorldPosition;
@@ -159,12 +159,12 @@ sealed class ScissorsController : Component, IPointerDown
     protected override void OnDisable() => Pause();
 }
 
-/// <summary>The two halves open and close, and fluff flies off the cloth.</summary>
+/// <summary>Opens and closes the two halves, and lets fluff fly off the cloth.</summary>
 sealed class ScissorsAnimation(Particles particle) : Component
 {
     const float Open = 15, Snips = 3.4f;
 
-    /// <summary>The cut is at the middle of the blades, not at the screw.</summary>
+    /// <summary>The screw's distance from the node, which is at the middle of the blades, where they cut.</summary>
     const float Screw = -1;
 
     readonly List<Node> halves = [];

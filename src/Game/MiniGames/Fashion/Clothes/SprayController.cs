@@ -1,12 +1,12 @@
 namespace Game.MiniGames.Fashion.Clothes;
 
-/// <summary>A can on a little table. While it is held, it sprays at the finger; it shows the print that comes out of it.</summary>
+/// <summary>A can on a little table, which shows the print that comes out of it. While it is held, it sprays at the finger.</summary>
 sealed class SprayController : Component
 {
     const string SpraySound = "sfx_painting_spray";
     const float Size = 0.82f;
 
-    /// <summary>From the finger to the nozzle, so that the child sees what it paints.</summary>
+    /// <summary>The way from the finger to the nozzle, so that the finger doesn't cover what it paints.</summary>
     static readonly Vector2 nozzle = new(0.75f, 0.12f);
 
     static readonly ParticleEffect mist = new("effects/puff")
@@ -22,7 +22,7 @@ sealed class SprayController : Component
 
     public bool IsHeld => hand.IsHeld;
 
-    /// <summary>Where the can is taken.</summary>
+    /// <summary>The place where the can is taken.</summary>
     public Vector2 Middle => Node.Require<Collider>().Bounds.Center;
 
     public static SprayController AddTo(Node stand)

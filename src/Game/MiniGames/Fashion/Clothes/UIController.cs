@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Clothes;
 
-/// <summary>What the screen shows while the dress is painted: prints, colours, and the button that ends it.</summary>
+/// <summary>The interface while the dress is painted: prints, colours, and the button that ends it.</summary>
 sealed class UIController : Component
 {
     SelectableItemsPanel prints = null!;
@@ -31,7 +31,7 @@ sealed class UIController : Component
         };
     }
 
-    /// <summary>The first print is chosen from the start.</summary>
+    /// <summary>Shows or hides the prints and colours. The first print is chosen from the start.</summary>
     public void ShowCreatingElements(bool show)
     {
         colors.Show(show);

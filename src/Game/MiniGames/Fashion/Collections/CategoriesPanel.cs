@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Collections;
 
-/// <summary>Twelve buttons, one for each collection. A button at the edge, which shows the present one, opens them.</summary>
+/// <summary>Twelve buttons, one for each collection. A button at the edge, which shows the present one, opens the panel.</summary>
 sealed class CategoriesPanel : Component
 {
     const int Columns = 4;

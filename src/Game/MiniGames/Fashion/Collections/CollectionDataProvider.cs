@@ -1,22 +1,24 @@
 namespace Game.MiniGames.Fashion.Collections;
 
-/// <summary>Something that the player has made, alone on the back of a frame. An empty place shows what could stand there, paler.</summary>
+/// <summary>
+/// A thing that the player has made, shown alone on the back of a frame. An empty frame shows what could be there, paler.
+/// </summary>
 sealed record CollectionData(Picture Back, Picture Item, Picture Logo, string Text, bool IsEmpty);
 
-/// <summary>A portrait with new hair, below its frame.</summary>
+/// <summary>A portrait with new hair, in its frame.</summary>
 sealed record HairData(Picture? Photo, Picture Frame, Picture PhotoBack);
 
 /// <summary>A photo that brings its own frame.</summary>
 sealed record PhotoRoomData(Picture Sprite);
 
-/// <summary>Makes the contents of one collection out of the stored pictures.</summary>
+/// <summary>Creates the contents of one collection from the stored pictures.</summary>
 sealed class CollectionDataProvider(CollectionType type, string icon)
 {
     const int FewestTiles = 5, Frames = 5;
 
     public static readonly CollectionDataProvider[] All =
     [
-        new(CollectionType.PhotoRoom, "icons/camera-with-flash"), new(CollectionType.Dresses, "icons/dress"),
+        new(CollectionType.PhotoRoom, "icons/framed-picture"), new(CollectionType.Dresses, "icons/dress"),
         new(CollectionType.Hair, "icons/hair-pick"),
         .. ((CollectionType[])[
             CollectionType.Tiaras, CollectionType.Bags, CollectionType.Hats, CollectionType.Glasses, CollectionType.Bows,
@@ -28,13 +30,13 @@ sealed class CollectionDataProvider(CollectionType type, string icon)
 
     public CollectionType CollectionType => type;
 
-    /// <summary>What stands for the collection on its button, and in its empty frames.</summary>
+    /// <summary>The picture that stands for the collection, on its button and in empty frames.</summary>
     public string Icon => icon;
 
     /// <summary>The number of stored pictures.</summary>
     public int DataLength => pictures.Length;
 
-    /// <summary>A short collection is filled up with empty frames.</summary>
+    /// <summary>The number of frames. A short collection is filled up with empty ones.</summary>
     public int Length => Math.Max(FewestTiles, DataLength);
 
     /// <summary>Takes over pictures that were read on a worker thread.</summary>

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Collections;
 
-/// <summary>A place on the ledge: it shows a picture in the way that belongs to its collection.</summary>
+/// <summary>A frame on the ledge, which shows a picture in the way of its collection.</summary>
 sealed class CollectionItem : Component
 {
     static readonly Vector2 size = new(600, 690);
@@ -11,7 +11,7 @@ sealed class CollectionItem : Component
 
     public event Action? Tapped;
 
-    /// <summary>Removes the picture, after a question.</summary>
+    /// <summary>The button that removes the picture, after a question.</summary>
     public Button DeleteButton { get; private set; } = null!;
 
     public int ContentID { get; private set; } = -1;

@@ -49,7 +49,7 @@ sealed class CollectionsList : Component
         if (way != 0) ring.ScrollTo(ring.Chosen + way);
     }
 
-    /// <summary>Shows the bank's contents anew. Few pictures need few frames: one, three or five of them stand on the ledge.</summary>
+    /// <summary>Shows the bank's contents again. Few pictures need few frames: one, three or five of them.</summary>
     public void Refresh()
     {
         var shown = Bank.DataLenght switch { < 2 => 1, < 4 => 3, _ => Boxes };
@@ -59,7 +59,7 @@ sealed class CollectionsList : Component
         Changed?.Invoke();
     }
 
-    /// <summary>Begins with what was made last.</summary>
+    /// <summary>Scrolls to the picture that was made last.</summary>
     public void ShowNewest()
     {
         ring.Place = Math.Max(0, Bank.DataLenght - 1);

@@ -7,7 +7,7 @@ sealed class CollectionsListBank : Component
     int loads;
     bool isReading;
 
-    /// <summary>What stands on the ledge; none until the first collection has been read.</summary>
+    /// <summary>The collection on the ledge; None until the first one has been read.</summary>
     public CollectionType CollectionType => current?.CollectionType ?? CollectionType.None;
 
     public int DataLenght => current?.DataLength ?? 0;
@@ -16,11 +16,13 @@ sealed class CollectionsListBank : Component
 
     public object GetListContent(int index) => current!.GetContent(index);
 
-    /// <summary>Not while others are being read: what stands on the ledge then is no longer what its number means.</summary>
+    /// <summary>
+    /// Whether a picture can be deleted. While another collection is being read, the numbers on the ledge no longer fit, so nothing can be.
+    /// </summary>
     public bool IsCanDelete(int index) => !isReading && current?.IsContainElement(index) == true;
 
-    /// <summary>The collection before stays on the ledge until this one has been read.</summary>
-    /// <returns>False if another one was asked for meanwhile.</returns>
+    /// <summary>Reads a collection. The one before stays on the ledge until then.</summary>
+    /// <returns>False if another collection was asked for meanwhile.</returns>
     public async Task<bool> SetCollection(CollectionType type)
     {
         var wanted = Array.Find(CollectionDataProvider.All, provider => provider.CollectionType == type)
@@ -31,15 +33,20 @@ sealed class CollectionsListBank : Component
     /// <summary>Deletes a picture for good.</summary>
     public Task<bool> Delete(int index)
     {
-        SpritesRepository.RemoveAt(current!.CollectionType, index);
-        return Load(current);
+        var collection = current!.CollectionType;
+        return Load(current, () => SpritesRepository.RemoveAt(collection, index));
     }
 
-    async Task<bool> Load(CollectionDataProvider provider)
+    /// <param name="change">Changes the stored pictures before they are read.</param>
+    async Task<bool> Load(CollectionDataProvider provider, Action? change = null)
     {
         var load = ++loads;
         isReading = true;
-        var pictures = await Task.Run(() => SpritesRepository.GetFromRepository(provider.CollectionType));
+        var pictures = await Task.Run(() =>
+        {
+            change?.Invoke();
+            return SpritesRepository.GetFromRepository(provider.CollectionType);
+        });
         if (load != loads || !IsLive)
         {
             foreach (var picture in pictures) picture.Dispose();

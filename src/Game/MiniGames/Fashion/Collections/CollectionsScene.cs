@@ -1,12 +1,12 @@
 namespace Game.MiniGames.Fashion.Collections;
 
-/// <summary>The gallery: what the player has made stands framed on a ledge, one collection at a time.</summary>
+/// <summary>The gallery: the player's works stand framed on a ledge, one collection at a time.</summary>
 [SceneName(nameof(Scenes.Collections))]
 public sealed class CollectionsScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/fashion/collections");
 
-    /// <summary>The ledge's upper face, in pixels from the middle of the screen.</summary>
+    /// <summary>The height of the ledge's upper face, in pixels from the middle of the screen.</summary>
     const float Ledge = -236;
 
     protected override void Build()

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Collections;
 
-/// <summary>Shows the picture once more, large, between a bin and the way back.</summary>
+/// <summary>Asks before a picture is deleted: shows it once more, large, between a bin and the way back.</summary>
 sealed class DeleteAskPanel : Component
 {
     const float Seconds = 0.3f;

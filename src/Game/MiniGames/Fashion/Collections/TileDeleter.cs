@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Collections;
 
-/// <summary>Only the picture in the middle can be thrown away, and only after a question.</summary>
+/// <summary>Deletes the picture in the middle, after a question.</summary>
 sealed class TileDeleter : Component
 {
     int _currentID;

@@ -1,12 +1,12 @@
 namespace Game.MiniGames.Fashion.Fitting;
 
-/// <summary>Goes to the part of the doll for which things are being chosen.</summary>
+/// <summary>Moves the camera to the part of the doll for which things are being chosen.</summary>
 sealed class CameraMover(
     ActionCamera camera, ActionCameraPreset start, params IReadOnlyList<(ItemType Type, Vector2 Middle, Vector2 Size)> places) : Component
 {
     const float Duration = 1.2f, ResetTime = 0.2f;
 
-    /// <summary>The last place for that kind counts; without any, the camera stays.</summary>
+    /// <summary>Moves to the last place of that kind; without any, the camera stays.</summary>
     public void GoToPosition(ItemType type)
     {
         foreach (var place in places)

@@ -1,11 +1,13 @@
 namespace Game.MiniGames.Fashion.Fitting;
 
-/// <summary>How the doll shows herself in her new things.</summary>
+/// <summary>The movements and effects with which the doll shows her new things.</summary>
 sealed class DollShow(DollsSkinController doll) : Component
 {
     const float HalfTurn = 0.16f;
 
-    /// <summary>How high on her each kind of thing is worn, in pixels of her art, and what is heard when she puts it on.</summary>
+    /// <summary>
+    /// For each kind of thing, the height at which the doll wears it, in pixels of her art, and its sound when she puts it on.
+    /// </summary>
     static readonly Dictionary<ItemType, (float Height, string Sound)> things = new()
     {
         [ItemType.Hat] = (740, "fitting-hat"), [ItemType.Glasses] = (640, "fitting-glasses"), [ItemType.Masks] = (640, "fitting-mask"),
@@ -21,7 +23,7 @@ sealed class DollShow(DollsSkinController doll) : Component
         glitter = Node.Add(new ParticleController(stars));
     }
 
-    /// <summary>Something new: it glitters, and she likes it.</summary>
+    /// <summary>Lets a new thing glitter, and the doll show that she likes it.</summary>
     public void Admire(ItemType type, string skin)
     {
         var (height, sound) = things[type];
@@ -34,11 +36,12 @@ sealed class DollShow(DollsSkinController doll) : Component
         doll.Node.PunchScale(0.03f * doll.Node.Scale.X, 0.35f, 3);
     }
 
-    /// <summary>Twice about herself, faster than the eye can see that she has no back, and then a bow to the child.</summary>
+    /// <summary>Lets the doll turn around twice, too fast to see that she has no back, and then bow to the child.</summary>
     public async Task TurnAround()
     {
         var size = doll.Node.Scale;
-        Particles.Show(Effects.Confetti, doll.Node.WorldPosition + new Vector2(0, 5), order: -10); // behind her: her face stays free
+        // Behind the doll, so that her face stays free.
+        Particles.Show(Effects.Confetti, doll.Node.WorldPosition + new Vector2(0, 5), order: -10);
         for (var turn = 0; turn < 4; turn++)
         {
             if (turn % 2 == 0) AudioController.PlaySound("fitting-turn");

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Fitting;
 
-/// <summary>Something to wear that is sold only while a feast lasts, for that feast's currency. Who has bought it keeps it.</summary>
+/// <summary>Something to wear that is sold only while a feast lasts, for that feast's currency. Those who have bought it keep it.</summary>
 /// <param name="Name">The skin's name, without its part.</param>
 sealed record EventGarment(Event Event, ItemType Type, string Name, int Price, ResourceType Currency)
 {

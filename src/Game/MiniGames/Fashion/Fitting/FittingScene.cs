@@ -54,14 +54,14 @@ public sealed class FittingScene : Scene
         wardrobe.Kinds.ShowPanel();
     }
 
-    /// <summary>Her look is decided: taps on the leaving panel change and buy nothing more.</summary>
+    /// <summary>Closes a panel when the doll's look is decided. Taps on the leaving panel change and buy nothing more.</summary>
     static void Close(PanelMover panel)
     {
         panel.Node.AddFilling("Closed").Node.Add(new Image { Tint = Color.Clear });
         panel.HidePanel();
     }
 
-    /// <summary>A mirror at the side, in which the doll is seen from there.</summary>
+    /// <summary>Adds a mirror at the side, which shows the doll from there.</summary>
     void AddWing(DollsSkinController doll, float side)
     {
         var place = new Vector2(side * 5.1f, -2.6f);
@@ -74,8 +74,8 @@ public sealed class FittingScene : Scene
         art.Put(Root, "wing-rim", place, order: -50);
     }
 
-    /// <param name="height">Of what is tried on, in pixels of the doll's art.</param>
-    /// <param name="view">How high the view is, in units. The doll stands in the middle of what the panels leave free.</param>
+    /// <param name="height">The height at which the thing is worn, in pixels of the doll's art.</param>
+    /// <param name="view">The height of the view, in units. The doll stands in the middle of what the panels leave free.</param>
     static (ItemType Type, Vector2 Middle, Vector2 Size) At(ItemType type, float height, float view) =>
         (type, podium + new Vector2(0.1f * 1.78f * view, height * DollSize / 100), new(1.5f * view, view));
 }

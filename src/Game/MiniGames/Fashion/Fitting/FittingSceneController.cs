@@ -7,7 +7,7 @@ sealed class FittingSceneController : Component
 
     bool isComplete;
 
-    /// <summary>The child has decided: panels go, and the whole doll comes into view.</summary>
+    /// <summary>The child has decided: the panels leave, and the whole doll comes into view.</summary>
     public event Action? OnPreAnimate;
     public event Action? OnStartAnimate;
 
@@ -15,7 +15,7 @@ sealed class FittingSceneController : Component
     public required OutfitUI _outfitUI { get; init; }
     public required Button _completeButton { get; init; }
 
-    /// <summary>Ends when the doll has shown herself.</summary>
+    /// <summary>Lets the doll show herself, and ends when she has done so.</summary>
     public required Func<Task> Celebration { get; init; }
 
     /// <summary>The hats that go with one hair, by its number in <see cref="HatsForHair.All"/>.</summary>
@@ -45,7 +45,7 @@ sealed class FittingSceneController : Component
         _outfitUI._itemData.OnEquipped += (_, _) =>
         {
             if (isComplete) return;
-            hints.IsReminder = true; // there is more to try on
+            hints.IsReminder = true; // the hint comes later, because there are more things to try on
             hints.StartTapHint(_completeButton.Node);
         };
         CustomAnalyticsService.SendCompleteTutorialRoadStep(AnalyticTutorialStep.StartFitting);
@@ -84,7 +84,7 @@ sealed class FittingSceneController : Component
         await GoToPhotoRoom();
     }
 
-    /// <summary>Whoever leaves meanwhile goes where he wants to.</summary>
+    /// <summary>Opens the photo room, unless the child is leaving the scene already.</summary>
     static async Task GoToPhotoRoom()
     {
         await Delay.Seconds(UntilPhotoRoom);

@@ -8,18 +8,18 @@ sealed class FittingTabs
     const float SlotSize = 184, TabSize = 132, TabStep = 120, ListWidth = 416, ListHeight = 960, TabsWidth = 166;
     const string NoneIcon = "icons/prohibited";
 
-    /// <summary>From the most to the least loved.</summary>
+    /// <summary>All kinds of things, from the most to the least popular.</summary>
     static readonly ItemType[] allKinds =
         [ItemType.Glasses, ItemType.Hat, ItemType.Dress, ItemType.Shoes, ItemType.Earring, ItemType.Beads, ItemType.Masks];
 
-    /// <summary>On its tab.</summary>
+    /// <summary>The thing that stands for its kind on the tab.</summary>
     static readonly Dictionary<ItemType, string> examples = new()
     {
         [ItemType.Glasses] = "glasses_1", [ItemType.Hat] = "hat_0", [ItemType.Dress] = "outfit_5", [ItemType.Shoes] = "shoes_0",
         [ItemType.Earring] = "earrings_4", [ItemType.Beads] = "beads_0", [ItemType.Masks] = "mask_2",
     };
 
-    /// <summary>In diamonds; all others are free.</summary>
+    /// <summary>The prices in diamonds; all other things are free.</summary>
     static readonly Dictionary<string, int> prices = new()
     {
         ["glasses_4"] = 15, ["glasses_9"] = 20, ["hat_4"] = 30, ["hat_8"] = 20,
@@ -27,10 +27,10 @@ sealed class FittingTabs
         ["earrings_5"] = 15, ["beads_3"] = 15,
     };
 
-    /// <summary>What costs nothing while a feast lasts.</summary>
+    /// <summary>Things that cost nothing while a feast lasts.</summary>
     static readonly Dictionary<string, Event> gifts = new() { ["shoes_5"] = Event.WinterHolidays, ["shoes_9"] = Event.Summer };
 
-    /// <summary>Nobody would see earrings below it.</summary>
+    /// <summary>Hair that hides earrings.</summary>
     static readonly HashSet<string> hairOverEars =
     [
         "hair_basic_1", "hair_9", "hair_12", "hair_13", "hair_17", "hair_18", "hair_20", "hair_24", "hair_26", "hair_28",
@@ -54,7 +54,7 @@ sealed class FittingTabs
         var lists = kinds.Select(kind => AddList(panel, kind)).ToList();
         var size = new Vector2(TabsWidth, kinds.Length * TabStep + 50);
         var tabs = Holder.AddImage("ui/panels/side-panel", size: size, at: At.Left, name: "Kinds").Node;
-        (tabs.Frame.Pivot, tabs.Scale) = (At.Right, new(-1, 1)); // drawn for the right edge
+        (tabs.Frame.Pivot, tabs.Scale) = (At.Right, new(-1, 1)); // mirrored, because the picture is drawn for the right edge
         Kinds = tabs.Add(new PanelMover { ShowPosition = new(0, -66), HidePosition = new(-TabsWidth - 40, -66) });
         Panels = Holder.Add(new PanelController
         {
@@ -126,7 +126,9 @@ sealed class FittingTabs
 
     static string IdOf(string name) => "fitting-" + name;
 
-    /// <summary>What a doll came in is never sold to her: she can take it off and put it on again, also at later visits.</summary>
+    /// <summary>
+    /// Adds a price, but not to what the doll wore when she came: she can take it off and put it on again, even at later visits.
+    /// </summary>
     void AddPrice(Node slot, ResourceBilling price, string name, Image picture, SelectedIconChanger view)
     {
         var id = IdOf(name);
@@ -139,7 +141,10 @@ sealed class FittingTabs
 
     static bool IsOptional(ItemType kind) => kind is not (ItemType.Dress or ItemType.Shoes);
 
-    /// <summary>Masters' clothes and swimsuits belong to other places, and so do creams for the face. Feasts bring their own.</summary>
+    /// <summary>
+    /// Whether the thing is offered here. Masters' clothes, swimsuits and face creams belong to other places, and feasts bring their own
+    /// things.
+    /// </summary>
     static bool IsForSale(string skin) =>
         !(EventGarment.All.Any(garment => garment.Name == SkinNames.Read(skin).Name) || skin.Contains("master") || skin.Contains("swimsuit")
             || skin.Contains("bathrobe") || skin.EndsWith("mask_0") || skin.EndsWith("mask_1"));

@@ -1,9 +1,10 @@
 namespace Game.MiniGames.Fashion.Fitting;
 
-/// <summary>The hats that go with one hair.</summary>
 sealed record HatsForHair(string hairkey, IReadOnlyList<string> hats)
 {
-    /// <summary>Flaps over the ears and tight caps would hide or crush braids, buns and big curls.</summary>
+    /// <summary>
+    /// The hats that don't go with a hair: flaps over the ears and tight caps would hide or crush braids, buns and big curls.
+    /// </summary>
     static readonly Dictionary<string, string[]> misfits = new()
     {
         ["hair_0"] = ["hat_9"], ["hair_2"] = ["hat_1", "hat_9"], ["hair_4"] = ["hat_9"], ["hair_5"] = ["hat_9"], ["hair_8"] = ["hat_9"],
@@ -11,7 +12,7 @@ sealed record HatsForHair(string hairkey, IReadOnlyList<string> hats)
         ["hair_27"] = ["hat_9"], ["hair_30"] = ["hat_9"], ["hair_33"] = ["hat_1", "hat_9"],
     };
 
-    /// <summary>For every hair that a doll can wear.</summary>
+    /// <summary>The hats for every hair that a doll can wear.</summary>
     public static IReadOnlyList<HatsForHair> All { get; } = Read();
 
     static List<HatsForHair> Read()

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Fitting;
 
-/// <summary>The doll as a mirror beside her shows her: from another side, in the same clothes, doing the same.</summary>
+/// <summary>The doll's image in a mirror beside her: from another side, in the same clothes, with the same movements.</summary>
 sealed class MirrorImage(DollsSkinController doll) : Component
 {
     DollsSkinController reflection = null!;

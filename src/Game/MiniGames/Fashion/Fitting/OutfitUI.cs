@@ -2,19 +2,19 @@ using Common.Characters.Fitting;
 
 namespace Game.MiniGames.Fashion.Fitting;
 
-/// <summary>The kinds of things at the left, and the things at the right.</summary>
+/// <summary>The interface of the fitting: the kinds of things at the left, and the things at the right.</summary>
 sealed class OutfitUI : Component
 {
     public required ItemData _itemData { get; init; }
     public required PanelController Panels { get; init; }
     public required CameraMover _cameraMover { get; init; }
 
-    /// <summary>One that can be tapped to begin with.</summary>
+    /// <summary>A thing for the first hint.</summary>
     public Node AnyItem => _itemData.ItemsHolder.AllBelow<SkinItemButton>(inactiveToo: false).ElementAt(2).Node;
 
     protected override void OnCreate() => Panels.OnShown += ShowCategory;
 
-    /// <summary>As if its button was tapped.</summary>
+    /// <summary>Opens a category, as a tap on its button does.</summary>
     public void ActivateCategory(ItemType type) => Panels.categories.First(button => button.CategoryToShow == type).Click();
 
     void ShowCategory(ItemType type)

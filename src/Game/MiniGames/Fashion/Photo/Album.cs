@@ -1,8 +1,8 @@
 namespace Game.MiniGames.Fashion.Photo;
 
 /// <summary>
-/// The latest photos of earlier visits, and an empty page for the next one. That is always a left page: in the end, the right one is
-/// covered.
+/// The album with the latest photos of earlier visits, and an empty page for the next one. The empty page is always a left one, because the
+/// right one is covered in the end.
 /// </summary>
 sealed class Album(Book book) : Component
 {
@@ -14,7 +14,7 @@ sealed class Album(Book book) : Component
     Task<Picture[]>? work;
     bool isFast;
 
-    /// <summary>Unpacked beside the game, long before anybody sees them.</summary>
+    /// <summary>Starts to unpack the photos on a worker thread, long before anybody sees them.</summary>
     protected override void OnPlaced() => work ??= Task.Run(Unpack);
 
     static Picture[] Unpack()
@@ -44,7 +44,7 @@ sealed class Album(Book book) : Component
 
     public void Right() => book.TurnOn().Forget();
 
-    /// <summary>Leafs through to the end.</summary>
+    /// <summary>Turns the pages quickly up to the end.</summary>
     public void ShowSpeedAnimation()
     {
         isFast = true;
@@ -56,7 +56,7 @@ sealed class Album(Book book) : Component
 
     public void StopSpeedAnimation() => isFast = false;
 
-    /// <summary>Opens the last, empty page, and says where a photo lies there, and how large.</summary>
+    /// <summary>Opens the last, empty page. Returns the place and the scale of a photo on it.</summary>
     public (Vector2 Place, float Scale) MakeRoomFor(Picture photo)
     {
         StopSpeedAnimation();

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Photo;
 
-/// <summary>The finished photo is shown, and then flies into the album, beside those of earlier visits.</summary>
+/// <summary>Shows the finished photo, and lets it fly into the album, beside those of earlier visits.</summary>
 sealed class AlbumManager : Component
 {
     const float PrintSize = 0.62f, BookSize = 0.98f;
@@ -36,12 +36,12 @@ sealed class AlbumManager : Component
 
     public void Deactivate() => PhotoInAlbumController.Node.Active = false;
 
-    /// <summary>Puts a picture into the collection, whether there is room or not.</summary>
+    /// <summary>Adds a picture to the collection, however full that is.</summary>
     public static void AddNewPhoto(Picture photo) => SpritesRepository.AddToRepository(CollectionType.PhotoRoom, photo);
 
-    /// <summary>Takes four and a half seconds.</summary>
-    /// <param name="from">Where the photo is seen before.</param>
-    /// <returns>Where the photo lies now.</returns>
+    /// <summary>Lets the photo fly into the album, which takes four and a half seconds.</summary>
+    /// <param name="from">The place and the width of the photo before the flight.</param>
+    /// <returns>The photo's place in the album.</returns>
     public async Task<Vector2> Take(Picture photo, (Vector2 Place, float Width) from)
     {
         var (print, book) = (saved.Node, PhotoInAlbumController.Node);

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Photo;
 
-/// <summary>Builds the places on paper, and what moves in them. 0, 0 is between the doll's feet.</summary>
+/// <summary>Builds the paper backdrops, and the things that move in them. The origin is between the doll's feet.</summary>
 static class Backdrops
 {
     const int Paper = -80, Far = -78, Near = -70;

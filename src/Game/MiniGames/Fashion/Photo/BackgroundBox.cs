@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Photo;
 
-/// <summary>The price on a card. A card shows one place after another, so what was bought is known by the place.</summary>
+/// <summary>The price on a card. As a card shows one place after another, purchases are stored by place.</summary>
 sealed class BackgroundBox(BackgroundListBank places) : Component
 {
     BackgroundTile tile = null!;
@@ -31,7 +31,7 @@ sealed class BackgroundBox(BackgroundListBank places) : Component
         text.Text = tile.Price.ToString();
     }
 
-    /// <summary>The price in the middle asks to be tapped.</summary>
+    /// <summary>Lets the price on the middle card pulse.</summary>
     protected override void OnUpdate()
     {
         var pulses = tag.Active && places.IsCentred(tile);

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Photo;
 
-/// <summary>The places for a photo. An open one is there as soon as its card comes to the middle, a locked one has to be bought.</summary>
+/// <summary>The backdrops for a photo. An open one shows as soon as its card is in the middle; a locked one has to be bought.</summary>
 sealed class BackgroundListBank : Component
 {
     static readonly Vector2 cardSize = new(286, 290);
@@ -37,7 +37,7 @@ sealed class BackgroundListBank : Component
         if (tiles[index].IsFree) ActivateRoom(tiles[index]);
     }
 
-    /// <summary>It was paid for: if it is in the middle, it is there at once.</summary>
+    /// <summary>Called when a backdrop was bought. If its card is in the middle, it shows at once.</summary>
     public void ByedBack(BackgroundTile tile)
     {
         if (IsCentred(tile)) ActivateRoom(tile);

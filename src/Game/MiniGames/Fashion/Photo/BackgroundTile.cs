@@ -1,15 +1,15 @@
 namespace Game.MiniGames.Fashion.Photo;
 
-/// <summary>One place for a photo.</summary>
-/// <param name="Price">In diamonds; 0 for one that is open.</param>
+/// <summary>One backdrop for a photo.</summary>
+/// <param name="Price">The price in diamonds; 0 for an open backdrop.</param>
 sealed record BackgroundTile(int ID, string image, int Price = 0)
 {
     string Key => $"PhotoRoomBackground_{ID}";
 
-    /// <summary>What was bought once stays open.</summary>
+    /// <summary>Whether the backdrop is free or was bought, which lasts for good.</summary>
     public bool IsFree => Price == 0 || Preferences.HasKey(Key);
 
-    /// <summary>Once it has been made.</summary>
+    /// <summary>The backdrop's node; null until it was first shown.</summary>
     public Node? RoomInstance { get; set; }
     public bool IsLoading { get; set; }
 

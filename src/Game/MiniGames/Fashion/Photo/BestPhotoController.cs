@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Photo;
 
-/// <summary>The prints fan out, and the child taps the best one.</summary>
+/// <summary>Fans out the prints, and lets the child tap the best one.</summary>
 sealed class BestPhotoController : Component
 {
     public const float PrintWidth = 390;
@@ -36,7 +36,7 @@ sealed class BestPhotoController : Component
         }
     }
 
-    /// <summary>The first tap counts.</summary>
+    /// <summary>Makes all prints ignore touches, because only the first tap counts.</summary>
     void IgnoreAll()
     {
         foreach (var photo in photos) photo.Ignore = true;
@@ -47,7 +47,7 @@ sealed class BestPhotoController : Component
         for (var i = 0; i < pictures.Count; i++) photos[i].SetPhoto(pictures[i]);
     }
 
-    /// <summary>They come in one after another, from below.</summary>
+    /// <summary>Shows the prints, which come in from below one after another.</summary>
     public void Init()
     {
         panel.Active = true;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Photo;
 
-/// <summary>Travels along a path for ever, one way in the same time each.</summary>
+/// <summary>Moves a thing along a path for ever, with the same time for each round.</summary>
 sealed class CarMovement(float lapSeconds, params IReadOnlyList<Vector2> path) : Component
 {
     protected override void OnEnable()

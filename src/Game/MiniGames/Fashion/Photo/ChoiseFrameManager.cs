@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Photo;
 
-/// <summary>The best photo, large, and the frames that it can have. The one in the middle of the list is around it at once.</summary>
+/// <summary>Shows the best photo, large, and the frames for it. The photo wears the frame in the middle of the list at once.</summary>
 sealed class ChoiseFrameManager : Component
 {
     const int Frames = 6;
@@ -11,7 +11,7 @@ sealed class ChoiseFrameManager : Component
     Picture photo = null!;
     bool isOver;
 
-    /// <summary>The photo in its frame, as soon as it is one picture.</summary>
+    /// <summary>The child has chosen a frame. The task gives the photo in its frame as one picture.</summary>
     public event Action<Task<Picture?>>? ChoiseFrame;
 
     public required Node frameCanvas { get; init; }
@@ -47,7 +47,7 @@ sealed class ChoiseFrameManager : Component
         applyButton.OnClicked += Deactivate;
     }
 
-    /// <summary>The print goes on growing from where it was chosen.</summary>
+    /// <summary>Shows the chosen print, which goes on growing from its place.</summary>
     public void Init(Picture chosen)
     {
         photo = chosen;
@@ -84,7 +84,7 @@ sealed class ChoiseFrameManager : Component
         ChoiseFrame?.Invoke(Darkroom.Make(photo, framePhoto.frame.Picture!));
     }
 
-    /// <summary>Gives the photo away to whoever goes on with it: where it is in the world, and how wide.</summary>
+    /// <summary>Hides the photo for the one that flies into the album. Returns its place in the world and its width.</summary>
     public (Vector2 Place, float Width) Close()
     {
         Vector2 At(float x) => Camera.Main!.ToWorld(Interface.PlaceOnScreen(framePhoto.Node, new(x, 0)));

@@ -3,7 +3,7 @@ namespace Game.MiniGames.Fashion.Photo;
 /// <summary>A photo in its frame, as a part of the interface.</summary>
 sealed class FramePhoto : Component
 {
-    /// <summary>Of the frame's width: what of it the photo fills.</summary>
+    /// <summary>The photo's width, as a share of the frame's.</summary>
     const float Window = 720f / 840;
 
     const float Shape = 1040f / 840;

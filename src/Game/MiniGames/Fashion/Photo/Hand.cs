@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Photo;
 
-/// <summary>Feels when the doll is touched.</summary>
+/// <summary>Raises an event when the doll is touched.</summary>
 sealed class Hand : Component, IPointerClick
 {
     BoxCollider coll = null!;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Photo;
 
-/// <summary>Either the places can be chosen, or the camera is ready.</summary>
+/// <summary>Shows either the choice of backdrops or the button of the camera.</summary>
 sealed class PanelsController : Component
 {
     const float UntilApply = 2;

@@ -1,9 +1,9 @@
 namespace Game.MiniGames.Fashion.Photo;
 
-/// <param name="NeedFront">The side from which it looks best.</param>
+/// <param name="NeedFront">Whether the pose is shown from the front.</param>
 sealed record AnimationPose(string poseAmination, bool NeedFront);
 
-/// <summary>What the doll does before the camera.</summary>
+/// <summary>Plays the doll's poses before the camera.</summary>
 sealed class PersonAnimationcontroller : Component
 {
     static readonly AnimationPose hi = new("wave", true), idle = new("idle_0", true), giggle = new("laugh", true);
@@ -14,7 +14,7 @@ sealed class PersonAnimationcontroller : Component
         new("photo_plane", true),
     ];
 
-    /// <summary>While the child makes up its mind.</summary>
+    /// <summary>The ways of standing while the child makes up its mind.</summary>
     static readonly AnimationPose[] _poseAnimations = [idle, new("idle_1", true), new("idle_2", true), new("idle_3", true)];
 
     readonly List<AnimationPose> usedPoses = [];
@@ -27,14 +27,14 @@ sealed class PersonAnimationcontroller : Component
 
     protected override void OnPlaced() => Skeleton.LoadAllViews();
 
-    /// <summary>Greets, and then stands and waits.</summary>
+    /// <summary>Lets the doll greet, and then stand and wait.</summary>
     public void ShowHiAnimation()
     {
         PlayThenWait(hi);
         ExclamationPlayer.Play(ExclamationType.HI);
     }
 
-    /// <summary>Stands about in different ways, until it has to do something else.</summary>
+    /// <summary>Lets the doll stand about in different ways, until it gets something else to do.</summary>
     public void Init()
     {
         usedPoses.Clear();
@@ -51,7 +51,7 @@ sealed class PersonAnimationcontroller : Component
         }
     }
 
-    /// <summary>One that was not seen yet; after the last, all are new again.</summary>
+    /// <summary>Plays a random pose that wasn't used yet. After the last one, all can be used again.</summary>
     public void SetPoseState()
     {
         if (usedPoses.Count == poses.Length) usedPoses.RemoveRange(0, usedPoses.Count - 1);
@@ -76,7 +76,7 @@ sealed class PersonAnimationcontroller : Component
         Play(idle);
     }
 
-    /// <summary>A glimpse of one way of standing, for whoever tries them out.</summary>
+    /// <summary>Shows a random way of standing for a moment, for developers.</summary>
     public void EditorRandomAnimation()
     {
         playing?.Stop();
@@ -84,7 +84,7 @@ sealed class PersonAnimationcontroller : Component
         playing = Run(ClearTrak());
     }
 
-    /// <summary>Lets go of the pose.</summary>
+    /// <summary>Ends the pose after a moment.</summary>
     public IEnumerator ClearTrak()
     {
         yield return Wait.Seconds(0.1f);

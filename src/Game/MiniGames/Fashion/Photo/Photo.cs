@@ -2,23 +2,23 @@ using SkiaSharp;
 
 namespace Game.MiniGames.Fashion.Photo;
 
-/// <summary>A print that can be chosen.</summary>
+/// <summary>A print that the child can choose.</summary>
 sealed class Photo : Component
 {
     const float GrowSeconds = 1, TurnSeconds = 0.5f;
 
     public event Action<int>? Choise;
 
-    /// <summary>A tap has begun; the others can't be chosen any more.</summary>
+    /// <summary>The print was tapped; the others can't be chosen any more.</summary>
     public event Action? Tapped;
 
     public required int ID { get; init; }
     public required FramePhoto Print { get; init; }
 
-    /// <summary>Touches do nothing.</summary>
+    /// <summary>Whether the print ignores touches.</summary>
     public bool Ignore { get; set; }
 
-    /// <summary>Shows a picture that is kept in the preferences under <see cref="keyPhoto"/>.</summary>
+    /// <summary>Whether the print shows a picture that is stored in the preferences under <see cref="keyPhoto"/>.</summary>
     public bool inCanvas { get; init; }
     public string keyPhoto { get; init; } = "";
 
@@ -31,7 +31,7 @@ sealed class Photo : Component
 
     public void SetPhoto(Picture picture) => Print.SetPhoto(picture);
 
-    /// <summary>If nothing is kept there, the print stays as it is.</summary>
+    /// <summary>Shows a stored picture. If there is none, the print stays as it is.</summary>
     public void SetPhoto(string key)
     {
         var text = Preferences.GetString(key);

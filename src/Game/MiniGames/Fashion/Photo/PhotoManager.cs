@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Photo;
 
-/// <summary>Takes one photo after another, each of another pose.</summary>
+/// <summary>Takes several photos in a row, each of another pose.</summary>
 sealed class PhotoManager : Component
 {
     public const int Count = 4;
@@ -8,7 +8,7 @@ sealed class PhotoManager : Component
     const int Width = 720, Height = 900;
     const float UntilShot = 0.7f, PulseSeconds = 0.3f, BetweenPulses = 2, Wobble = 0.5f;
 
-    /// <summary>Brighter ones can harm sensitive eyes.</summary>
+    /// <summary>The strength of the flash. A brighter one could harm sensitive eyes.</summary>
     const float FlashStrength = 0.55f;
 
     readonly List<Picture> photoss = [];
@@ -19,7 +19,7 @@ sealed class PhotoManager : Component
     public required Camera photoCamera { get; init; }
     public required Button photoButton { get; init; }
 
-    /// <summary>Covers the screen.</summary>
+    /// <summary>The image that covers the screen for the flash.</summary>
     public required Image splash { get; init; }
     public required PersonAnimationcontroller animationController { get; init; }
 
@@ -43,7 +43,7 @@ sealed class PhotoManager : Component
         }
     }
 
-    /// <summary>Once a visit, however often the button is pressed.</summary>
+    /// <summary>Takes the photos, once a visit, however often the button is pressed.</summary>
     public void DoAutoPhotos(int count)
     {
         if (isShooting) return;
@@ -52,7 +52,7 @@ sealed class PhotoManager : Component
         Run(() => Shoot(count));
     }
 
-    /// <summary>One photo of the doll as she stands.</summary>
+    /// <summary>Takes one photo of the doll as she stands.</summary>
     public void Photo() => Run(async () =>
     {
         Splash();
@@ -83,7 +83,7 @@ sealed class PhotoManager : Component
         CreatePhotos?.Invoke(photoss);
     }
 
-    /// <summary>The photographer looks for the best place.</summary>
+    /// <summary>Moves the camera a little, like a photographer who looks for the best place.</summary>
     void SomeMovinng()
     {
         var view = Camera.Main!.Node;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Photo;
 
-/// <summary>Leads through the studio: greeting, place, four photos, the best one, its frame, the album.</summary>
+/// <summary>Leads through the studio: greeting, backdrop, four photos, the best one, its frame, and the album.</summary>
 sealed class PhotoRoomController : Component
 {
     const float UntilBackgrounds = 3, UntilPrints = 0.3f;
@@ -9,7 +9,7 @@ sealed class PhotoRoomController : Component
 
     public required Action ZoomIn { get; init; }
 
-    /// <summary>Brings the page with the new photo into the middle.</summary>
+    /// <summary>Moves the camera to the page with the new photo.</summary>
     public required Func<Vector2, Task> LookAt { get; init; }
     public required PhotoManager photoManager { get; init; }
     public required PanelsController panelController { get; init; }

@@ -1,11 +1,11 @@
 namespace Game.MiniGames.Fashion.Photo;
 
-/// <summary>The photographer's studio: a place on paper, four photos in four poses, a frame for the best one, and the album.</summary>
+/// <summary>The photographer's studio: a paper backdrop, four photos in four poses, a frame for the best one, and the album.</summary>
 public sealed class PhotoRoomScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/fashion/photo");
 
-    /// <summary>Where the doll stands.</summary>
+    /// <summary>The place where the doll stands.</summary>
     internal static readonly Vector2 Place = new(0, -3.3f);
 
     const float DollSize = 0.78f;
@@ -63,7 +63,7 @@ public sealed class PhotoRoomScene : Scene
         return flash;
     }
 
-    /// <summary>Photo and frame lie one on the other here, and are photographed as one picture. Nobody else looks here.</summary>
+    /// <summary>Adds a hidden place where the photo lies below its frame, so that both are photographed as one picture.</summary>
     FramedPhoto AddDarkroom()
     {
         var table = Root.Add("Darkroom", new(0, 4000));

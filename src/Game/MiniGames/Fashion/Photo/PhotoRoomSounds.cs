@@ -1,13 +1,13 @@
 namespace Game.MiniGames.Fashion.Photo;
 
-/// <summary>What is heard in the studio, and the tunes that play one after another.</summary>
+/// <summary>Plays the studio's sounds, and its tunes one after another.</summary>
 sealed class PhotoRoomSounds : Component
 {
     const float Loudness = 0.5f, ParticleDelay = 0.5f;
 
     static readonly string[] backgroundsSound = ["photo", "fashion"];
 
-    /// <summary>One for each place.</summary>
+    /// <summary>The sound of each backdrop.</summary>
     static readonly string[] particleSound = ["photo-meadow", "photo-beach", "photo-city", "photo-candy", "photo-sea", "photo-moon"];
 
     protected override void OnCreate() => Run(PlayMusic());
@@ -25,7 +25,7 @@ sealed class PhotoRoomSounds : Component
 
     public void PanelOpenButtonSound() => Play("sfx_button_open_bottom_panel");
 
-    /// <summary>However quickly the cards pass, it is heard once.</summary>
+    /// <summary>Plays the sound of a changing backdrop, only once at a time, however quickly the cards pass.</summary>
     public void ChangeBackgroundSound() => PlayAlone("photo-paper");
 
     public void ChangeFrameSound() => PlayAlone("photo-frame");

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Show;
 
-/// <summary>In the changing room, the hand shows what to tap next.</summary>
+/// <summary>Shows a hand in the changing room that taps on the next thing to do.</summary>
 sealed class FashionShowHelper(FashionShowPanelsController panels) : GameHelperBase
 {
     protected override void Subscribes()
@@ -25,7 +25,7 @@ sealed class FashionShowHelper(FashionShowPanelsController panels) : GameHelperB
 
     public void StartHelpSelectChangeItem() => Ask(ShowHelpSelectChangeItem);
 
-    /// <summary>On the first thing that can be had and isn't worn yet.</summary>
+    /// <summary>Points at the first thing that is open and not worn yet.</summary>
     public Action ShowHelpSelectChangeItem() =>
         TapOn(panels.ChooseItemsPanel.Shown.First(button => button.IsAvailable && !button.IsSelected).Node);
 

@@ -3,7 +3,7 @@ using Game.MiniGames.Fashion.Show.States;
 
 namespace Game.MiniGames.Fashion.Show;
 
-/// <summary>Dresses everybody, and draws the task, before the show begins.</summary>
+/// <summary>Dresses everybody and draws the task before the show begins.</summary>
 sealed class FashionShowInstaller : InstallerBase
 {
     public required FashionShowPlayer player { get; init; }
@@ -24,7 +24,7 @@ sealed class FashionShowInstaller : InstallerBase
         container.Bind(fashionShowTaskGenerator.Category).Bind(stateController).Bind(panelsController).Bind(equiperService);
     }
 
-    /// <summary>At random, but nobody comes in what another one wears.</summary>
+    /// <summary>Dresses the judges at random, each in different things.</summary>
     void DressJudges()
     {
         foreach (var group in FashionChangeItemsBySkinsData.All.FashionChangeItems)
@@ -34,7 +34,7 @@ sealed class FashionShowInstaller : InstallerBase
         }
     }
 
-    /// <summary>Who comes from a challenge meets the rival as it was seen there.</summary>
+    /// <summary>Dresses the rival; after a challenge, in the clothes that she wore there.</summary>
     void DressEnemy()
     {
         if (ChallengeSessionData.UseSavedEnemyOutfitNextGame && ChallengeSessionData.HasEnemyGenerated)

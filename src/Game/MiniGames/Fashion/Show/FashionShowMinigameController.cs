@@ -2,7 +2,7 @@ using Game.MiniGames.Fashion.Show.States;
 
 namespace Game.MiniGames.Fashion.Show;
 
-/// <summary>Begins the show before the judges and ends it when all is done.</summary>
+/// <summary>Starts the show before the judges, and ends it when all is done.</summary>
 sealed class FashionShowMinigameController : Component, IMinigameCanSkip
 {
     const float WinnersTime = 5;
@@ -18,7 +18,7 @@ sealed class FashionShowMinigameController : Component, IMinigameCanSkip
     protected override void OnStart() => stateController.SetState(FashionState.Judges);
 
     /// <summary>
-    /// The win panel has led back to where a challenge began. Who leaves in another way must not be led there after a later show.
+    /// Forgets the scene in which a challenge began. Otherwise a child that leaves early would be led there after a later show.
     /// </summary>
     protected override void OnDestroy()
     {
@@ -26,7 +26,7 @@ sealed class FashionShowMinigameController : Component, IMinigameCanSkip
         if (miniGameController.IsComplete) ChallengeSessionData.CompleteChallenge();
     }
 
-    /// <summary>The winners are looked at before the panel comes.</summary>
+    /// <summary>Shows the winners for a while before the panel comes.</summary>
     public void CompleteMiniGame() => miniGameController.CompleteMiniGame(() => Delay.Seconds(WinnersTime));
 
     public void SkipMiniGame() => miniGameController.CompleteMiniGame();

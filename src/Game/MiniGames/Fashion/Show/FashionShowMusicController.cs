@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Show;
 
-/// <summary>One tune for the show, and quicker ones for whoever is on the catwalk.</summary>
+/// <summary>Plays one tune for the show, and quicker ones for the doll on the catwalk.</summary>
 sealed class FashionShowMusicController : Component
 {
     const string defaultMusic = "show";
@@ -13,7 +13,7 @@ sealed class FashionShowMusicController : Component
 
     public void PlayDefaultMusic() => AudioController.PlayMusic(defaultMusic, loop: true);
 
-    /// <summary>Another one than the last time.</summary>
+    /// <summary>Plays a random tune, but not the last one again.</summary>
     public void PlayPerformanceMusic()
     {
         previous = performanceMusic.PickRandomExcluding(previous!)!;

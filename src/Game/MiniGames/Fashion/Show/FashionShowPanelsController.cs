@@ -2,7 +2,6 @@ using Game.MiniGames.Fashion.Show.Panels;
 
 namespace Game.MiniGames.Fashion.Show;
 
-/// <summary>All panels of the show.</summary>
 sealed class FashionShowPanelsController : Component
 {
     public required FashionChangingCategoriesPanel ChangingCategoriesPanel { get; init; }

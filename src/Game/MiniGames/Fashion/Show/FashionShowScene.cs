@@ -12,10 +12,10 @@ namespace Game.MiniGames.Fashion.Show;
 [SceneName(nameof(Scenes.FashionShow))]
 public sealed class FashionShowScene : Scene
 {
-    /// <summary>Seconds for which the duel is looked at.</summary>
+    /// <summary>Seconds for which the duel is shown.</summary>
     const float DuelTime = 3;
 
-    /// <summary>Both dolls on their steps.</summary>
+    /// <summary>The area with both dolls on the winners' steps.</summary>
     static readonly Box winners = new(new(-4.4f, -5), new(4.9f, 5));
 
     internal static readonly StageArt Art = new("minigames/fashion/show");
@@ -28,7 +28,7 @@ public sealed class FashionShowScene : Scene
         var corner = wish.Node.Find("Cloud")!.Add("Colour", new(0.78f, 0.86f));
         corner.Scale = new(0.55f);
         var colour = FashionShowJudgesState.AddDrop(corner, 101);
-        var wings = Root.Add("Wings"); // dolls wait here until they are needed
+        var wings = Root.Add("Wings"); // a hidden place for the dolls that wait
         wings.Active = false;
         var player = FashionShowPlayer.AddTo(wings, wish);
         var enemy = FashionShowEnemy.AddTo(wings);
@@ -89,11 +89,11 @@ public sealed class FashionShowScene : Scene
         var node = podium.Add("Pose", new(-3.2f, 0.4f));
         node.Scale = new(2);
         var cloud = node.Add(new EmojiCloud { SortingOrder = ShowDepth.Cloud });
-        node.Find("Tail")!.Scale *= new Vector2(-1, 1); // towards the doll
+        node.Find("Tail")!.Scale *= new Vector2(-1, 1); // mirrored, so that the cloud's tail points at the doll
         return cloud;
     }
 
-    /// <summary>Below the buttons, which stay while places change.</summary>
+    /// <summary>Adds a curtain below the buttons, which stay visible while the places change.</summary>
     Image AddBlink()
     {
         var blink = Root.AddCanvas("Blink", order: -1).Node.AddCurtain(Color.Hex("#1A1048").WithAlpha(0));

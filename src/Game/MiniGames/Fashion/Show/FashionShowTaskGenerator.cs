@@ -30,7 +30,7 @@ sealed class FashionShowTaskGenerator(FashionShowPlayer fashionShowPlayer, Fashi
 
     public List<FashionCharacterPoseData> GeneratePosesTask(int count) => DrawPoses(FashionCharacterPoseData.All, count);
 
-    /// <summary>Never the same pose twice in a row, unless there is only one.</summary>
+    /// <summary>Draws the poses, never the same one twice in a row, unless there is only one.</summary>
     internal static List<FashionCharacterPoseData> DrawPoses(IReadOnlyList<FashionCharacterPoseData> poses, int count)
     {
         var drawn = new List<FashionCharacterPoseData>();

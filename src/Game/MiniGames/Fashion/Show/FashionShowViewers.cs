@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Show;
 
-/// <summary>The audience, as far as it is heard.</summary>
+/// <summary>Plays the sounds of the audience.</summary>
 sealed class FashionShowViewers : Component
 {
     const string reactionWinner = "show-ovation";
@@ -17,12 +17,12 @@ sealed class FashionShowViewers : Component
         ReactOnParticipant();
     }
 
-    /// <summary>Until the scene is left.</summary>
+    /// <summary>Plays the ovation until the scene is left.</summary>
     public void ReactOnWinner() => ovation = AudioController.PlaySound(reactionWinner, loop: true);
 
     public void ReactOnJudges(int count, float time) => Run(ReactOnJudgesCoroutine(count, time));
 
-    /// <summary>That many sounds, evenly spread: the first one at once.</summary>
+    /// <summary>Plays this many sounds, evenly spread over the time; the first one at once.</summary>
     public IEnumerator ReactOnJudgesCoroutine(int count, float time)
     {
         for (var i = 0; i < count; i++)

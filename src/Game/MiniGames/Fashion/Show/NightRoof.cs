@@ -1,11 +1,11 @@
 namespace Game.MiniGames.Fashion.Show;
 
-/// <summary>The roof by night: city, stage lamps with their beams, and an audience that moves and takes pictures.</summary>
+/// <summary>Draws the roof by night: city, stage lamps with their beams, and an audience that moves and takes pictures.</summary>
 static class NightRoof
 {
     const float SkySize = 1.36f;
 
-    /// <summary>A few at a time, small and far apart: an audience that flashes all over would be too much for some eyes.</summary>
+    /// <summary>The audience's flashes: few, small and far apart, because flashes all over the picture could harm sensitive eyes.</summary>
     static readonly ParticleEffect flashes = new("effects/sparkle")
     {
         Rate = 2.2f, Loops = true, Life = (0.3f, 0.5f), Source = ParticleSource.Rectangle, Area = new(4.6f, 1.4f), Size = (1, 2),
@@ -17,7 +17,7 @@ static class NightRoof
     static readonly (float X, float Turn, string Color)[] beams =
         [(-5.6f, 24, "#FF9CE0"), (-2.3f, 9, "#FFE9A8"), (2.3f, -9, "#FFE9A8"), (5.6f, -24, "#9CE8FF")];
 
-    /// <param name="floor">How much the catwalk is lowered.</param>
+    /// <param name="floor">How far the catwalk is lowered, in units.</param>
     public static void AddTo(Node place, float floor = 0)
     {
         var art = FashionShowScene.Art;
@@ -35,8 +35,8 @@ static class NightRoof
         beam.Node.TurnTo(turn + 7, 3.1f + MathF.Abs(x) * 0.2f).BackAndForth();
     }
 
-    /// <summary>A row of heads at both sides; those at the right are the mirror image.</summary>
-    /// <param name="inner">How far from the middle it ends.</param>
+    /// <summary>Adds a row of heads at both sides, with the right one as a mirror image.</summary>
+    /// <param name="inner">The distance from the middle at which the row ends.</param>
     public static void AddCrowd(Node place, string row, float inner, float y, int order, float beat)
     {
         foreach (var side in (float[])[1, -1])

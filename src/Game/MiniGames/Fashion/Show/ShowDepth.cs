@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Show;
 
-/// <summary>What is drawn before what.</summary>
+/// <summary>The sorting orders of the show.</summary>
 static class ShowDepth
 {
     public const int Sky = -100, City = -90, Floor = -70, Arch = -60, CrowdBehind = -50, Beams = -30, Truss = -20;

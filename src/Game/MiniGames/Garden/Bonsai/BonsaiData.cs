@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Garden.Bonsai;
 
-/// <summary>A tree that can be grown. Its pictures, joints and clusters of leaves go by its name.</summary>
+/// <summary>A kind of tree that can be grown. Its pictures, joints and clusters of leaves are named after it.</summary>
 sealed record BonsaiData(string Name)
 {
     public static readonly BonsaiData[] All =
@@ -10,20 +10,20 @@ sealed record BonsaiData(string Name)
         new("maple") { Falls = [Color.Hex("#FF8244"), Color.Hex("#FFC25A")], Lean = 0.14f },
     ];
 
-    /// <summary>The colours of what falls when it is cut.</summary>
+    /// <summary>The colours of the leaves that fall when the tree is cut.</summary>
     public required Color[] Falls { get; init; }
 
-    /// <summary>How far a tree that leans to the right stands to the left.</summary>
+    /// <summary>How far the tree stands to the left, if it leans to the right.</summary>
     public float Lean { get; init; }
 
-    /// <summary>Where the tree stands in the pot in which it grows, from the middle of the soil.</summary>
+    /// <summary>The tree's place in the pot in which it grows, from the middle of the soil.</summary>
     public Vector2 BonsaiPosition => new(-Lean, 0.02f);
 
-    /// <summary>The same for its later home: in a narrow pot it stands nearly in the middle.</summary>
+    /// <summary>Returns the tree's place in its later pot. In a narrow pot it stands nearly in the middle.</summary>
     public Vector2 PlaceIn(BonsaiPotType pot) => new(pot is BonsaiPotType.PotType_3 or BonsaiPotType.PotType_1 ? -Lean / 2 : -Lean, 0.02f);
 }
 
-/// <summary>A home for the finished tree, and the colours in which it comes.</summary>
+/// <summary>A pot for the finished tree, and its colours.</summary>
 sealed record BonsaiPotShapeData(BonsaiPotType Type, params Color[] Colors)
 {
     static readonly Color

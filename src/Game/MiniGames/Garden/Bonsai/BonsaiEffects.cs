@@ -35,7 +35,7 @@ static class BonsaiEffects
         Colors = [Color.Hex("#FFD34D"), Color.Hex("#8FDC7A"), Color.Hex("#FF9DBF")],
     };
 
-    /// <summary>The soil is full of good things.</summary>
+    /// <summary>For soil that is full of fertilizer.</summary>
     public static readonly ParticleEffect Fertile = new("effects/sparkle", "effects/star")
     {
         Rate = 12, Loops = true, Life = (0.8f, 1.4f), Source = ParticleSource.Ellipse, Area = new(3.6f, 0.6f), Speed = (0.3f, 0.8f),
@@ -50,7 +50,7 @@ static class BonsaiEffects
         Colors = [Color.Hex("#E4F8FF"), Color.White], AlphaOverLife = [0.9f, 0],
     };
 
-    /// <summary>What a tree lets fall when it grows or is cut.</summary>
+    /// <summary>Returns the leaves that a tree drops when it grows or is cut.</summary>
     public static ParticleEffect Leaves(BonsaiData tree) => new(Art[tree.Name + "-leaf"])
     {
         Burst = 16, Seconds = 0.1f, Life = (0.9f, 1.6f), Source = ParticleSource.Ellipse, Area = new(1.8f, 0.9f), Speed = (0.6f, 2),

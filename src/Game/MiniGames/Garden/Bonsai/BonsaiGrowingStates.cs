@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Garden.Bonsai;
 
-/// <summary>The steps of the game. The numbers are not the order of play: 15 to 17 come in between.</summary>
+/// <summary>The steps of the game. The numbers don't give the order of play: 15 to 17 come in between.</summary>
 public enum BonsaiGrowingStates
 {
     BonsaiChose = 0, SoilFillUp = 1, SoilDigUp = 2, SeedPlant = 3, Watering = 4, SeedGrowing = 5, FertilizeTreatment = 6,
@@ -9,7 +9,7 @@ public enum BonsaiGrowingStates
     SproutGrowingSecondPhase = 15, WiringBonsai = 16, SproutGrowingThirdPhase = 17,
 }
 
-/// <summary>The names under which the steps are counted, with the same numbers.</summary>
+/// <summary>The steps' names in the analytics, with the same numbers.</summary>
 public enum BonsaiAnalyticsStep
 {
     bonsai_chose = 0, soil_fill_up = 1, soil_dig_up = 2, seed_plant = 3, watering = 4, seed_growing = 5, fertilize_treatment = 6,
@@ -23,7 +23,7 @@ public enum BonsaiPotType { PotType_0, PotType_1, PotType_2, PotType_3, PotType_
 
 public static class BonsaiAnalyticsStateConverter
 {
-    /// <summary>The step in which a tool is used, for tools whose steps are named after them.</summary>
+    /// <summary>Returns the step in which a tool is used, for tools whose steps are named after them.</summary>
     public static BonsaiAnalyticsStep ConvertToAnalyticsStep(BonsaiInstrumentType instrument) => instrument switch
     {
         BonsaiInstrumentType.SoilPack => BonsaiAnalyticsStep.soil_fill_up,

@@ -3,15 +3,15 @@ using Game.MiniGames.Garden.Bonsai.Tools;
 
 namespace Game.MiniGames.Garden.Bonsai;
 
-/// <summary>Shows how a tool is led over several things, and lets one of the stones stir now and then.</summary>
+/// <summary>The game's hints: how to lead a tool over several things, and a stone that moves now and then.</summary>
 sealed class BonsaiHintService : DefaultHintService
 {
     const float StonePause = 2, StonePulse = 2;
 
     Routine? stoneCycle;
 
-    /// <summary>The hand takes the tool and brings its tip to everything that is left.</summary>
-    /// <param name="targets">Asked anew whenever the hint shows.</param>
+    /// <summary>Shows a hand that takes the tool and brings its tip to everything that is left.</summary>
+    /// <param name="targets">Returns the places that are left. Called whenever the hint shows.</param>
     public void SetPathHint(BonsaiInstrument tool, Func<IEnumerable<Vector2>> targets) => Ask(() =>
     {
         var way = targets().Select(place => (FingerPlace)(place - tool.Tip)).Prepend(tool.Node.WorldPosition).ToArray();

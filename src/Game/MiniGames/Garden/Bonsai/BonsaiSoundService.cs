@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Garden.Bonsai;
 
-/// <summary>The game's sounds by what happens. Of several for one thing, the same never plays twice running.</summary>
+/// <summary>Plays the game's sounds. If there are several for one thing, the same one never plays twice in a row.</summary>
 sealed class BonsaiSoundService : Component
 {
     const float FadeSeconds = 0.25f;
@@ -21,7 +21,7 @@ sealed class BonsaiSoundService : Component
 
     public void Play(string sound) => AudioLauncher.PlaySound(new(sound));
 
-    /// <summary>For sounds that go on as long as something is done.</summary>
+    /// <summary>Starts or stops a sound that lasts as long as something is done.</summary>
     public void Play(string sound, bool play)
     {
         if (play) AudioLauncher.PlaySound(new(sound, IsLooped: true, AllowMultiple: false));

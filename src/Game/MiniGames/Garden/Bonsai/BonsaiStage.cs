@@ -5,7 +5,7 @@ using Game.MiniGames.Garden.Bonsai.Tree;
 
 namespace Game.MiniGames.Garden.Bonsai;
 
-/// <summary>Everything that the steps work with, and what the child has chosen so far.</summary>
+/// <summary>The things on stage that the steps work with, and the child's choices so far.</summary>
 sealed class BonsaiStage
 {
     public required BonsaiCameraService Camera { get; init; }
@@ -20,12 +20,12 @@ sealed class BonsaiStage
     public required Node Canvas { get; init; }
     public MiniGameController Game { get; set; } = null!;
 
-    /// <summary>Null until a card is chosen.</summary>
+    /// <summary>The tree; null until its card is chosen.</summary>
     public BonsaiAnimator? Tree { get; set; }
 
     public BonsaiPotShapeData PotShape { get; set; } = BonsaiPotShapeData.All[0];
 
-    /// <summary>Leaves nothing to touch or to choose, however early the end comes.</summary>
+    /// <summary>Removes everything that could still be touched or chosen, however early the game ends.</summary>
     public void ClearAway()
     {
         Hints.CancelHint();

@@ -2,7 +2,9 @@ using static Game.MiniGames.Garden.Massage.MassageChairScene;
 
 namespace Game.MiniGames.Garden.Massage;
 
-/// <summary>Its vapour drifts over to the doll, in the colour of the scent, with petals, leaves or drops in it.</summary>
+/// <summary>
+/// The aroma diffuser. Its vapour drifts over to the doll, in the colour of the scent, with petals, leaves or drops in it.
+/// </summary>
 sealed class AromaDiffuser(Chair chair) : Component
 {
     static readonly ParticleEffect vapour = new(Art["vapour"])
@@ -12,7 +14,7 @@ sealed class AromaDiffuser(Chair chair) : Component
         SizeOverLife = [0.3f, 1, 1.7f, 2.3f], AlphaOverLife = [0, 0.9f, 0.7f, 0.35f, 0],
     };
 
-    /// <summary>A thin veil before the doll; clouds and motifs stay behind her, so that her face can be seen.</summary>
+    /// <summary>A thin veil in front of the doll. Clouds and motifs stay behind her, so that her face can be seen.</summary>
     static readonly ParticleEffect veil = vapour with { Rate = 2, Direction = 64, Fan = 16, AlphaOverLife = [0, 0.32f, 0.24f, 0.1f, 0] };
 
     static readonly ParticleEffect motifs = vapour with

@@ -2,7 +2,7 @@ using static Game.MiniGames.Garden.Massage.MassageChairScene;
 
 namespace Game.MiniGames.Garden.Massage;
 
-/// <summary>Flames that flicker, each in its own time.</summary>
+/// <summary>Candles whose flames flicker, each in its own time.</summary>
 sealed class Candles(float phase) : Component
 {
     float time = phase;

@@ -5,7 +5,7 @@ namespace Game.MiniGames.Garden.Massage;
 
 public enum ChairZoneType { Head, Back, Hands, Legs }
 
-/// <summary>A scent: its colour fills the vapour and the diffuser's glass, its motif floats along.</summary>
+/// <summary>A scent. Its colour fills the vapour and the diffuser's glass, and its motif floats in the vapour.</summary>
 sealed record Aroma(string Name, Color Color)
 {
     public static readonly Aroma[] All =
@@ -15,10 +15,10 @@ sealed record Aroma(string Name, Color Color)
     ];
 }
 
-/// <summary>The big chair. It tells what it is asked to do; the doll, the bar and the panels listen.</summary>
+/// <summary>The massage chair. It raises an event for everything that it is asked to do; the doll, the bar and the panels listen.</summary>
 sealed class Chair : Component
 {
-    /// <summary>Behind the doll, and before her.</summary>
+    /// <summary>The sorting orders behind the doll and in front of her.</summary>
     public const int Behind = -40, Before = 40;
 
     const float Size = 1.1f;
@@ -34,7 +34,7 @@ sealed class Chair : Component
 
     public required IReadOnlyList<MassageChairHeatingZone> HeatingZones { get; init; }
 
-    /// <summary>The scent in the air; null before the first one.</summary>
+    /// <summary>The present scent; null before the first one.</summary>
     public Aroma? Aroma => aroma;
 
     public static Chair AddTo(Node root, Vector2 place)
@@ -50,7 +50,7 @@ sealed class Chair : Component
         });
     }
 
-    /// <summary>The middle of a zone, from the chair's foot.</summary>
+    /// <summary>Returns the middle of a zone, from the chair's foot.</summary>
     public static Vector2 PlaceOf(ChairZoneType zone) => Art.Point("chair", zone.ToString().ToLowerInvariant());
 
     protected override void OnCreate() => sound = Node.Add(new SimplePlaySound(aromaSounds[0]));
@@ -69,7 +69,7 @@ sealed class Chair : Component
         OnSelectedMassageZone?.Invoke(zone);
     }
 
-    /// <summary>Lets out a scent. The one that is in the air already changes nothing.</summary>
+    /// <summary>Releases a scent. If it is the present one, nothing changes.</summary>
     public void SetAromaParticle(Aroma next)
     {
         if (aroma == next) return;

@@ -7,7 +7,7 @@ sealed class MassageChairCharacter : Component
 {
     const string Idling = "lounge_idle", ReactToAroma = "lounge_aroma";
 
-    /// <summary>In proportion to her art, and from the chair's foot.</summary>
+    /// <summary>The doll's scale, and her place from the chair's foot.</summary>
     const float Size = 1;
 
     static readonly Vector2 seat = new(0, 0.2f);
@@ -16,7 +16,7 @@ sealed class MassageChairCharacter : Component
     AnimationControllerBase animator = null!;
     CharacterReactions reactions = null!;
 
-    /// <summary>A scent came while a zone was still being felt.</summary>
+    /// <summary>Whether a scent has come while the doll still felt a zone.</summary>
     bool smellsLater;
 
     public event Action? OnCompleteMassageAnimation;
@@ -80,7 +80,7 @@ sealed class MassageChairCharacter : Component
         ExclamationPlayer.Play(ExclamationType.DELIGHT);
     }
 
-    /// <summary>Rested at last: she smiles in her sleep.</summary>
+    /// <summary>Lets the rested doll smile in her sleep.</summary>
     public void Melt()
     {
         Doll.Mood = "sleep";

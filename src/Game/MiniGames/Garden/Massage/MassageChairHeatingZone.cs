@@ -2,7 +2,7 @@ using static Game.MiniGames.Garden.Massage.MassageChairScene;
 
 namespace Game.MiniGames.Garden.Massage;
 
-/// <summary>Something that works at one of several levels, beginning with 1.</summary>
+/// <summary>A thing that works at one of several levels, counted from 1.</summary>
 interface ISelectableLevelAction
 {
     int CurrentSelectedLevel { get; }
@@ -10,7 +10,7 @@ interface ISelectableLevelAction
     void SetLevelAction(int level);
 }
 
-/// <summary>A part of the chair that glows: golden at first, deeper with each level. It stays as warm as it was set.</summary>
+/// <summary>A part of the chair that glows: golden at first, deeper with each level. It keeps its level.</summary>
 sealed class MassageChairHeatingZone : Component, ISelectableLevelAction
 {
     const float Seconds = 0.7f;

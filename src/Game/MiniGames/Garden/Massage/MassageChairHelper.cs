@@ -2,7 +2,7 @@ using Game.MiniGames.Garden.Massage.Panels;
 
 namespace Game.MiniGames.Garden.Massage;
 
-/// <summary>Shows where to tap next, after a pause. While the chair kneads, nothing is to be done.</summary>
+/// <summary>Points at the next button after a pause. While the chair kneads, there is no hint.</summary>
 sealed class MassageChairHelper(PanelController panels, Chair chair) : GameHelperBase
 {
     protected override void Subscribes()
@@ -31,7 +31,7 @@ sealed class MassageChairHelper(PanelController panels, Chair chair) : GameHelpe
 
     void HintAction() => StartTapHintOnAny([.. panels.ActionChairPanel.CategoryButtons.Select(button => button.Node)]);
 
-    /// <summary>Another one each time.</summary>
+    /// <summary>Points at one of the buttons, another one each time.</summary>
     void StartTapHintOnAny(Node[] buttons) =>
         Ask(() => FingerTutorial.Repeat(HandGesture.Tap(Chance.Pick(buttons))).Stop, isReady: () => buttons[0].IsLive);
 

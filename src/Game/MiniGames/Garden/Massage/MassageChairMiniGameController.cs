@@ -4,7 +4,7 @@ namespace Game.MiniGames.Garden.Massage;
 
 public enum MassageChairAnalyticGameStep { UseMassage, UseHiating, UseAroma }
 
-/// <summary>Counts everything that the chair does, until the bar is full.</summary>
+/// <summary>Counts everything that the chair does, until the progress bar is full.</summary>
 sealed class MassageChairMiniGameController(Chair chair, PanelController panels, MassageChairCharacter guest,
     MassageChairProgressService progress) : Component
 {
@@ -48,7 +48,7 @@ sealed class MassageChairMiniGameController(Chair chair, PanelController panels,
 
     void CompleteMiniGame()
     {
-        const float seconds = 2.4f; // in which the doll enjoys the last touch
+        const float seconds = 2.4f; // the time in which the doll enjoys the last touch
         panels.HideAllPanels();
         guest.Melt();
         Camera.MoveByPreset(ActionCameraPreset.Around(guest.Face, new(8.4f, 7.6f), duration: 1.6f));

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Garden.Massage;
 
-/// <summary>What one kind of use adds to the bar, which runs from 0 to 1: more for the first time than later.</summary>
+/// <summary>The progress that one kind of use adds to the bar, which runs from 0 to 1: more for the first time than later.</summary>
 sealed class ProgressByParam(float progressFirstTime, float progressAlways)
 {
     int usedCount;
@@ -9,7 +9,7 @@ sealed class ProgressByParam(float progressFirstTime, float progressAlways)
 }
 
 /// <summary>
-/// How much each use of the chair counts. Each zone counts by itself, for warmth and for massage; all scents count as one.
+/// Knows how much each use of the chair counts. Each zone counts by itself, for warmth and for massage; all scents count as one.
 /// </summary>
 sealed class MassageChairProgressService
 {

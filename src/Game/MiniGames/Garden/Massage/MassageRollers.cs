@@ -2,7 +2,7 @@ using static Game.MiniGames.Garden.Massage.MassageChairScene;
 
 namespace Game.MiniGames.Garden.Massage;
 
-/// <summary>While the chair kneads a zone, two rollers run there and the air shakes.</summary>
+/// <summary>Two rollers that run in a zone while the chair kneads it, and the shaking air.</summary>
 sealed class MassageRollers(Chair chair, MassageChairCharacter guest) : Component
 {
     const float Reach = 0.55f;

@@ -2,7 +2,7 @@ using Game.MiniGames.Garden.RockGarden.Ground;
 
 namespace Game.MiniGames.Garden.RockGarden;
 
-/// <summary>The doll watches from the moss. At the end she walks to the carpet, and does her yoga there.</summary>
+/// <summary>The doll, who watches from the moss. At the end she walks to the carpet, and does her yoga there.</summary>
 sealed class RockGardenCharacter : Component
 {
     const string YogaAnimation = "yoga", MoveAnimation = "walk_0";
@@ -17,7 +17,7 @@ sealed class RockGardenCharacter : Component
     public static RockGardenCharacter AddTo(Node root, Vector2 place)
     {
         var skin = root.AddDoll(MainGameController.Instance?.currentDollSkin ?? 0, place, size: Size);
-        skin.Node.Scale = new(-Size, Size); // she looks to the left, at the sand
+        skin.Node.Scale = new(-Size, Size); // mirrored, so that the doll looks to the left, at the sand
         skin.Doll.SortingOrder = SandHill.OrderAt(place.Y);
         return skin.Node.Add(new RockGardenCharacter
         {
@@ -26,7 +26,7 @@ sealed class RockGardenCharacter : Component
         });
     }
 
-    /// <summary>She likes what she sees.</summary>
+    /// <summary>Lets the doll cheer once.</summary>
     public void Cheer() => animationController.SetAnimation("cheer", loop: false,
         () => animationController.SetAnimation("idle_0", loop: true));
 

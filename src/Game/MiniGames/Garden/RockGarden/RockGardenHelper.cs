@@ -2,7 +2,7 @@ using Game.MiniGames.Garden.RockGarden.Tools;
 
 namespace Game.MiniGames.Garden.RockGarden;
 
-/// <summary>After a pause, shows how to pull the tool over the sand, or where to confirm.</summary>
+/// <summary>Shows after a pause how to pull the tool over the sand, or where to confirm.</summary>
 sealed class RockGardenHelper(ApplyButton applyButton, IReadOnlyList<GardenInstrument> gardenInstruments) : GameHelperBase
 {
     const float Speed = 3;

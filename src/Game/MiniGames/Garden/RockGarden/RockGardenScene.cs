@@ -15,7 +15,7 @@ public sealed class RockGardenScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/garden/rockgarden");
 
-    /// <summary>The court in the middle, and the court beside a panel at the right edge.</summary>
+    /// <summary>The framings of the whole court, and of the court beside a panel at the right edge.</summary>
     internal static readonly ActionCameraPreset
         Whole = new(StageArt.Area),
         BesidePanel = ActionCameraPreset.Around(new(1.7f, 0), new(20, 10.1f));

@@ -4,7 +4,7 @@ using static Common.Kit.Cameras.ActionCameraPreset;
 namespace Game.MiniGames.IceCream.Classic;
 
 /// <summary>
-/// Egg, sugar and milk are stirred, take on a taste and freeze; then three balls go into a cone, and something nice on top.
+/// Stirs egg, sugar and milk, gives them a taste and freezes them. Then three balls go into a cone, and something nice on top.
 /// </summary>
 sealed class ClassicRecipe() : IceCreamRecipe("classic")
 {

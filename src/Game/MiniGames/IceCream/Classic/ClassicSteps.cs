@@ -3,7 +3,6 @@ namespace Game.MiniGames.IceCream.Classic;
 /// <summary>The icons of the recipe panel at the left edge.</summary>
 enum IceCreamRecipeItem { Unknown = 0, Egg = 1, Sugar = 2, Milk = 3, BowlSpoon = 4, IceCreamSpoon = 5 }
 
-/// <summary>The names of the steps for analytics.</summary>
 enum IceCreamAnalyticsStep
 {
     add_decor = 0,

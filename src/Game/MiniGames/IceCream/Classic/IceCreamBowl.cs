@@ -1,6 +1,6 @@
 namespace Game.MiniGames.IceCream.Classic;
 
-/// <summary>What becomes of egg, sugar and milk in the bowl: a mixture, a taste, and at last firm ice cream that is scooped out.</summary>
+/// <summary>The content of the bowl: egg, sugar and milk, their mixture, a taste, and at last firm ice cream that is scooped out.</summary>
 sealed class IceCreamBowl(MixingBowl bowl) : Component
 {
     const int Scoops = 3;

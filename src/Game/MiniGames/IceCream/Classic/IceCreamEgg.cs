@@ -34,7 +34,7 @@ sealed class IceCreamEgg : Component
         top.Active = low.Active = false;
     }
 
-    /// <param name="to">Where the yolk lands, in the world.</param>
+    /// <param name="to">The place where the yolk lands, in the world.</param>
     public async Task DropYolk(Vector2 to)
     {
         AudioController.PlaySound("classic-crack");

@@ -100,7 +100,7 @@ sealed class CreamMachine : Component
     }
 
     /// <summary>Runs the machine: it hums and trembles, and the whisk turns.</summary>
-    /// <param name="pour">True: cream runs into the cone meanwhile, and the level behind the window falls.</param>
+    /// <param name="pour">Whether cream runs into the cone meanwhile, and the level behind the window falls.</param>
     public async Task AnimateMachineWork(bool pour)
     {
         var hum = AudioLauncher.PlaySound(new("creamy-machine", IsLooped: true));

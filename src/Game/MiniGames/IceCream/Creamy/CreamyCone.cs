@@ -90,7 +90,7 @@ sealed class CreamyCone(int id, int order) : Component
     }
 
     /// <summary>Moves the cone out of the machine onto the table, where it grows to its full size.</summary>
-    /// <param name="place">In the world.</param>
+    /// <param name="place">The place on the table, in the world.</param>
     public async Task MoveToPreview(Vector2 place)
     {
         Node.SetParent(Node.Parent!.Parent);

@@ -3,7 +3,6 @@ namespace Game.MiniGames.IceCream.Creamy;
 /// <summary>The icons of the recipe panel at the left edge.</summary>
 enum CreamyRecipeItem { Unknown = 0, Milk = 1, Sugar = 2, Cream = 3 }
 
-/// <summary>The names of the steps for analytics.</summary>
 enum CreamyAnalyticsStep
 {
     add_milk = 0,

@@ -3,7 +3,6 @@ namespace Game.MiniGames.IceCream.FrozenJuice;
 /// <summary>The icons of the recipe panel at the left edge.</summary>
 enum FrozenJuiceRecipeItem { Unknown = 0, Water = 1, Sugar = 2 }
 
-/// <summary>The names of the steps for analytics.</summary>
 enum FrozenJuiceAnalyticsStep
 {
     blend_ingredients = 0,

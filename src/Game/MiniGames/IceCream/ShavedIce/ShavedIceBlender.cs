@@ -37,7 +37,7 @@ sealed class ShavedIceBlender(KitchenBlender blender) : Component
         blender.Sound = "shaved-ice-crush";
     }
 
-    /// <summary>A cube that is carried belongs to the jug already, and is seen in front of the tray.</summary>
+    /// <summary>Takes a cube that the child carries. It belongs to the jug from then on, and is drawn in front of the tray.</summary>
     public void Hold(ShavedIceWaterCube cube) => blender.Take(cube.Node);
 
     /// <summary>Sends a cube that was held into the jug. Several cubes can fly at once.</summary>

@@ -3,7 +3,6 @@ namespace Game.MiniGames.IceCream.ShavedIce;
 /// <summary>The icons of the recipe panel at the left edge.</summary>
 enum ShavedIceRecipeItem { Unknown = 0, Water = 1, Sugar = 2, BowlSpoon = 3 }
 
-/// <summary>The names of the steps for analytics.</summary>
 enum ShavedIceAnalyticsStep
 {
     add_sugar = 0,

@@ -11,7 +11,6 @@ sealed class ShavedIceTray : Component
 
     public PointerEventsObserver Events { get; private set; } = null!;
 
-    /// <summary>The drop zone for the bowl.</summary>
     public DragZoneObject BowlDragZone { get; private set; } = null!;
 
     /// <summary>The middle of the cells, in the world.</summary>

@@ -64,7 +64,7 @@ sealed class SorbetHoney(Scoop dipper, Node jar) : Component
             Release(due.Where(spawn => spawn.X >= Math.Min(before, now) && spawn.X <= Math.Max(before, now)));
             before = now;
         }
-        Release(due); // whatever the way has not crossed
+        Release(due); // the clots whose places the way hasn't crossed
 
         void Release(IEnumerable<(float X, Vector2 End)> clots)
         {

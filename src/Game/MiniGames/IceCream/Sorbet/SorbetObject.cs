@@ -13,6 +13,9 @@ sealed class SorbetObject : Component
     /// <summary>The middle of each cookie's upper face, from the sorbet's foot.</summary>
     static readonly Vector2 low = new(0, 0.1f), top = new(0, Thickness + 0.16f);
 
+    /// <summary>The place of cream, fruit and a little flag, from the upper cookie's middle.</summary>
+    static readonly Vector2 finery = new(0, 0.3f);
+
     Node mass = null!;
     Sprite body = null!, glances = null!, bits = null!, lowCookie = null!, topCookie = null!, fruit = null!;
 
@@ -23,13 +26,16 @@ sealed class SorbetObject : Component
     {
         if (mass != null) return;
         lowCookie = art.Put(Node, "cookie-low-0", low, LowCookie);
+        art.Put(lowCookie.Node, "cake-shadow", -low + new Vector2(0.12f, -0.1f), LowCookie - 1);
         mass = Node.Add("Mass");
         body = art.Put(mass, "mass", order: Mass);
         bits = art.Put(mass, "mass-bits-0", order: Mass);
         glances = art.Put(mass, "mass-shine", order: Mass);
         topCookie = art.Put(Node, "cookie-top-0", top, TopCookie);
-        fruit = Parlour.Art.Put(topCookie.Node, "fruit-0", new(0.1f, 0.42f), TopCookie);
+        art.Put(topCookie.Node, "finery-back", finery, TopCookie);
+        fruit = Parlour.Art.Put(topCookie.Node, "fruit-0", finery + new Vector2(0, 0.62f), TopCookie);
         fruit.Node.Rotation = -10;
+        art.Put(topCookie.Node, "finery-front", finery, TopCookie);
         lowCookie.Node.Active = topCookie.Node.Active = false;
         SetMashed(0);
     }

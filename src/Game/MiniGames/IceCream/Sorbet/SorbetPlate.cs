@@ -5,7 +5,6 @@ sealed class SorbetPlate : Component
 {
     static readonly StageArt art = SorbetRecipe.Art;
 
-    /// <summary>The drop zone for the spatula.</summary>
     public DragZoneObject SpatulaDragZone { get; private set; } = null!;
 
     /// <summary>The place for things on the plate, from its foot.</summary>

@@ -87,8 +87,9 @@ sealed class SorbetPusher(PointerEventsObserver handle, SorbetTray tray) : FillP
     protected override void OnUpdate()
     {
         if (!isPushing) return;
-        Vector2 middle = tray.Node.WorldPosition + place, reach = new(Reach);
-        var now = Vector2.Clamp(Camera.Main!.ToWorld(Pointer.Position), middle - reach, middle + reach);
+        var middle = tray.Node.WorldPosition.X;
+        var now = Camera.Main!.ToWorld(Pointer.Position);
+        now.X = Math.Clamp(now.X, middle - Reach, middle + Reach);
         if (Vector2.Distance(now, last) < Standstill) return;
         last = now;
         Node.WorldPosition = Node.WorldPosition with { X = now.X };

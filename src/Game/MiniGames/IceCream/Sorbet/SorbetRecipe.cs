@@ -15,13 +15,14 @@ sealed class SorbetRecipe() : IceCreamRecipe("sorbet")
         HoneyAdd = OnStage(480, 290, 1180, 980),
         ShowSpatula = OnStage(380, 360, 1480, 1000),
         SorbetOnPlate = OnStage(250, 330, 1690, 1010),
-        SorbetFinalPreview = OnStage(480, 500, 1240, 1010) with { Duration = 1.4f };
+        SorbetFinalPreview = OnStage(430, 350, 1240, 1010) with { Duration = 1.4f };
 
     static readonly Vector2 trayPlace = StageArt.At(830, 945), jarHidden = StageArt.At(2250, 945), plateHidden = StageArt.At(-500, 968);
 
     public override MissionBase[] Prepare(RecipeStage stage)
     {
         var camera = stage.Show(Usual);
+        stage.AddGuest(StageArt.At(540, 0).X);
         var tray = SorbetTray.AddTo(stage.Node, trayPlace);
         var sorbet = tray.Sorbet;
         var honey = SorbetHoney.AddTo(stage.Node, jarHidden);

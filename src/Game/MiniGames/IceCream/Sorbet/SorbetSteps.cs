@@ -3,7 +3,6 @@ namespace Game.MiniGames.IceCream.Sorbet;
 /// <summary>The icons of the recipe panel at the left edge.</summary>
 enum SorbetRecipeItem { Unknown = 0, Honey = 1, Pusher = 2, Spatula = 3 }
 
-/// <summary>The names of the steps for analytics.</summary>
 enum SorbetAnalyticsStep
 {
     add_honey = 0,

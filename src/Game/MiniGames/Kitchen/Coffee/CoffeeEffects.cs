@@ -2,7 +2,7 @@ namespace Game.MiniGames.Kitchen.Coffee;
 
 static class CoffeeEffects
 {
-    /// <summary>What is poured billows in what was there before, until the two have mixed.</summary>
+    /// <summary>For a poured liquid that billows in the one below it, until the two have mixed.</summary>
     public static readonly ParticleEffect Clouds = new("effects/puff")
     {
         IsSoft = true, Rate = 13, Seconds = 1.1f, Life = (0.9f, 1.5f), Source = ParticleSource.Ellipse, Area = new(0.5f, 0.1f), Direction = -90, Fan = 90,
@@ -13,7 +13,7 @@ static class CoffeeEffects
     public static readonly ParticleEffect Steam =
         Effects.Steam with { StartsFull = false, Life = (2, 3), Area = new(1.3f, 0.1f), Speed = (0.8f, 1.3f), Size = (0.7f, 1.3f) };
 
-    /// <summary>Drops run down a window.</summary>
+    /// <summary>For drops that run down a window.</summary>
     public static readonly ParticleEffect Rain = new("minigames/kitchen/coffee/raindrop")
     {
         Rate = 4, Loops = true, StartsFull = true, Life = (1.6f, 2.6f), Source = ParticleSource.Rectangle,

@@ -7,8 +7,8 @@ using Game.MiniGames.Kitchen.Coffee.Panels;
 namespace Game.MiniGames.Kitchen.Coffee;
 
 /// <summary>
-/// Behind the roof's coffee bar. Three guests want a coffee each; the child finds the right cup, adds what the guest thinks of, and
-/// decorates it as it likes.
+/// The coffee bar on the roof. Three guests want a coffee each; the child finds the right cup, adds what the guest thinks of, and decorates
+/// it as it likes.
 /// </summary>
 [GameRecord(CabinetType.MAKING_COFFEE, WishTakerType.MAKING_COFFEE, Floor = Scenes.ReceptionFloor_Roof,
     Icon = "hot-beverage", Visits = "MAKING_COFFEE_Floor_5")]
@@ -16,12 +16,12 @@ public sealed class MakingCoffeeScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/kitchen/coffee");
 
-    /// <summary>The stage is wider than others, for three guests.</summary>
+    /// <summary>The ends of the stage, which is wider than others, for three guests.</summary>
     const float Left = -360, Right = 2280;
 
     const float Middle = 960, BetweenWindows = 600, FromGuestToMachine = 285;
 
-    /// <summary>So close together that all guests can be seen at once, also beside the win panel.</summary>
+    /// <summary>The places of the stools, so close together that all guests can be seen at once, even beside the win panel.</summary>
     static readonly float[] seats = [Middle - 490, Middle, Middle + 490];
 
     static readonly string[] tones = ["light", "dark", "middle"];
@@ -71,7 +71,7 @@ public sealed class MakingCoffeeScene : Scene
         });
     }
 
-    /// <summary>It steams at the left end of the bar.</summary>
+    /// <summary>Adds the coffee machine, which steams at the left end of the bar.</summary>
     void AddMachine(Vector2 place)
     {
         var machine = Art.Put(Root, "machine", place, CoffeeDepth.Props).Node;
@@ -80,7 +80,7 @@ public sealed class MakingCoffeeScene : Scene
         machine.Add("Steam", Art.Point("machine", "steam")).Add(new Particles(Effects.Steam with { Rate = 3 }, CoffeeDepth.Props + 1));
     }
 
-    /// <summary>One guest and its cup; the panel has room at the right.</summary>
+    /// <summary>Frames one guest and its cup, with room for the panel at the right.</summary>
     static ActionCameraPreset Close(float seat) =>
         ActionCameraPreset.OnStage(seat - 270, 316, seat + 740, 956) with { Duration = 1.6f, MoveEase = Ease.InOutCubic };
 }

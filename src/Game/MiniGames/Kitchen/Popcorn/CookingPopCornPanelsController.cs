@@ -1,8 +1,8 @@
 namespace Game.MiniGames.Kitchen.Popcorn;
 
 /// <summary>
-/// A panel with the categories, and one for the things of each. One of them is open at a time. The green button leads from the things
-/// back to the categories; pressed there, it ends the game.
+/// One panel with the categories, and one with the things of each, of which one is open at a time. The green button leads from the things
+/// back to the categories; there, it ends the game.
 /// </summary>
 sealed class CookingPopCornPanelsController
 {
@@ -29,8 +29,8 @@ sealed class CookingPopCornPanelsController
     public ApplyButton ApplyButton { get; }
 
     /// <summary>Shows the categories until one is chosen.</summary>
-    /// <param name="patience">Seconds until the green button comes.</param>
-    /// <returns>The category; null if the child has finished.</returns>
+    /// <param name="patience">Seconds until the green button shows.</param>
+    /// <returns>The chosen category; null if the child has finished.</returns>
     public async Task<PopCornCustomType?> ChooseCategory(float patience, DefaultHintService hints)
     {
         PopCornCustomType? type = null;
@@ -54,7 +54,7 @@ sealed class CookingPopCornPanelsController
         hints.CancelHint();
     }
 
-    /// <param name="selected">What is marked as chosen from the start. It isn't put again.</param>
+    /// <param name="selected">The item that is marked as chosen from the start. It isn't put on stage again.</param>
     async Task Use(SelectableItemsPanel panel, int? selected, float patience, Action<int> choose, Func<bool> isDone)
     {
         var isConfirmed = false;

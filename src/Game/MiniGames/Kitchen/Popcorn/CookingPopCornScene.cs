@@ -6,7 +6,8 @@ using static Common.Kit.Cameras.ActionCameraPreset;
 namespace Game.MiniGames.Kitchen.Popcorn;
 
 /// <summary>
-/// In a fairground kiosk the child fills a glass pot with corn, watches it pop in the microwave, and decorates a bucket of popcorn.
+/// The popcorn game in a fairground kiosk: the child fills a glass pot with corn, watches it pop in the microwave, and decorates a bucket
+/// of popcorn.
 /// </summary>
 [GameRecord(CabinetType.COOKING_POPCORN, WishTakerType.COOKING_POPCORN, Floor = Scenes.ReceptionFloor_Roof,
     Icon = "popcorn", Visits = "COOKING_POPCORN_Floor_5")]
@@ -26,7 +27,7 @@ public sealed class CookingPopCornScene : Scene
         Root.Add(new RandomMusicPlayer("popcorn"));
 
         HangCabins(LivingRoom.AddTo(Root, Art, "fair", PopcornDepth.Fair).Find("fair-turns")!);
-        foreach (var side in (float[])[-1, 1]) // behind the neighbouring kiosks, on wide screens
+        foreach (var side in (float[])[-1, 1]) // fills the space behind the neighbouring kiosks on wide screens
             Art.Put(Root.Add("Fair beyond", StageArt.At(1920 * side, 0)), "fair-room", order: PopcornDepth.Fair);
         LivingRoom.AddTo(Root, Art, "kiosk", PopcornDepth.Kiosk);
         Art.Put(Root, "kiosk-front", StageArt.At(0, 1000), PopcornDepth.Front);
@@ -55,7 +56,7 @@ public sealed class CookingPopCornScene : Scene
         missions.OnAllMissionsComplete += () => game.CompleteMiniGame(bucket.Present);
     }
 
-    /// <summary>They stay upright while the wheel turns.</summary>
+    /// <summary>Adds the wheel's cabins, which stay upright while it turns.</summary>
     static void HangCabins(Node wheel)
     {
         foreach (var (i, place) in Art.Points(wheel.Name, "cabins").Index())

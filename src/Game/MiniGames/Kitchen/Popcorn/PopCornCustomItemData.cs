@@ -16,11 +16,13 @@ enum CandyType
 }
 
 /// <summary>One thing that the child can choose for its popcorn.</summary>
-/// <param name="ID">Counts within the category.</param>
-/// <param name="AdditionID">The form of a bucket, the kind of a drink or a sweet: those of one number are a group.</param>
+/// <param name="ID">The thing's number within its category.</param>
+/// <param name="AdditionID">The group of the thing: the form of a bucket, the kind of a drink or a sweet.</param>
 sealed record PopCornCustomItemData(PopCornCustomType CustomType, int ID, long AdditionID, string Picture)
 {
-    /// <summary>Buckets are square and round, drinks in a mug and in a cup by turns. There are that many sweets of each kind.</summary>
+    /// <summary>
+    /// The numbers of buckets, of drinks, and of sweets of each kind. Buckets are square and round, drinks in a mug and in a cup by turns.
+    /// </summary>
     const int Buckets = 8, Drinks = 6, Sweets = 2;
 
     /// <summary>The colours of the syrups, in the order of their bottles.</summary>
@@ -38,12 +40,12 @@ sealed record PopCornCustomItemData(PopCornCustomType CustomType, int ID, long A
 
     public long FullID => GenerateID(SelfID, AdditionID);
 
-    /// <summary>Of a syrup or a berry's powder.</summary>
+    /// <summary>The colour of a syrup or of a berry's powder.</summary>
     public Color Colour => CustomType == PopCornCustomType.Syrup ? syrups[ID] : powders[ID];
 
     public ChoiceItem Button => new(ID, CookingPopCornScene.Art[Picture]);
 
-    /// <summary>The digits of all numbers, one after the other.</summary>
+    /// <summary>Joins the digits of all numbers to one number.</summary>
     public static long GenerateID(params IReadOnlyList<long> numbers) =>
         long.Parse(string.Concat(numbers), CultureInfo.InvariantCulture);
 

@@ -3,9 +3,7 @@ using Game.MiniGames.Kitchen.Soda.Missions;
 
 namespace Game.MiniGames.Kitchen.Soda;
 
-/// <summary>
-/// On the roof's counter the child makes a soda: water and bubbles from the machine, ice, a taste, an umbrella and a straw.
-/// </summary>
+/// <summary>The soda game at the roof's counter: water and bubbles from the machine, ice, a taste, an umbrella and a straw.</summary>
 [GameRecord(CabinetType.CARBONATED_DRINKS, WishTakerType.CARBONATED_DRINKS, Floor = Scenes.ReceptionFloor_Roof,
     Icon = "cup-with-straw", Visits = "CARBONATED_DRINKS_Floor_5")]
 public sealed class CarbonatedDrinksScene : Scene

@@ -3,7 +3,6 @@ namespace Game.MiniGames.Kitchen.Soda;
 /// <summary>The steps at the left edge.</summary>
 enum CarbonatedDrinkRecipeStage { Unknown = 0, PourWater = 1, AddCarbon = 2, AddIce = 3 }
 
-/// <summary>The names of the steps in the analytics.</summary>
 enum CarbonatedDrinksAnalyticsStep
 {
     chose_glass = 1,

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Pool.Aerobics;
 
 /// <summary>
-/// The others do their exercises. The child's doll joins in after each right bubble, and after a stage all dance in step.
+/// Lets the other dolls do their exercises. The child's doll joins in after each right bubble, and after a stage all dance in step.
 /// </summary>
 sealed class AvatarsExercisesController(AvatarSkeletalStateController player, AvatarSkeletalStateController[] others) : Component
 {
@@ -18,7 +18,7 @@ sealed class AvatarsExercisesController(AvatarSkeletalStateController player, Av
 
     public event Action? OnSynchronousAnimationsCompleted;
 
-    /// <summary>In which state the child's doll is.</summary>
+    /// <summary>The present state of the child's doll.</summary>
     public AvatarState PlayerState { get; private set; }
 
     IEnumerable<AvatarSkeletalStateController> All => [.. others, player];
@@ -58,7 +58,7 @@ sealed class AvatarsExercisesController(AvatarSkeletalStateController player, Av
         Dance(0);
     }
 
-    /// <summary>The child's doll sets the pace.</summary>
+    /// <summary>Plays the movements of the dance one after the other, for all dolls in the pace of the child's doll.</summary>
     void Dance(int index)
     {
         if (index == Series)

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Pool.Aerobics;
 
-/// <summary>A hand taps on a bubble: at once until the child has tapped one, and later after a pause.</summary>
+/// <summary>Shows a hand that taps on a bubble: at once until the child has tapped one, and later after a pause.</summary>
 sealed class BubbleHelper(GestureSystem gestures) : Component
 {
     Gesture? shown;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Pool.Aerobics;
 
-/// <summary>A bar at the upper edge that fills: with movements, or with the time that is left.</summary>
+/// <summary>A bar at the upper edge, which shows the movements so far or the time that is left.</summary>
 class Filler : Component
 {
     const float Duration = 0.5f;
@@ -31,7 +31,7 @@ class Filler : Component
     protected void ForceSet(float share) => Fill.Fill = share;
 }
 
-/// <summary>Full, it ends a stage.</summary>
+/// <summary>The bar of the movements. When it is full, the stage is over.</summary>
 sealed class ExerciseBar : Filler
 {
     const float Tolerance = 0.01f;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Pool.Aerobics;
 
-/// <summary>From one full bar to the next: bubbles, reward, dance. It ends with the last stage, or when the time is up.</summary>
+/// <summary>Leads from one full bar to the next: bubbles, reward, dance. It ends with the last stage, or when the time is up.</summary>
 sealed class GameProcess : Component
 {
     bool isAllStagesCompleted, isOver;

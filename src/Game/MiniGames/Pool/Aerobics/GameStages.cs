@@ -1,15 +1,15 @@
 namespace Game.MiniGames.Pool.Aerobics;
 
-/// <summary>How likely a kind of bubble is. The last one of a list takes what the others leave.</summary>
+/// <summary>The probability of a kind of bubble. The last one of a list takes what the others leave.</summary>
 readonly record struct GestureSpawnProbability(InteractionType InteractionType, float SpawnChance = 1);
 
-/// <summary>What a bubble brings and costs in one stage, and which ones come.</summary>
+/// <summary>The rules of one stage: which bubbles come, and what they bring or cost.</summary>
 sealed record GameStageData(params GestureSpawnProbability[] SpawnProbabilities)
 {
     public float DefaultScore { get; init; } = 0.1f;
     public float MissScore { get; init; } = -0.1f;
 
-    /// <param name="share">Random, from 0 to 1.</param>
+    /// <param name="share">A random number from 0 to 1, which chooses the kind.</param>
     public InteractionType KindFor(float share)
     {
         var sum = 0f;
@@ -19,18 +19,19 @@ sealed record GameStageData(params GestureSpawnProbability[] SpawnProbabilities)
     }
 }
 
-/// <summary>The stages of a game. One beyond the list is like the last one.</summary>
+/// <summary>The stages of a game. If there are more than the list has, the others are like the last one.</summary>
 sealed class GameStageDataProvider(int stagesCount, params GameStageData[] stages)
 {
     /// <summary>
-    /// Three stages: 5, 7 and 10 notes fill the bar, and there are more and more crabs. In the first one, a bubble that is missed costs nothing.
+    /// The usual three stages. In them, 5, 7 and 10 notes fill the bar, and there are more and more crabs. In the first one, a missed
+    /// bubble costs nothing.
     /// </summary>
     public static readonly GameStageDataProvider Usual = new(3,
         Stage(0.7f, 0.12f, 0.08f) with { DefaultScore = 0.2f, MissScore = 0 },
         Stage(0.66f, 0.12f, 0.14f) with { DefaultScore = 1 / 7f, MissScore = -0.05f },
         Stage(0.62f, 0.12f, 0.2f) with { DefaultScore = 0.1f, MissScore = -0.05f });
 
-    /// <summary>A hundred equal stages, to try the game out at length.</summary>
+    /// <summary>A hundred equal stages, for developers who test the game at length.</summary>
     public static readonly GameStageDataProvider Debug = new(100, Stage(0.7f, 0.12f, 0.08f));
 
     public int StagesCount => stagesCount;

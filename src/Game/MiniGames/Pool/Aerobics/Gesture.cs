@@ -1,8 +1,8 @@
 namespace Game.MiniGames.Pool.Aerobics;
 
 /// <summary>
-/// A bubble over the water. It grows, floats up while its ring runs out, and tells whether it was tapped or missed. Who taps while it still
-/// grows has tapped it, too: it pops as soon as it is there.
+/// A bubble over the water. It grows, floats up while its ring runs out, and reports whether it was tapped or missed. A tap while it still
+/// grows counts, too: the bubble then pops as soon as it has grown.
 /// </summary>
 sealed class Gesture : Component, IPointerDown
 {
@@ -16,7 +16,7 @@ sealed class Gesture : Component, IPointerDown
     static readonly ParticleEffect sparks =
         Effects.Sparkles with { Rate = 14, Life = (0.25f, 0.5f), Area = new(0.2f), Size = (0.3f, 0.6f) };
 
-    /// <summary>Once around the bubble from the top, clockwise like the ring.</summary>
+    /// <summary>The control points of a circle around the bubble, clockwise from the top like the ring.</summary>
     static readonly Vector2[] around = [.. new Vector2[]
     {
         new(0, 1), new(Handle, 1), new(1, Handle), new(1, 0), new(1, -Handle), new(Handle, -1), new(0, -1),
@@ -45,10 +45,10 @@ sealed class Gesture : Component, IPointerDown
 
     public InteractionType InteractionType { get; private set; }
 
-    /// <summary>It has grown, and its time runs.</summary>
+    /// <summary>Whether the bubble has grown, and its time runs.</summary>
     public bool IsReady => isInputActive;
 
-    /// <summary>It can be tapped.</summary>
+    /// <summary>Whether the bubble can be tapped.</summary>
     public bool IsOpen => touch.Enabled && !isTappedEarly;
 
     public static Gesture AddTo(Node parent, int order)
@@ -94,7 +94,7 @@ sealed class Gesture : Component, IPointerDown
         Finish(InteractionAction.Miss);
     }
 
-    /// <param name="share">Of its time that is left.</param>
+    /// <param name="share">The share of the bubble's time that is left.</param>
     void Progress(float share)
     {
         foreach (var display in displays) display.Progress = share;

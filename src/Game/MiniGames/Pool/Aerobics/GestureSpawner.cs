@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Pool.Aerobics;
 
-/// <summary>A place in the water: it bubbles there, and then a large bubble rises.</summary>
+/// <summary>A place in the water where small bubbles come up, and then a large one.</summary>
 sealed class GestureSpawner(GestureSystem producer, Particles particle) : Component
 {
     const float DelayForSpawn = 1.2f, Height = -0.2f;

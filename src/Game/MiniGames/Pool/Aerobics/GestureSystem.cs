@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Pool.Aerobics;
 
-/// <summary>Makes the bubbles, and tells what becomes of each.</summary>
+/// <summary>Creates the bubbles, and reports what becomes of each.</summary>
 sealed class GestureSystem : Component
 {
     const int InAir = 100;
@@ -21,7 +21,7 @@ sealed class GestureSystem : Component
         return gesture;
     });
 
-    /// <summary>Where a bubble still floats, the next one stays below it.</summary>
+    /// <summary>Adds a bubble. If another one still floats at the place, the new one stays below it.</summary>
     public void Produce(Vector2 place)
     {
         if (pool.UsedElements.Any(one => Vector2.Distance(one.Node.WorldPosition, place) < Width)) place.Y -= Width;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Pool.Aerobics;
 
-/// <summary>What each bubble brings: the bar rises or falls, the clock gains time, a decoration pops up.</summary>
+/// <summary>Carries out what each bubble brings: the bar rises or falls, the clock gains time, or a decoration pops up.</summary>
 sealed class InteractionHandlers : Component
 {
     const float FlyDuration = 0.5f, SpawnDuration = 0.5f;
@@ -13,7 +13,7 @@ sealed class InteractionHandlers : Component
     public required StageClock Clock { get; init; }
     public required ScoreEffects Effects { get; init; }
 
-    /// <summary>Hidden decorations.</summary>
+    /// <summary>The decorations, which are hidden at first.</summary>
     public required Node[] FunItems { get; init; }
 
     protected override void OnCreate()

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Pool.Aerobics;
 
-/// <summary>What is in a bubble: a movement to join in, more time, a crab, or a surprise.</summary>
+/// <summary>The contents of a bubble: a movement to join in, more time, a crab, or a surprise.</summary>
 enum InteractionType { Default = 0, Timer = 1, Wrong = 2, Fun = 3 }
 
 enum InteractionAction { Click = 0, Miss = 1 }

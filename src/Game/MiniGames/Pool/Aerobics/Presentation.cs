@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Pool.Aerobics;
 
-/// <summary>Comes closer for the dance, and goes back for the next stage.</summary>
+/// <summary>Moves the camera closer for the dance, and back for the next stage.</summary>
 sealed class CameraPresentation(ActionCamera camera)
 {
     public static readonly ActionCameraPreset All = ActionCameraPreset.Around(default, new(14.2f, 10.8f));
@@ -12,7 +12,7 @@ sealed class CameraPresentation(ActionCamera camera)
     public void ShowDance() => camera.MoveByPreset(dance);
 }
 
-/// <summary>Five diamonds for each stage, at once. The win panel shows their sum.</summary>
+/// <summary>Pays five diamonds for each stage at once. The win panel shows their sum.</summary>
 sealed class ResourceAccrue(Node diamondsSpawnPosition, MiniGameController game) : Component
 {
     const int RewardForStep = 5;
@@ -29,7 +29,7 @@ sealed class ResourceAccrue(Node diamondsSpawnPosition, MiniGameController game)
     public void ShowSum() => game.CompleteMiniGame<WellDoneState>(TotalRewards, isPaid: true);
 }
 
-/// <summary>One tune for the exercises, which waits while another plays for the dance.</summary>
+/// <summary>Plays one tune for the exercises, which pauses while another one plays for the dance.</summary>
 sealed class SoundsPlayer : Component
 {
     PlayingSound? backgroundMusic, stageMusic;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Pool.Aerobics;
 
-/// <summary>Each stage has its whole time.</summary>
+/// <summary>The clock of a stage. Each stage has the whole time.</summary>
 sealed class StageClock : Component
 {
     public const float Seconds = 30;
@@ -13,7 +13,9 @@ sealed class StageClock : Component
 
     public void Go() => Timer.IsActive = true;
 
-    /// <summary>A bonus that still runs would write over the whole time of the next stage.</summary>
+    /// <summary>
+    /// Resets the clock. A bonus that is still being added is stopped, because it would overwrite the time of the next stage.
+    /// </summary>
     public void Rewind()
     {
         bonus?.Kill();
@@ -22,7 +24,7 @@ sealed class StageClock : Component
 
     public void AddTime()
     {
-        goal = (bonus is { IsOver: false } ? goal : Timer.CurrentTime) + BonusSeconds; // two in quick succession are ten seconds
+        goal = (bonus is { IsOver: false } ? goal : Timer.CurrentTime) + BonusSeconds; // two bonuses in quick succession add ten seconds
         bonus?.Kill();
         bonus = Tween.Value(Timer.CurrentTime, goal, BonusDuration, time => Timer.CurrentTime = time).With(Ease.Linear).BoundTo(Node);
     }

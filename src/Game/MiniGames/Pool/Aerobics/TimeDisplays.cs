@@ -1,18 +1,18 @@
 namespace Game.MiniGames.Pool.Aerobics;
 
-/// <summary>Shows how much of a bubble's time is left.</summary>
+/// <summary>A display of a bubble's remaining time.</summary>
 interface IProgress
 {
-    /// <summary>From 1, all of the time, to 0.</summary>
+    /// <summary>The share of the time that is left, from 1 to 0.</summary>
     float Progress { set; }
 }
 
-/// <summary>The picture changes its color as the time runs out.</summary>
+/// <summary>Changes the picture's colour as the time runs out.</summary>
 sealed class ImageColorProgress(Renderer image) : IProgress
 {
     public Ease Curve { get; init; } = Ease.Linear;
 
-    /// <summary>Evenly spaced, from no time left to all of it.</summary>
+    /// <summary>Evenly spaced colours, from no time left to all of it.</summary>
     public Color[] Gradient { get; set; } = [Color.White];
 
     public float Progress
@@ -26,7 +26,7 @@ sealed class ImageColorProgress(Renderer image) : IProgress
     }
 }
 
-/// <summary>The particles travel back along a way as the time runs out.</summary>
+/// <summary>Moves particles back along a way as the time runs out.</summary>
 sealed class ParticleProgress(Particles particles, Spline way) : IProgress
 {
     readonly MoveAlongCurve traveller = particles.Node.Add(new MoveAlongCurve(way));

@@ -23,7 +23,8 @@ public sealed class WaterAerobicsScene : Scene
     ];
 
     /// <summary>
-    /// Water lilies with a light in them: how far to the right of the middle, in units, and how far down, in pixels of the stage.
+    /// The water lilies with a light in them: each one's distance to the right of the middle in units, and its height in pixels of the
+    /// stage.
     /// </summary>
     static readonly (float X, float Y)[] lilies = [(-8.6f, 690), (-7.3f, 890), (0.2f, 590), (7.4f, 895), (8.7f, 680)];
 
@@ -69,7 +70,9 @@ public sealed class WaterAerobicsScene : Scene
                 Root.Add<SoundsPlayer>(), avatars);
     }
 
-    /// <summary>Who hears what, in this order: bubbles are gone before anything else changes, and the sum is shown first of all.</summary>
+    /// <summary>
+    /// Connects the events. The order matters: bubbles vanish before anything else changes, and the sum is shown first of all.
+    /// </summary>
     static void Connect(GameProcess process, GestureSystem gestures, GesturesSpawnersController spawners, ExerciseBar bar, StageClock clock,
         CameraPresentation camera, ResourceAccrue reward, SoundsPlayer sounds, AvatarsExercisesController avatars)
     {
@@ -133,7 +136,7 @@ public sealed class WaterAerobicsScene : Scene
         return node.Add(new GestureSpawner(gestures, announcement));
     }
 
-    /// <summary>What can swim does.</summary>
+    /// <summary>Adds a decoration. One that is drawn in two halves floats on the water.</summary>
     Node AddFunItem(PoolSide pool, string picture, float x, float y, float scale)
     {
         var place = StageArt.At(x, y);

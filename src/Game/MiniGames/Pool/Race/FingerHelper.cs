@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Pool.Race;
 
-/// <summary>Shows where to tap, when nobody does: on the toy ahead, else on the doll.</summary>
+/// <summary>Shows where to tap after a pause: on the toy ahead, or else on the doll.</summary>
 sealed class FingerHelper(SwimmingCompetitionController race, Swimmer player, ObstaclesChecker checker) : Component
 {
     const float DelayForHelper = 2;

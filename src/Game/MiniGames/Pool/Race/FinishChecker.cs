@@ -1,6 +1,8 @@
 namespace Game.MiniGames.Pool.Race;
 
-/// <summary>Finds the first one at the line. Who arrives in the same step as an enemy comes second.</summary>
+/// <summary>
+/// Finds the first swimmer at the line. If the child's doll arrives in the same step as an opponent, the opponent is first.
+/// </summary>
 sealed class FinishChecker(SwimmersContainer swimmers, float finish) : Component
 {
     bool isFinished;

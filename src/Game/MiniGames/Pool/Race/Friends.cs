@@ -1,13 +1,13 @@
 namespace Game.MiniGames.Pool.Race;
 
-/// <summary>They stand at the near edge, here and there along the way, and cheer when the child's doll comes past.</summary>
+/// <summary>Groups of friends at the near edge, along the way, who cheer when the child's doll comes past.</summary>
 sealed class Friends(Swimmer player, Fans[] groups) : Component
 {
     const float Size = 0.64f, Height = 7.6f, Hair = 942, Apart = 1.75f, Sight = 4;
 
     int next;
 
-    /// <param name="places">Of the groups, in units of the stage, in the order in which they are passed.</param>
+    /// <param name="places">The places of the groups, in units of the stage, in the order in which they are passed.</param>
     public static void AddTo(Node stage, Swimmer player, int order, int guest, ReadOnlySpan<float> places)
     {
         var groups = new Fans[places.Length];

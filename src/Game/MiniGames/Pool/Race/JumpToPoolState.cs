@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Pool.Race;
 
-/// <summary>The doll walks to the edge, waits for a moment, and jumps in.</summary>
+/// <summary>Lets the doll walk to the edge, wait for a moment, and jump in.</summary>
 sealed class JumpToPoolState(Swimmer swimmer, WaterSheet water) : Component
 {
     const float Pace = 0.85f, Wait = 1, Height = 0.45f, Flight = 0.6f, Sinking = 0.2f, Splashes = 0.45f, Overshoot = 0.05f;
@@ -9,7 +9,7 @@ sealed class JumpToPoolState(Swimmer swimmer, WaterSheet water) : Component
 
     public event Action? OnComplete;
 
-    /// <summary>Where it jumps off, and where it stands afterwards.</summary>
+    /// <summary>The place from which the doll jumps, and the place where it stands afterwards.</summary>
     public required Vector2 JumpPosition { get; init; }
     public required Vector2 JumpTarget { get; init; }
 

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Pool.Race;
 
-/// <summary>An inflatable toy in the child's lane. A tap makes it go, once the race has begun.</summary>
+/// <summary>An inflatable toy in the child's lane. Once the race has begun, a tap removes it.</summary>
 sealed class Obstacle : Component, IPointerDown
 {
     const float Size = 1.25f, Vanishing = 0.2f, Bobbing = 0.03f;
@@ -15,7 +15,8 @@ sealed class Obstacle : Component, IPointerDown
     {
         var node = root.Add("Toy", new(0, line));
         node.Add(new BoxCollider(0.6f, 0.5f) { Offset = new(0, 0.1f), IsTrigger = true });
-        node.Add("Touch").Add(new BoxCollider(1, 0.9f) { Offset = new(0, 0.1f), IsTrigger = true }); // for small fingers
+        // Larger than the toy, for small fingers.
+        node.Add("Touch").Add(new BoxCollider(1, 0.9f) { Offset = new(0, 0.1f), IsTrigger = true });
         var picture = node.Add("Picture");
         picture.Scale = new(SwimmingCompetitionScene.Scale * Size);
         for (var i = 0; i < 2; i++)
@@ -40,7 +41,7 @@ sealed class Obstacle : Component, IPointerDown
 
     public void GiveWay() => Node.ScaleTo(0, Vanishing).OnDone(() => Node.Active = false);
 
-    /// <summary>The child swims against it: it is the toy that wants to be tapped.</summary>
+    /// <summary>Lets the toy bounce when the child's doll swims against it, to show that it wants to be tapped.</summary>
     public void Nudge()
     {
         AudioController.PlaySound("boing");
@@ -56,7 +57,7 @@ sealed class Obstacle : Component, IPointerDown
     }
 }
 
-/// <summary>Lays the toys out, each time in another order.</summary>
+/// <summary>Lays out the toys, each time in another order.</summary>
 sealed class ObstaclesController(Obstacle[] obstacles, Vector2[] spawnPoints) : Component
 {
     public IReadOnlyList<Obstacle> Obstacles => obstacles;
@@ -67,7 +68,7 @@ sealed class ObstaclesController(Obstacle[] obstacles, Vector2[] spawnPoints) : 
         for (var i = 0; i < Math.Min(obstacles.Length, spawnPoints.Length); i++) obstacles[i].Node.Position = spawnPoints[i];
     }
 
-    /// <summary>The way is free.</summary>
+    /// <summary>Removes all toys.</summary>
     public void Clear()
     {
         foreach (var toy in obstacles)

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Pool.Race;
 
-/// <summary>Looks ahead of the swimmer: a toy there stops it dead, and a free way lets it go on with the next stroke.</summary>
+/// <summary>Looks ahead of the swimmer. A toy there stops it, and when the way is free, it goes on with the next stroke.</summary>
 sealed class ObstaclesChecker(Swimmer swimmer) : Component, ITriggerEnter, ITriggerExit
 {
     readonly List<Obstacle> onTheWay = [];

@@ -1,6 +1,8 @@
 namespace Game.MiniGames.Pool.Race;
 
-/// <summary>Each press is one stroke, anywhere on the screen; holding brings nothing. A key also pushes away the toy ahead.</summary>
+/// <summary>
+/// Turns each press, anywhere on the screen, into one stroke; holding has no effect. A key also pushes away the toy ahead.
+/// </summary>
 sealed class PlayerSwimmingPowerControl(Swimmer player, PressAnywhere input, ObstaclesChecker checker) : Component
 {
     public Vector2 VelocityOnMouseDown { get; init; } = new(1, 0);

@@ -1,12 +1,12 @@
 namespace Game.MiniGames.Pool.Race;
 
-/// <summary>The faces of all swimmers on a line from the start to the flag.</summary>
+/// <summary>Shows the faces of all swimmers on a line from the start to the flag.</summary>
 sealed class RaceProgress(SwimmersContainer swimmers, Node[] markers) : Component
 {
     const float Half = 330;
 
     /// <summary>
-    /// Called in every frame for each swimmer, with the share of the way: below 0 before the start, above 1 behind the finish.
+    /// Raised in every frame for each swimmer, with its share of the way: below 0 before the start, above 1 behind the finish.
     /// </summary>
     public event Action<Swimmer, float>? OnProgressUpdate;
 

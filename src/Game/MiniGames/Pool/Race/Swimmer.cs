@@ -1,31 +1,31 @@
 namespace Game.MiniGames.Pool.Race;
 
-/// <summary>A doll with the body that carries it along its lane. Its place is that of the feet of who stands there.</summary>
+/// <summary>A doll with the body that moves it along its lane. The node is at the doll's feet when it stands.</summary>
 sealed class Swimmer(AvatarSkeletalStateController doll, int guest) : Component
 {
-    /// <summary>How fast the water eats a stroke.</summary>
+    /// <summary>How quickly the water slows the doll down after a stroke.</summary>
     public const float Drag = 0.6f;
 
     const float MinTimeScale = 0.2f, Multiplier = 2, Turning = 0.35f, Lunge = -7, LungeTime = 0.4f;
 
-    /// <summary>It has pulled its arm through the water.</summary>
+    /// <summary>The doll has made a stroke.</summary>
     public event Action? Stroked;
 
     public Body Body => field ??= Node.Require<Body>();
     public AvatarSkeletalStateController Doll => doll;
     public Skeleton Skeleton => field ??= doll.Node.Require<Skeleton>();
 
-    /// <summary>0 is the child's own doll.</summary>
+    /// <summary>The number of the doll's look; 0 is the child's own doll.</summary>
     public int Guest => guest;
 
     public bool IsInWater { get; set; } = guest != 0;
 
     public bool IsSwimming { get; private set; }
 
-    /// <summary>It swims as fast by itself.</summary>
+    /// <summary>The speed with which the doll swims without strokes.</summary>
     public float SlowestSpeed { get; set; }
 
-    /// <summary>Shoots ahead.</summary>
+    /// <summary>Makes a stroke, which pushes the doll ahead.</summary>
     public void Stroke(Vector2 velocity)
     {
         SetVelocity(velocity);
@@ -44,7 +44,7 @@ sealed class Swimmer(AvatarSkeletalStateController doll, int guest) : Component
         if (!IsSwimming && Skeleton.Playing() is { } track) track.Speed = 1;
     }
 
-    /// <summary>Strokes are as quick as the doll is.</summary>
+    /// <summary>Keeps the doll's least speed, and fits the pace of its animation to its speed.</summary>
     protected override void OnPhysicsStep()
     {
         if (!IsSwimming) return;
@@ -59,6 +59,6 @@ sealed class SwimmersContainer(Swimmer player, Swimmer[] enemies)
     public Swimmer Player => player;
     public Swimmer[] Enemies => enemies;
 
-    /// <summary>The enemies first, then the player.</summary>
+    /// <summary>All swimmers: first the opponents, then the player.</summary>
     public IReadOnlyList<Swimmer> Swimmers { get; } = [.. enemies, player];
 }

@@ -1,23 +1,23 @@
 namespace Game.MiniGames.Pool.Race;
 
 /// <summary>
-/// The race from the jump to the finish. It is decided, and paid, when the first one has arrived; if that is somebody else, the child's doll
-/// still swims to the end.
+/// Leads through the race, from the jump to the finish. It is decided and paid when the first one has arrived. If that is an opponent, the
+/// child's doll still swims to the end.
 /// </summary>
 sealed class SwimmingCompetitionController : Component
 {
     const int RewardForPlayerWon = 20, RewardForEnemyWon = 10;
 
-    /// <summary>How fast the others swim: each keeps the speed that it draws.</summary>
+    /// <summary>The range of the opponents' speeds. Each draws its speed at the start and keeps it.</summary>
     const float Slowest = 0.5f, Fastest = 0.7f;
 
-    /// <summary>Whoever is beaten has a free way, and is at least so fast, also without a stroke.</summary>
+    /// <summary>The least speed of the child's doll after an opponent has won. It then also has a free way.</summary>
     const float HomeSpeed = 1.1f;
 
-    /// <summary>How long the winner rejoices before the win panel comes.</summary>
+    /// <summary>Seconds for which the winner rejoices before the win panel comes.</summary>
     const float Celebration = 1.4f;
 
-    /// <summary>So long the doll jumps for joy.</summary>
+    /// <summary>Seconds for which the doll jumps for joy.</summary>
     const float Joy = 1.8f;
 
     bool isGameFinished;
@@ -97,7 +97,7 @@ sealed class SwimmingCompetitionController : Component
         await Delay.Seconds(Celebration);
     }
 
-    /// <summary>The others arrive one after the other.</summary>
+    /// <summary>Lets the other swimmers stop at the finish, one after the other.</summary>
     protected override void OnPhysicsStep()
     {
         if (!isGameFinished) return;

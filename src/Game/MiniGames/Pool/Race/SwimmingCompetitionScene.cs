@@ -5,24 +5,26 @@ namespace Game.MiniGames.Pool.Race;
     Icon = "floor3/swimming-competition-sign", Visits = "POOL_WATER_COMPETITION_Floor_3")]
 public sealed class SwimmingCompetitionScene : Scene
 {
-    /// <summary>The stage is drawn four times as large as the race is measured.</summary>
+    /// <summary>The size of the race's units on the stage: the stage is drawn four times as large.</summary>
     internal const float Scale = 0.25f;
 
-    /// <summary>Where the race begins and ends.</summary>
+    /// <summary>The places where the race begins and ends.</summary>
     internal const float Start = 0, Finish = 12;
 
     const float Left = -14, Right = 68, Deck = -2.1f, Slant = 0.5f;
 
-    /// <summary>The line lies as far ahead of the finish as a hand reaches: who touches it first has won.</summary>
+    /// <summary>
+    /// The distance of the line from the finish. It is as long as an arm, because the hand that touches the line first wins.
+    /// </summary>
     const float Arm = 2.3f;
 
-    /// <summary>The lanes from the far one to the child's: their water lines on the stage, and how large who swims there is.</summary>
+    /// <summary>The lanes from the far one to the child's: their water lines on the stage, and the sizes of their dolls.</summary>
     static readonly (float Line, float Size)[] lanes = [(541, 0.38f), (660, 0.47f), (840, 0.6f)];
 
     static readonly string[] toys = ["float-duck", "float-donut", "float-flamingo"];
     static readonly string[] things = ["icons/goggles", "icons/tropical-drink", "floor3/towel-folded-3", "icons/coconut",
         "icons/thong-sandal", "icons/watermelon"];
-    /// <summary>Where friends stand at the near edge, along the way and at the finish.</summary>
+    /// <summary>The places of the friends at the near edge, along the way and at the finish.</summary>
     static readonly float[] friends = [5.5f, 17.5f, 29, 40.5f, 50.5f];
 
     static readonly float[] spawnPoints = [2.5f, 4.5f, 6.4f, 8.3f, 10.2f];
@@ -94,7 +96,7 @@ public sealed class SwimmingCompetitionScene : Scene
                 Order(2) + 4, 0.8f + 0.1f * i);
     }
 
-    /// <summary>The chequered line, its flag, and the crowd that waits there.</summary>
+    /// <summary>Adds the chequered line, its flag, and the crowd that waits there.</summary>
     static Fans AddFinish(Node stage)
     {
         var middle = Finish / Scale;
@@ -108,10 +110,10 @@ public sealed class SwimmingCompetitionScene : Scene
 
     static int Order(int lane) => 20 + 20 * lane;
 
-    /// <summary>Lanes lean to the left into the distance, so that nobody hides behind the next one.</summary>
+    /// <summary>Returns how far a lane is moved to the left. Far lanes are moved more, so that nobody hides behind the next doll.</summary>
     static float Lean(float line) => (line - lanes[^1].Line) / 100 * Slant;
 
-    /// <summary>A rope of floats lies between two lanes.</summary>
+    /// <summary>Adds the lanes' water, and a rope of floats between every two lanes.</summary>
     static WaterSheet[] AddLanes(Node stage, PoolSide pool) => [.. lanes.Select((lane, i) =>
     {
         if (i < lanes.Length - 1)

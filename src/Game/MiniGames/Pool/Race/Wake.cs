@@ -1,12 +1,12 @@
 namespace Game.MiniGames.Pool.Race;
 
 /// <summary>
-/// What a swimmer does to the water: rings while it stands there; and when it swims, a wave before its chest, foam at its feet, and a wake
-/// that gets longer with its speed. Each stroke lets the wave rise.
+/// The traces of a swimmer in the water. While it stands, there are rings. When it swims, there are a wave before its chest, foam at its
+/// feet, and a wake that gets longer with its speed. Each stroke lets the wave rise.
 /// </summary>
 sealed class Wake(Swimmer swimmer, WaterSheet water, float size, float lean, int order) : Component
 {
-    /// <summary>From the middle of the body to its chest, its hand and its feet, for a size of 1.</summary>
+    /// <summary>The distances from the middle of the body to its chest, its hand and its feet, for a size of 1.</summary>
     const float Chest = 1.5f, Hand = 3.3f, Feet = -2.9f;
 
     const float FullSpeed = 0.8f, Haste = 6;
@@ -60,7 +60,7 @@ sealed class Wake(Swimmer swimmer, WaterSheet water, float size, float lean, int
         for (var i = 0; i < 2; i++)
         {
             sides[i].Node.Y = height;
-            sides[i].Node.Scale = new Vector2(0.4f + 0.7f * strength, i == 0 ? -0.5f : 1) * size; // the far side is seen flatter
+            sides[i].Node.Scale = new Vector2(0.4f + 0.7f * strength, i == 0 ? -0.5f : 1) * size; // the far side looks flatter
             sides[i].Tint = Color.White.WithAlpha(MathF.Min(1, strength));
         }
         (bow.Node.Y, bow.Tint) = (height - 0.16f * size, Color.White.WithAlpha(MathF.Min(1, 1.5f * strength)));
@@ -77,7 +77,7 @@ sealed class Wake(Swimmer swimmer, WaterSheet water, float size, float lean, int
         Splash(0.7f);
     }
 
-    /// <summary>Where the hand goes in.</summary>
+    /// <summary>Shows a splash where the hand goes in.</summary>
     void Splash(float strength) => WaterSplash.Show(Node, new(Hand * size, -0.1f), order + 13, strength * size);
 
     void Hear(string moment)

@@ -2,22 +2,22 @@ using static Game.MiniGames.Pool.Sauna.SaunaScene;
 
 namespace Game.MiniGames.Pool.Sauna;
 
-/// <summary>The doll whom the child has brought, barefoot and in a bathrobe.</summary>
+/// <summary>The doll that the child has brought, barefoot and in a bathrobe.</summary>
 sealed class Avatar : Component
 {
     const float Size = 0.95f;
 
-    /// <summary>From her feet.</summary>
+    /// <summary>The places of the doll's lap and of the cloud beside her head, from her feet.</summary>
     static readonly Vector2 lap = new(0.2f, 3.4f), besideHead = new(2.65f, 5);
 
     public required Skeleton Doll { get; init; }
     public required SaunaAnimationSkeletalController SkeletalStateController { get; init; }
     public required EmojiCloud WishCloud { get; init; }
 
-    /// <summary>The middle of her face.</summary>
+    /// <summary>The middle of the doll's face.</summary>
     public Vector2 Face => Doll.BoneToWorld("head", new(0, -80));
 
-    /// <summary>Where she can be wiped.</summary>
+    /// <summary>The zone where the doll can be wiped.</summary>
     public InteractiveZone Zone { get; private set; } = null!;
 
     public static Avatar AddTo(Node root, Vector2 feet)

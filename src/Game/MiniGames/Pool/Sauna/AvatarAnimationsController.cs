@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Pool.Sauna;
 
-/// <summary>The doll shows what she wishes for, and how she likes it when she has got it.</summary>
+/// <summary>Lets the doll show what she wishes for, and how she likes it when she has got it.</summary>
 sealed class AvatarAnimationsController(Avatar avatar) : Component
 {
     static readonly SaunaAnimationState[] reactions = [SaunaAnimationState.SitHappy, SaunaAnimationState.SitReactAroma,
@@ -17,7 +17,7 @@ sealed class AvatarAnimationsController(Avatar avatar) : Component
 
     public void ActivateTaskAnimation(SaunaAnimationState state) => avatar.SkeletalStateController.ActivateState(state);
 
-    /// <param name="state">The pose in which she made the wish.</param>
+    /// <param name="state">The pose in which the doll made the wish.</param>
     public void ActivateTaskCompleteReaction(SaunaAnimationState state) =>
         avatar.SkeletalStateController.ActivateState(GetSuccessReactionState(state));
 

@@ -2,7 +2,7 @@ using static Game.MiniGames.Pool.Sauna.SaunaScene;
 
 namespace Game.MiniGames.Pool.Sauna;
 
-/// <summary>The steam over the stove: the warmer it is, the thicker.</summary>
+/// <summary>The steam over the stove, which gets thicker with the temperature.</summary>
 sealed class Fog(ITemperatureNotifier temperature) : Component
 {
     const float MaxRateOverTime = 11;

@@ -3,7 +3,7 @@ using Game.MiniGames.Pool.Sauna.Wishes;
 
 namespace Game.MiniGames.Pool.Sauna;
 
-/// <summary>The child has had enough: a last look at the happy doll, and the reward.</summary>
+/// <summary>Ends the game when the child has had enough: a last look at the happy doll, and the reward.</summary>
 sealed class GameCompletion(Avatar avatar, TaskManager wishes, ActionCamera camera, MiniGameController game) : Component
 {
     const float LastLook = 1.8f;
@@ -17,7 +17,7 @@ sealed class GameCompletion(Avatar avatar, TaskManager wishes, ActionCamera came
         wishes.Finish();
         Node.GetBelow<SaunaHelper>()?.Enabled = false;
         if (Node.GetBelow<FanStateToggle>() is { IsActive: true } fan) fan.Switch();
-        foreach (var oil in Node.AllBelow<AromaticOil>()) oil.Enabled = false; // no finger taps any more
+        foreach (var oil in Node.AllBelow<AromaticOil>()) oil.Enabled = false; // ends the hand's hints
         avatar.SkeletalStateController.ActivateState(SaunaAnimationState.SitHappy);
         ExclamationPlayer.Play(ExclamationType.DELIGHT);
         Particles.Show(Effects.Hearts with { Rate = 9, Area = new(2.4f, 1) }, avatar.Face + new Vector2(0, 0.8f),

@@ -4,7 +4,7 @@ namespace Game.MiniGames.Pool.Sauna;
 
 enum InteractiveType { None = 0, Avatar = 1, WaterBucket = 2, Bake = 3 }
 
-/// <summary>A place where tools do something. A ring shows it to a child that holds the right tool.</summary>
+/// <summary>A place where tools do something. A ring marks it while the child holds the right tool.</summary>
 sealed class InteractiveZone : Component
 {
     const float RingSize = 1.36f;

@@ -2,7 +2,7 @@ namespace Game.MiniGames.Pool.Sauna;
 
 enum SaunaAnimationState { SitChair = 0, SitHappy = 1, SitTooCold = 2, SitTooHot = 3, SitWantAroma = 4, SitReactAroma = 5, SitFanReact = 6 }
 
-/// <summary>What the doll on the bench can be doing.</summary>
+/// <summary>Plays the states of the doll on the bench.</summary>
 sealed class SaunaAnimationSkeletalController : SkeletalStateController<SaunaAnimationState>
 {
     public SaunaAnimationSkeletalController(Skeleton doll)

@@ -3,7 +3,7 @@ using Game.MiniGames.Pool.Sauna.Wishes;
 
 namespace Game.MiniGames.Pool.Sauna;
 
-/// <summary>Shows idle hands how to warm the cabin, and how to cool it. The bottles show themselves.</summary>
+/// <summary>Shows after a pause how to warm the cabin, and how to cool it. The oil bottles show their hints themselves.</summary>
 sealed class SaunaHelper(TaskManager wishes, Node stone, InteractiveZone bake, FanStateToggle fan) : GameHelperBase
 {
     protected override void Subscribes()
@@ -25,6 +25,6 @@ sealed class SaunaHelper(TaskManager wishes, Node stone, InteractiveZone bake, F
                 IsFanNext(wish) ? HandGesture.Tap(fan.Node) : HandGesture.DragNDrop(1.6f, stone, bake.Node)).Stop);
     }
 
-    /// <summary>It also has to be off before the cabin can get warm.</summary>
+    /// <summary>Whether the fan has to be tapped next: to cool the cabin, or to switch it off before the cabin can get warm.</summary>
     bool IsFanNext(Wishes.Task wish) => fan.IsActive || wish is DecreaseTemperatureTask;
 }

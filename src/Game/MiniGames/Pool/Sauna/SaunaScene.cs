@@ -4,21 +4,21 @@ using Game.MiniGames.Pool.Sauna.Wishes;
 namespace Game.MiniGames.Pool.Sauna;
 
 /// <summary>
-/// A cabin that smells of wood. The doll sits on the bench and wishes for warmth, for a breeze or for a scent, and the child heats, fans
-/// and pours as long as it likes.
+/// A wooden cabin. The doll sits on the bench and wishes for warmth, for a breeze or for a scent, and the child heats, fans and pours as
+/// long as it likes.
 /// </summary>
 [GameRecord(CabinetType.SAUNA, WishTakerType.SAUNA, Floor = Scenes.ReceptionFloor_3, Icon = "hot-face", Visits = "SAUNA_Floor_3")]
 public sealed class SaunaScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/pool/sauna");
 
-    /// <summary>By how much a stone or a ladle of water warms the cabin.</summary>
+    /// <summary>How much a stone or a ladle of water warms the cabin.</summary>
     internal const float Warmth = 0.1f;
 
     const int Reward = 20;
     const float StartTemperature = 0.2f;
 
-    /// <summary>Sorting orders, from the wall to what is held before everything.</summary>
+    /// <summary>The sorting orders, from the wall to things that are held in front of everything.</summary>
     internal static class Layers
     {
         public const int Back = -100, Wall = -80, Fan = -60, Stove = -40, Steam = -10, Doll = 0, Table = 20, Bucket = 40,
@@ -72,6 +72,6 @@ public sealed class SaunaScene : Scene
             finish.Hide();
             completion.CompleteGame();
         };
-        wishes.OnTaskCompleted += finish.ShowForce; // the first wish is the game; after it the child ends when it likes
+        wishes.OnTaskCompleted += finish.ShowForce; // the game is complete with the first wish; from then on the child can end it
     }
 }

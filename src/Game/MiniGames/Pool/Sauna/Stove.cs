@@ -2,12 +2,12 @@ using static Game.MiniGames.Pool.Sauna.SaunaScene;
 
 namespace Game.MiniGames.Pool.Sauna;
 
-/// <summary>Its stones glow in the heat, and hiss when something is poured on them.</summary>
+/// <summary>The stove, whose stones glow in the heat, and hiss when something is poured on them.</summary>
 sealed class Stove(ITemperatureNotifier temperature) : Component
 {
     const float FlickerSeconds = 0.14f;
 
-    /// <summary>A cloud that fills half the cabin and is gone after some seconds.</summary>
+    /// <summary>A cloud of steam that fills half the cabin and vanishes after some seconds.</summary>
     static readonly ParticleEffect poof = new(Art["steam"])
     {
         IsSoft = true, Burst = 12, Rate = 14, Seconds = 0.8f, Life = (1.8f, 3.4f), Source = ParticleSource.Ellipse, Area = new(2.4f, 0.4f),
@@ -18,7 +18,7 @@ sealed class Stove(ITemperatureNotifier temperature) : Component
     Sprite fire = null!, heat = null!;
     float time;
 
-    /// <summary>The middle of its stones.</summary>
+    /// <summary>The middle of the stove's stones.</summary>
     public Vector2 Stones => Node.PointToWorld(Art.Point("stove", "stones"));
 
     public static Stove AddTo(Node root, Vector2 place, ITemperatureNotifier temperature)
@@ -43,11 +43,11 @@ sealed class Stove(ITemperatureNotifier temperature) : Component
             float.Lerp(heat.Tint.A, temperature.Share * (0.9f + 0.1f * MathF.Sin(time * 3)), Math.Min(1, Time.Delta * 2)));
     }
 
-    /// <summary>A cloud of steam rises from the stones.</summary>
+    /// <summary>Lets a cloud of steam rise from the stones.</summary>
     public void Steam(Color? color = null) =>
         Particles.Show(poof with { Colors = [color ?? Color.White, Color.White] }, Stones, order: Layers.Cloud);
 
-    /// <summary>Steam with flowers, leaves or fruit in it.</summary>
+    /// <summary>Lets steam rise with flowers, leaves or fruit in it.</summary>
     public void Steam(Color color, string motif)
     {
         Steam(color);

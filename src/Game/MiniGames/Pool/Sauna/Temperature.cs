@@ -14,10 +14,12 @@ interface ITemperatureHandler
     float CurrentTemperature { get; set; }
 }
 
-/// <summary>How warm the cabin is. Only what the child does changes it.</summary>
+/// <summary>The cabin's temperature, which only the child's actions change.</summary>
 sealed class Temperature(float start, float min = 0, float max = 1) : ITemperatureNotifier, ITemperatureHandler
 {
-    /// <summary>Also called when the temperature was at its limit already: a stone was thrown all the same.</summary>
+    /// <summary>
+    /// The temperature was changed. Also raised when it was at its limit already, because a thrown stone counts all the same.
+    /// </summary>
     public event Action? OnTemperatureChanged;
 
     public float Min => min;
@@ -38,7 +40,7 @@ static class TemperatureShare
 {
     extension(ITemperatureNotifier temperature)
     {
-        /// <summary>From 0, the coldest, to 1.</summary>
+        /// <summary>The temperature as a share, from 0 for the coldest to 1.</summary>
         public float Share => temperature.Max <= temperature.Min
             ? 0
             : Math.Clamp((temperature.CurrentTemperature - temperature.Min) / (temperature.Max - temperature.Min), 0, 1);

@@ -2,7 +2,7 @@ using static Game.MiniGames.Pool.Sauna.SaunaScene;
 
 namespace Game.MiniGames.Pool.Sauna;
 
-/// <summary>The thermometer on the wall; its marker glides to the new temperature.</summary>
+/// <summary>The thermometer on the wall, whose marker glides to the new temperature.</summary>
 sealed class TemperatureIndicator(ITemperatureNotifier temperature) : Component
 {
     const float Seconds = 1;
@@ -25,7 +25,8 @@ sealed class TemperatureIndicator(ITemperatureNotifier temperature) : Component
     void Move() => left = Seconds;
 
     /// <summary>
-    /// Slows down towards the end. No tween: the fan sets another goal in every frame, and a new tween would never get going.
+    /// Moves the marker, slower towards the end. There is no tween, because the fan sets another goal in every frame, and a new tween would
+    /// never get going.
     /// </summary>
     protected override void OnUpdate()
     {

@@ -1,8 +1,8 @@
 namespace Game.MiniGames.Pool.Volleyball;
 
 /// <summary>
-/// A hand holds the arrows in turn while the first ball is awaited, and then the one that leads to the ball. Once the child has pressed one,
-/// it comes only after a pause.
+/// Helps with the arrow buttons. While the first ball is awaited, a hand holds them in turn, and then the one that leads to the ball. Once
+/// the child has pressed one, the hand comes only after a pause.
 /// </summary>
 sealed class ArrowHelper(InputControls input, Ball ball, Node player) : Component
 {

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Pool.Volleyball;
 
-/// <summary>A beach ball. On the water it lies still until the next serve; a ring below it shows where it comes down.</summary>
+/// <summary>A beach ball. On the water it lies still until the next serve. A ring below it shows where it will come down.</summary>
 sealed class Ball(WaterSheet water, int inAir, int inWater) : Component, ICollisionEnter
 {
     const float Radius = 0.5f, Size = 1.9f, Center = 0, Sinking = 0.7f, TossSeconds = 0.4f, Weight = 0.85f;
@@ -13,13 +13,13 @@ sealed class Ball(WaterSheet water, int inAir, int inWater) : Component, ICollis
     Sprite sprite = null!;
     float spin;
 
-    /// <summary>It lies on the water; the side that has scored.</summary>
+    /// <summary>The ball lies on the water. The argument is the side that has scored.</summary>
     public event Action<VolleyballEntities>? OnFallInWater;
 
-    /// <summary>Where the last hit aimed at.</summary>
+    /// <summary>The place at which the last hit aimed.</summary>
     public Vector2 Target { get; private set; }
 
-    /// <summary>Below 1 it flies and falls more slowly, on the same way.</summary>
+    /// <summary>The ball's pace. Below 1, it flies and falls more slowly on the same way.</summary>
     public float Pace { set => body.GravityScale = Weight * value * value; }
 
     public bool IsSimulated => body.Enabled;
@@ -40,7 +40,7 @@ sealed class Ball(WaterSheet water, int inAir, int inWater) : Component, ICollis
         return node.Add(ball);
     }
 
-    /// <summary>Begins to fall there. It is seen to be tossed up from where it lay.</summary>
+    /// <summary>Lets the ball fall from a place. It looks as if it was tossed up from where it lay.</summary>
     public void Spawn(Vector2 place)
     {
         root.KillTweens();

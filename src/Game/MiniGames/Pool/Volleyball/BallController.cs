@@ -5,7 +5,7 @@ sealed class BallController : Component
 {
     const float ServeHeight = 2;
 
-    /// <summary>The first ball of a match comes at half its speed, and each one a little faster than the one before.</summary>
+    /// <summary>The pace of a match's first ball, and how much faster each further one is.</summary>
     const float FirstPace = 0.55f, Faster = 0.06f;
 
     static readonly float[] ballAngles = [45, 60];
@@ -15,7 +15,7 @@ sealed class BallController : Component
     public required VolleyballPlayer Enemy { get; init; }
     public required EnemyMovementController EnemyMovement { get; init; }
 
-    /// <summary>Where the player's hits go to, on the opponent's side, and the other way round.</summary>
+    /// <summary>The places at which the player's hits aim, on the opponent's side, and those at which the opponent's hits aim.</summary>
     public required Vector2[] PlayerTargets { get; init; }
     public required Vector2[] EnemyTargets { get; init; }
 
@@ -57,7 +57,7 @@ sealed class BallController : Component
     }
 }
 
-/// <summary>How likely the opponent runs to the right place: less so with each of the player's hits in a rally.</summary>
+/// <summary>Decides whether the opponent runs to the right place. The chance falls with each of the player's hits in a rally.</summary>
 sealed class EnemyChanceController
 {
     static readonly float[] chances = [1, 0.95f, 0.85f, 0.7f, 0.6f];

@@ -21,7 +21,7 @@ sealed class InputControls(HoldButton left, HoldButton right) : Component
     }
 }
 
-/// <summary>Adds up what is held: both buttons together cancel each other out.</summary>
+/// <summary>Moves the child's doll as the held buttons say. Both together cancel each other out.</summary>
 sealed class PlayerInputModule(InputControls input, MovementComponent movement) : Component
 {
     protected override void OnEnable()

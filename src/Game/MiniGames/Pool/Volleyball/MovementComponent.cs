@@ -1,11 +1,11 @@
 namespace Game.MiniGames.Pool.Volleyball;
 
-/// <summary>Lets a doll wade to the left and right, and tells when she begins and ends.</summary>
+/// <summary>Lets a doll wade to the left and right, and reports when she begins and ends.</summary>
 sealed class MovementComponent : Component
 {
     Body Body => field ??= Node.Require<Body>();
 
-    /// <summary>True: forward, as the doll looks.</summary>
+    /// <summary>The doll begins to move. True if she moves in the direction in which she looks.</summary>
     public event Action<bool>? OnMovementStart;
     public event Action? OnMovementCompleted;
 
@@ -23,7 +23,7 @@ sealed class MovementComponent : Component
     }
 }
 
-/// <summary>Stops the opponent where she is sent to.</summary>
+/// <summary>Moves the opponent to a place, where she stops.</summary>
 sealed class EnemyMovementController(MovementComponent movement, Vector2[] enemyWaypoints) : Component
 {
     const float DistanceDifference = 0.5f;
@@ -36,7 +36,7 @@ sealed class EnemyMovementController(MovementComponent movement, Vector2[] enemy
         movement.SetVelocity(point.X >= Node.X ? 1 : -1);
     }
 
-    /// <summary>Sends her to any other place on her side.</summary>
+    /// <summary>Sends the opponent to any other place on her side.</summary>
     public void ChangeTargetPoint() => SetTargetPoint(Chance.Pick([.. enemyWaypoints.Where(point => point != currentTarget)]));
 
     protected override void OnPhysicsStep()
@@ -45,7 +45,7 @@ sealed class EnemyMovementController(MovementComponent movement, Vector2[] enemy
     }
 }
 
-/// <summary>Keeps the child's doll on its side of the net. At the border she stands, whether or not the button is still held.</summary>
+/// <summary>Keeps the child's doll on its side of the net. At the border she stops, even if the button is still held.</summary>
 sealed class PlayerBordersCheck(MovementComponent movement, float leftBorder, float rightBorder) : Component
 {
     protected override void OnPhysicsStep()

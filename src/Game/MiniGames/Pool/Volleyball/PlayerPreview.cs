@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Pool.Volleyball;
 
-/// <summary>Shows the child's doll from close by, and then the whole pool; and in the end the doll again.</summary>
+/// <summary>Shows the child's doll from near, then the whole pool, and at the end the doll again.</summary>
 sealed class PlayerPreview(ActionCamera camera)
 {
     static readonly ActionCameraPreset
@@ -13,6 +13,6 @@ sealed class PlayerPreview(ActionCamera camera)
         return camera.MoveByPresetAsync(pool);
     }
 
-    /// <summary>Beside the win panel there is room for one of the two.</summary>
+    /// <summary>Shows the child's doll alone, because there is room for only one of the two beside the win panel.</summary>
     public void ShowEnd(Vector2 player) => camera.MoveByPreset(ActionCameraPreset.Around(new(player.X, 0.1f), new(8, 7), duration: 1));
 }

@@ -1,12 +1,12 @@
 namespace Game.MiniGames.Pool.Volleyball;
 
-/// <summary>The points of both sides, on the board.</summary>
+/// <summary>Counts the points of both sides, and shows them on the board.</summary>
 sealed class Score(Label playerScoreText, Label enemyScoreText)
 {
     public int PlayerScore { get; private set; }
     public int EnemyScore { get; private set; }
 
-    /// <summary>Returns where the new number stands.</summary>
+    /// <summary>Adds a point, and returns the label that shows it.</summary>
     public Label AddPointsTo(VolleyballEntities scorer)
     {
         if (scorer == VolleyballEntities.Player) playerScoreText.Text = (++PlayerScore).ToString();
@@ -15,12 +15,12 @@ sealed class Score(Label playerScoreText, Label enemyScoreText)
     }
 }
 
-/// <summary>Ends the game with the third point of a side.</summary>
+/// <summary>Ends the game when a side has three points.</summary>
 sealed class VictoryChecker : Component
 {
     const int ScoreForComplete = 3, RewardForPlayerWon = 20, RewardForEnemyWon = 10;
 
-    /// <summary>How long the last point is celebrated before the win panel comes.</summary>
+    /// <summary>Seconds for which the last point is celebrated before the win panel comes.</summary>
     const float Celebration = 1.5f;
 
     public required Score Score { get; init; }
@@ -28,7 +28,7 @@ sealed class VictoryChecker : Component
     public required ScoreEffects Effects { get; init; }
     public required MiniGameController Game { get; init; }
 
-    /// <param name="from">Where the point was won.</param>
+    /// <param name="from">The place where the point was won.</param>
     public bool TryToCheckWinner(VolleyballEntities scorer, Vector2 from)
     {
         var text = Score.AddPointsTo(scorer).Node;

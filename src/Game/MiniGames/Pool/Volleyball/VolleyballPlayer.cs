@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Pool.Volleyball;
 
-/// <summary>Shows what a doll does: she wades, hits the ball that reaches her, and is glad or sad about a point.</summary>
+/// <summary>Plays a doll's movements: she wades, hits the ball that reaches her, and is glad or sad about a point.</summary>
 sealed class VolleyballPlayer(AvatarSkeletalStateController doll, WaterSheet water, Node rings) : Component
 {
     const float HitChance = 0.5f;
@@ -73,7 +73,7 @@ sealed class VolleyballPlayer(AvatarSkeletalStateController doll, WaterSheet wat
     }
 }
 
-/// <summary>Tells when the ball comes within reach.</summary>
+/// <summary>Raises an event when the ball comes within reach.</summary>
 sealed class BallInTriggerChecker : Component, ITriggerEnter
 {
     public event Action? OnTriggerEnter;

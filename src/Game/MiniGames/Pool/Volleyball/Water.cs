@@ -1,4 +1,4 @@
 namespace Game.MiniGames.Pool.Volleyball;
 
-/// <summary>Marks what a ball falls into.</summary>
+/// <summary>Marks the node into which a ball falls.</summary>
 sealed class Water : Component;

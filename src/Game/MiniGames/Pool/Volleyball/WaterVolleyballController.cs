@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Pool.Volleyball;
 
-/// <summary>From the first look at the pool to the last point: countdown, rally, point, and again.</summary>
+/// <summary>Leads through the game, from the first look at the pool to the last point: countdown, rally, point, and again.</summary>
 sealed class WaterVolleyballController : Component
 {
     const float Pause = 1;

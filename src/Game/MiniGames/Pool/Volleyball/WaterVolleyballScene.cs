@@ -1,26 +1,24 @@
 namespace Game.MiniGames.Pool.Volleyball;
 
 /// <summary>
-/// Two dolls and a beach ball, waist-deep in the great pool. Who is under the ball hits it back by itself; three points win.
+/// Two dolls and a beach ball, waist-deep in the great pool. A doll under the ball hits it back by herself; three points win.
 /// </summary>
 [GameRecord(CabinetType.WATER_WOLLEYBALL, Floor = Scenes.ReceptionFloor_3, Room = CabinetType.POOL,
     Icon = "floor3/water-volleyball-sign", Visits = "POOL_WATER_VOLLEYBALL_Floor_3")]
 public sealed class WaterVolleyballScene : Scene
 {
-    /// <summary>Where the water meets the dolls, in pixels of the stage.</summary>
+    /// <summary>The height at which the water meets the dolls, in pixels of the stage.</summary>
     const float WaterLine = 748;
 
     const float DollSize = 0.78f, Home = 4.25f, Half = 12;
 
     const int Behind = 20, Dolls = 24, BallInAir = 60, BallInWater = 30, Front = 40;
 
-    /// <summary>
-    /// Where the balls come down into somebody's hands, on either side of the net, and how high these are above the water.
-    /// </summary>
+    /// <summary>The distances from the net at which balls come down, on either side.</summary>
     static readonly float[] targets = [2.2f, 4.3f, 6.3f];
     const float Reach = 2.2f;
 
-    /// <summary>How high the hands are above the water; the ball comes down a little lower.</summary>
+    /// <summary>The height of the hands above the water; the ball comes down a little lower.</summary>
     const float Hands = 2.4f;
 
     protected override void Build()

@@ -5,7 +5,7 @@ abstract class Accrual : Component
 {
     public abstract bool IsCanAccrualReward(Reward reward);
 
-    /// <param name="from">Where the gifts come from, in pixels of the screen.</param>
+    /// <param name="from">The place from which the gifts fly, in pixels of the screen.</param>
     public abstract void AccrualReward(IReadOnlyList<Reward> rewards, Vector2 from);
 }
 

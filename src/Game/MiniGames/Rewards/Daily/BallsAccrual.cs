@@ -1,8 +1,8 @@
 namespace Game.MiniGames.Rewards.Daily;
 
 /// <summary>
-/// Balls for the machines. For each kind a card comes up with the number that the player had, a sparkle flies to it, the number grows, and
-/// the card leaves.
+/// Gives balls for the machines. For each kind a card comes up with the number that the player had, a sparkle flies to it, the number
+/// grows, and the card leaves.
 /// </summary>
 sealed class BallsAccrual : Accrual
 {

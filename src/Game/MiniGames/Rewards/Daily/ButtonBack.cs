@@ -1,6 +1,9 @@
 namespace Game.MiniGames.Rewards.Daily;
 
-/// <summary>Leads back to the floor from which the gifts were visited; who came from the main menu goes on to the first floor.</summary>
+/// <summary>
+/// The button that leads back to the floor from which the gifts were visited, or to the first floor for a player who came from the main
+/// menu.
+/// </summary>
 static class ButtonBack
 {
     public static void AddTo(Node canvas)

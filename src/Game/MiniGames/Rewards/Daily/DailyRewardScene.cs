@@ -1,13 +1,13 @@
 namespace Game.MiniGames.Rewards.Daily;
 
-/// <summary>Morning on the roof: a free present stands there once a day, and each day another balloon has brought something.</summary>
+/// <summary>The daily presents on the roof in the morning: a free one once a day, and a balloon with another gift for each day.</summary>
 public sealed class DailyRewardScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/rewards/daily");
 
     const int FrontOrder = 2, ButtonsOrder = 5, CardsOrder = 8;
 
-    /// <summary>Heights from the middle of the screen, in pixels of the layout.</summary>
+    /// <summary>The heights of the terrace and of the way, from the middle of the screen, in pixels of the layout.</summary>
     const float Terrace = -372, WayHeight = -290;
 
     /// <summary>The city's layers with their heights; they are repeated sideways.</summary>

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Rewards.Daily;
 
-/// <summary>The way from day to day under the balloons, full up to the last one that was opened. There the ruby lies.</summary>
+/// <summary>The line from day to day under the balloons. It is filled up to the last day that was opened, where the ruby lies.</summary>
 sealed class DayProgressLine : Component
 {
     public const float Step = 130;

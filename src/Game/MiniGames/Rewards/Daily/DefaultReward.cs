@@ -1,6 +1,8 @@
 namespace Game.MiniGames.Rewards.Daily;
 
-/// <summary>The free present: a tap on it, and diamonds jump out. Then it is closed for 24 hours, and tells how long still.</summary>
+/// <summary>
+/// The free present. After a tap, diamonds jump out of it. Then it is closed for 24 hours, and shows the time that is left.
+/// </summary>
 sealed class DefaultReward : Component
 {
     const int UsualReward = 10;
@@ -17,8 +19,8 @@ sealed class DefaultReward : Component
     TweenEffectObject pulsing = null!;
     bool isReloading;
 
-    /// <param name="place">Where it stands, from the middle of the left edge.</param>
-    /// <param name="reward">0: as usual.</param>
+    /// <param name="place">The present's place, from the middle of the left edge.</param>
+    /// <param name="reward">The number of diamonds; 0 gives the usual number.</param>
     public static void AddTo(Node canvas, Vector2 place, ResourceViewAnimation counter, int reward)
     {
         var holder = canvas.AddFrame("Present", place, at: At.Left).Node;
@@ -26,7 +28,7 @@ sealed class DefaultReward : Component
         var button = picture.MakeButton();
         var lid = picture.Node.AddImage(DailyRewardScene.Art["present-lid"], new(0, 156), name: "Lid");
         lid.TakesTouches = false;
-        var sign = picture.Node.AddImage("ui/buttons/price-tag", new(0, -74), new(210, 92), name: "Sign");
+        var sign = picture.Node.AddImage("ui/counters/pill", new(0, -74), new(230, 92), name: "Sign");
         sign.TakesTouches = false;
         var reloading = holder.AddImage("ui/counters/pill", new(0, -62), new(270, 92), name: "Timer");
         reloading.TakesTouches = false;
@@ -37,8 +39,8 @@ sealed class DefaultReward : Component
             look = picture.Node.Add<AlphaGroup>(), timerText = reloading.Node.AddLabel("", new(0, 6), 50, box: new(230, 64)),
             pulsing = picture.Node.Add(new TweenEffectObject(new Pulsing { Strength = 0.05f })),
         });
-        sign.Node.AddImage("ui/counters/diamond", new(-44, 4), new(62)).TakesTouches = false;
-        sign.Node.AddLabel(component.reward.ToString(), new(34, 4), 52);
+        sign.Node.AddImage("ui/counters/diamond", new(-58, 4), new(62)).TakesTouches = false;
+        sign.Node.AddLabel($"+{component.reward}", new(32, 4), 52); // the plus shows that this is a gift, not a price
         button.Clicked += component.OnClick;
     }
 
@@ -48,7 +50,7 @@ sealed class DefaultReward : Component
         look.Alpha = isReloading ? LockedAlpha : 1;
     }
 
-    /// <summary>True: it can be opened.</summary>
+    /// <summary>Whether the present can be opened.</summary>
     void SetClaimState(bool value)
     {
         (button.Enabled, isReloading, claimText.Active) = (value, !value, value);

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Rewards.Daily;
 
-/// <summary>A card with a ball, and how many of them the player has.</summary>
+/// <summary>A card with a ball, and the number of such balls that the player has.</summary>
 sealed class ItemContainer : Component
 {
     const float ScaleMultiplier = 1.1f, PulseSeconds = 0.15f, ShowSeconds = 0.3f;
@@ -32,7 +32,7 @@ sealed class ItemContainer : Component
 
     void SetNumber(int number) => count.Text = $"x{number}";
 
-    /// <summary>The number changes at the height of a small pulse.</summary>
+    /// <summary>Changes the number with a small pulse.</summary>
     public void ApplyNumber(int number) => new Sequence().BoundTo(Node)
         .Append(count.Node.ScaleTo(ScaleMultiplier, PulseSeconds))
         .Call(() => SetNumber(number))

@@ -7,7 +7,7 @@ enum RewardType { Diamonds = 0, CommonBall = 1, UncommonBall = 2, RareBall = 3 }
 
 sealed record Reward(RewardType Type, int Number)
 {
-    /// <summary>None for diamonds.</summary>
+    /// <summary>The rarity of the ball; None for diamonds.</summary>
     public Rarity Ball => Type switch
     {
         RewardType.CommonBall => Rarity.Common,
@@ -19,7 +19,7 @@ sealed record Reward(RewardType Type, int Number)
     public string Picture => Ball == Rarity.None ? "ui/counters/diamond" : "ui/balls/" + Ball.ToString().ToLowerInvariant();
 }
 
-/// <summary>What each day brings.</summary>
+/// <summary>The gifts of one day.</summary>
 sealed record RewardData(int Day, Reward[] Rewards)
 {
     const string File = "data/daily-rewards.json";
@@ -33,7 +33,7 @@ sealed record RewardData(int Day, Reward[] Rewards)
     static readonly Lazy<RewardData[]> all = new(() =>
         Check(Assets.ReadJson<RewardData[]>(File, [new(1, [new(RewardType.Diamonds, 10)])], format)));
 
-    /// <summary>After the last day of the table it begins anew.</summary>
+    /// <summary>Returns the gifts of a day. After the last day of the table, it starts again at the first.</summary>
     public static Reward[] GetRewardsForDay(int day) => all.Value[(day - 1) % all.Value.Length].Rewards;
 
     internal static RewardData[] Check(RewardData[] days)

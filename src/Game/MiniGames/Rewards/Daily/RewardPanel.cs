@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Rewards.Daily;
 
-/// <summary>The balloon of one day, with what it brings, and the day's name on its ribbon.</summary>
+/// <summary>The balloon of one day, with its gifts, and the day's name on its ribbon.</summary>
 sealed class RewardPanel : Component
 {
     const int Balloons = 4;
@@ -86,7 +86,7 @@ sealed class RewardPanel : Component
         floating = value ? balloon.Node.SwayAlong(2.2f, share => new(new(0, 14 * MathF.Sin(share * MathF.Tau)), 0, default)).Loop() : null;
     }
 
-    /// <summary>Empty: nothing is left to wait.</summary>
+    /// <summary>Shows the time that is left; an empty text hides it.</summary>
     public void UpdateTime(string time)
     {
         timer.Active = time != "";

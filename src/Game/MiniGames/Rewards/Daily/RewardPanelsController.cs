@@ -7,8 +7,8 @@ sealed class RewardPanelsController : Component
     const float LeftRim = 430, Rim = 190, PanelHeight = 86;
 
     /// <summary>
-    /// From the screen's left edge, in pixels of the layout: there the balloons vanish in the morning mist, so that none is seen through
-    /// the present.
+    /// The distances from the screen's left edge, in pixels of the layout, between which the balloons vanish in the morning mist, so that
+    /// none shows behind the present.
     /// </summary>
     const float MistBegins = 580, MistEnds = 400;
 
@@ -18,7 +18,7 @@ sealed class RewardPanelsController : Component
 
     public event Action<int>? OnPanelClicked;
 
-    /// <param name="wayHeight">Of the line below the balloons.</param>
+    /// <param name="wayHeight">The height of the line below the balloons.</param>
     public static RewardPanelsController AddTo(Node canvas, float wayHeight, out DayProgressLine way)
     {
         var view = canvas.Add("Calendar").Add(new Frame().Inset(new(LeftRim, 0, 0, 0))).Node;
@@ -53,7 +53,7 @@ sealed class RewardPanelsController : Component
         for (var i = 0; i < rewardPanels.Count; i++) rewardPanels[i].SetDay(day + i);
     }
 
-    /// <summary>Only this day can be opened; -1: none.</summary>
+    /// <summary>Makes only this day's balloon open at a tap; -1 for none.</summary>
     public void SetReadyForClaim(int day)
     {
         foreach (var panel in rewardPanels) panel.SetClaimable(panel.Day == day);
@@ -61,12 +61,12 @@ sealed class RewardPanelsController : Component
 
     public void SetTimeForDay(int day, string time) => PanelOf(day)?.UpdateTime(time);
 
-    /// <summary>In pixels of the screen.</summary>
+    /// <summary>Returns the place of a day's balloon, in pixels of the screen.</summary>
     public Vector2 GetPanelPosition(int day) => PanelOf(day) is { } panel ? Interface.PlaceOnScreen(panel.Node) : Screen.Size / 2;
 
     public void ActivateClaimAnimation(int day) => PanelOf(day)?.PlayClaimAnimation();
 
-    /// <summary>Brings it into sight.</summary>
+    /// <summary>Scrolls to a day's balloon.</summary>
     public void ShowDay(int day)
     {
         if (PanelOf(day) is { } panel) scroll.ScrollTo(panel.Node, 0.8f).With(Ease.InOutSine);

@@ -1,6 +1,8 @@
 namespace Game.MiniGames.Rewards.Daily;
 
-/// <summary>The calendar: day after day the next balloon opens, from midnight on. Whoever stays away for a while loses nothing.</summary>
+/// <summary>
+/// The calendar of gifts. Each day the next balloon can be opened, from midnight on. Players who stay away for a while lose nothing.
+/// </summary>
 sealed class SubscriptionDailyReward : Component
 {
     static readonly ClaimRecord record = ClaimDataProvider.SubscribeClaimDataProvider;
@@ -20,7 +22,7 @@ sealed class SubscriptionDailyReward : Component
         Panels.ShowDay(NextDay);
     }
 
-    /// <summary>The first day of the thirty that are shown.</summary>
+    /// <summary>Returns the first of the thirty days that are shown.</summary>
     static int PageOf(int lastDay) => lastDay / RewardPanelsController.Days * RewardPanelsController.Days + 1;
 
     void UpdateRewardPanel()
@@ -36,11 +38,11 @@ sealed class SubscriptionDailyReward : Component
         if (left == "") UpdateRewardPanel();
     }
 
-    /// <summary>Gives what a day has brought, if it is its turn.</summary>
+    /// <summary>Gives a day's gifts, if it is the day's turn.</summary>
     void Handle(int day)
     {
         if (day != NextDay || !record.IsReady) return;
-        var from = Panels.GetPanelPosition(day); // the page may turn before the gifts have flown
+        var from = Panels.GetPanelPosition(day); // read now, because the page may change before the gifts have flown
         Panels.ActivateClaimAnimation(day);
         record.LastClaimedDay = day;
         record.LastClaimDateTime = WallClock.Now;

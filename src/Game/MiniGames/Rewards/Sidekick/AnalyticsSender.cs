@@ -1,13 +1,13 @@
 namespace Game.MiniGames.Rewards.Sidekick;
 
-/// <summary>Notes what is done at the machines, for developers who read the log. Nothing is sent or stored.</summary>
+/// <summary>Logs what players do at the machines, for developers. Nothing is sent or stored.</summary>
 static class AnalyticsSender
 {
     public enum Button { Buy, Shuffle }
 
     const string EVENT_NAME = "Sidekick", CLOSE_SCENE_FIELD = "Close_scene", FIRST_BUTTON_PRESS = "FIRST_BUTTON_PRESS";
 
-    /// <summary>The visit in which the first press was noted.</summary>
+    /// <summary>The scene in which the first press was logged.</summary>
     static readonly WeakReference<Scene?> firstPressLogged = new(null);
 
     public static void LogCloseButton() => Note(CLOSE_SCENE_FIELD, 1);

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Rewards.Sidekick;
 
 /// <summary>
-/// Fetches the picture behind the machines from a content pack. Until it is there, and without it, a plain colour is seen.
+/// Loads the picture behind the machines from a content pack. Until it is loaded, and if it is missing, the background has a plain colour.
 /// </summary>
 sealed class BackgroundSetter : Component
 {

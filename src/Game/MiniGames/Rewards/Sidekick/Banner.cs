@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Rewards.Sidekick;
 
-/// <summary>One machine. What lies in its glass dome is won by its next ball.</summary>
+/// <summary>One ball machine. The next ball brings the cards in its glass dome.</summary>
 sealed class Banner : Component
 {
     public sealed record Settings
@@ -8,13 +8,15 @@ sealed class Banner : Component
         public required int Price { get; init; }
         public required int ShufflePrice { get; init; }
 
-        /// <summary>So many cards show only an outline.</summary>
+        /// <summary>The number of cards that show only an outline.</summary>
         public required int HiddenItems { get; init; }
 
         public required ResourceViewAnimation Counter { get; init; }
     }
 
-    /// <summary>Between the middles of two machines, and from a machine's foot to its parts, in pixels of the layout.</summary>
+    /// <summary>
+    /// The distance between the middles of two machines, and those from a machine's foot to its parts, in pixels of the layout.
+    /// </summary>
     public const float Step = 1010;
     const float Foot = -508, PictureMiddle = 490, CardsHeight = 664, CardStep = 224, CardScale = 1.86f, ShuffleSeconds = 1;
 
@@ -36,7 +38,7 @@ sealed class Banner : Component
 
     public IReadOnlyList<ItemView> ItemViews => items;
 
-    /// <summary>Where balls come out.</summary>
+    /// <summary>The place where balls come out.</summary>
     public Node Chute { get; private init; } = null!;
 
     /// <summary>Whether its buttons take touches.</summary>
@@ -70,7 +72,7 @@ sealed class Banner : Component
     static void Put(Node node, string picture, float height) =>
         node.AddImage(SidekickScene.Art[picture], new(0, height)).TakesTouches = false;
 
-    /// <summary>The better machines also hold something simpler.</summary>
+    /// <summary>Returns the rarities of a machine's cards. The better machines also hold simpler ones.</summary>
     static Rarity[] SlotsOf(Rarity rarity) => rarity switch
     {
         Rarity.Common => [Rarity.Common, Rarity.Common, Rarity.Common],
@@ -82,7 +84,7 @@ sealed class Banner : Component
 
     protected override void OnStart() => MakeCards(isFace: false);
 
-    /// <summary>A ball was paid: all that lies in the dome is the player's.</summary>
+    /// <summary>Called when a ball was paid. The player gets all cards in the dome.</summary>
     public void Button_OnPurchaseSucceeded()
     {
         foreach (var id in container.ItemIDs) SidekickSystem.SetUnlocked(id);
@@ -90,7 +92,7 @@ sealed class Banner : Component
         OnPurchaseSucceeded?.Invoke(this);
     }
 
-    /// <summary>A second later, others lie in the dome.</summary>
+    /// <summary>Called when a shuffle was paid. A second later, other cards lie in the dome.</summary>
     public void Button_OnShufflePurchaseSucceeded()
     {
         IsInteractable = false;
@@ -111,7 +113,7 @@ sealed class Banner : Component
 
     public void GenerateNewItems() => container.GetNewRandomItems();
 
-    /// <summary>After a purchase: the next cards are there.</summary>
+    /// <summary>Shows the next cards after a purchase.</summary>
     public void LoadItems()
     {
         IsInteractable = true;
@@ -119,7 +121,7 @@ sealed class Banner : Component
         OnItemsLoaded?.Invoke();
     }
 
-    /// <summary>The cards before them are left to whoever has taken them.</summary>
+    /// <summary>Creates the cards. The last ones aren't destroyed, because another object may have taken them over.</summary>
     void MakeCards(bool isFace)
     {
         items.Clear();

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Rewards.Sidekick;
 
-/// <summary>After a purchase: the cards slip into a ball, the ball rolls out, wobbles and bursts, and the cards are shown.</summary>
+/// <summary>Shows a purchase: the cards slip into a ball, the ball rolls out, wobbles and bursts, and the cards are shown.</summary>
 sealed class BannerItemsPreviewMediator : Component
 {
     const float DelayForShowItems = 1.5f, CardsLeave = 0.25f;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Rewards.Sidekick;
 
-/// <summary>Tells what is bought, whichever machine it comes from.</summary>
+/// <summary>Raises an event for a purchase at any of the machines.</summary>
 sealed class BannersController : Component
 {
     const float UntilVoice = 1;

@@ -1,8 +1,8 @@
 namespace Game.MiniGames.Rewards.Sidekick;
 
 /// <summary>
-/// The machines roll in one after the other, meet in the middle and spread to their places. The one for which there is a ball, or the
-/// first, can then be used.
+/// Lets the machines roll in one after the other, meet in the middle and spread to their places. Then the one for which the player has a
+/// ball, or else the first, can be used.
 /// </summary>
 sealed class BannersPreviewAnimation : Component
 {
@@ -26,7 +26,7 @@ sealed class BannersPreviewAnimation : Component
             sequence.Insert(i * DelayToCenterMovement, node.MoveLocalTo(middle, TweenDuration));
             sequence.Insert(TweenDuration + banners.Count * DelayToCenterMovement, node.MoveLocalTo(rest, TweenDuration));
         }
-        active.Node.SiblingIndex = banners.Count - 1; // in front while they stand together
+        active.Node.SiblingIndex = banners.Count - 1; // in front of the others while they stand together
         AudioController.PlaySound("sfx_whoosh");
         sequence.OnDone(() =>
         {

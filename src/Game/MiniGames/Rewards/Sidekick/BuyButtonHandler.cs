@@ -1,8 +1,8 @@
 namespace Game.MiniGames.Rewards.Sidekick;
 
 /// <summary>
-/// The button that lets a ball out. A ball that was a present pays first; the button then says how many there are, and stirs. It never
-/// stirs for diamonds.
+/// The button that lets a ball out. Balls that were presents are used first: the button then shows their number, and moves. It never moves
+/// for a price in diamonds.
 /// </summary>
 sealed class BuyButtonHandler : Component
 {
@@ -46,7 +46,7 @@ sealed class BuyButtonHandler : Component
         UpdateState();
     }
 
-    /// <summary>The number of balls, or the price.</summary>
+    /// <summary>Shows the number of balls, or the price.</summary>
     void UpdateState()
     {
         stashNumber = BannersStash.GetFromStashNumber(banner.Rarity);

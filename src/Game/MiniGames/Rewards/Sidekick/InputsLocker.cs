@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Rewards.Sidekick;
 
 /// <summary>
-/// While a ball rolls or cards are shuffled, no button reacts. Locks may overlap: touches come back with the end of the last one.
+/// Locks all buttons while a ball rolls or cards are shuffled. Locks may overlap; the buttons react again when the last one has ended.
 /// </summary>
 sealed class InputsLocker : Component
 {

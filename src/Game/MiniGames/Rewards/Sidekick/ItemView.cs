@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Rewards.Sidekick;
 
 /// <summary>
-/// The card of one sidekick: on its face the thing that it opens, and the sign of the game where that is found. A tick tells that the
+/// The card of one sidekick. Its face shows the thing that it opens, and the sign of the game to which that belongs. A tick tells that the
 /// player had it before.
 /// </summary>
 sealed class ItemView : Component
@@ -39,7 +39,7 @@ sealed class ItemView : Component
         return node.Add(new ItemView { ID = id, turner = turner, face = face.Node, back = back.Node, thing = thing });
     }
 
-    /// <summary>Hidden: only the thing's outline is seen.</summary>
+    /// <summary>Sets whether only the thing's outline shows.</summary>
     public void SetHidden(bool hidden) => thing.Tint = hidden ? silhouette : Color.White;
 
     public void SetFace() => Show(isFace: true);

@@ -1,8 +1,6 @@
 namespace Game.MiniGames.Rewards.Sidekick;
 
-/// <summary>
-/// Where the cards just won are shown: the ball bursts, and they fly out of it one by one. Then a tap, or a little patience, leads back.
-/// </summary>
+/// <summary>The panel with the cards just won. The ball bursts, and they fly out of it one by one. A tap, or a pause, leads back.</summary>
 sealed class ItemsPanel : Component
 {
     const float ShowHideDuration = 0.5f, DurationForHide = 2, Apart = 0.25f, Flight = 0.5f, CardScale = 3.5f, SlotStep = 430;
@@ -14,7 +12,7 @@ sealed class ItemsPanel : Component
     Sequence? sequence;
     bool isReadyForSkip;
 
-    /// <summary>Every card has reached its place.</summary>
+    /// <summary>All cards have reached their places.</summary>
     public event Action? OnAnimationItemsCompleted;
 
     public static ItemsPanel AddTo(Node root, int order)

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Rewards.Sidekick;
 
-/// <summary>The ball with the cards in it: it hops out of the machine into the middle of the screen, wobbles, and bursts.</summary>
+/// <summary>The ball with the cards in it. It hops out of the machine into the middle of the screen, wobbles, and bursts.</summary>
 sealed class MysteryBall : Component
 {
     const float HopSeconds = 0.75f, Size = 420;

@@ -1,14 +1,14 @@
 namespace Game.MiniGames.Rewards.Sidekick;
 
 /// <summary>
-/// The row of machines. It follows the finger and comes to rest with one machine in the middle; only that one can be used. A tap on another
-/// brings it there.
+/// The row of machines. It follows the finger and comes to rest with one machine in the middle, which can then be used. A tap on another
+/// one brings that to the middle.
 /// </summary>
 sealed class ScrollSnapping : Component, IDragStart, IDrag, IDragEnd, IPointerClick
 {
     const float SnapDuration = 0.5f;
 
-    /// <summary>A drag of so many pixels leads to another machine.</summary>
+    /// <summary>The length of a drag that leads to another machine, in pixels.</summary>
     const float DistanceForSwapForNext = 100;
 
     Banner? current;
@@ -60,12 +60,13 @@ sealed class ScrollSnapping : Component, IDragStart, IDrag, IDragEnd, IPointerCl
     public void SnapTo(Banner banner)
     {
         tween?.Kill();
-        foreach (var machine in Banners) machine.IsInteractable = false; // nothing is bought in passing
+        // Locked while the row moves, so that nothing is bought by accident.
+        foreach (var machine in Banners) machine.IsInteractable = false;
         AudioController.PlaySound("sfx_whoosh");
         tween = Content.MoveLocalTo(new(-banner.Node.Position.X, Content.Position.Y), SnapDuration).OnDone(() => Use(banner));
     }
 
-    /// <summary>From now on this machine can be used, and no other.</summary>
+    /// <summary>Makes this machine the only one that can be used.</summary>
     public void Use(Banner active)
     {
         foreach (var banner in Banners) banner.IsInteractable = banner == active;

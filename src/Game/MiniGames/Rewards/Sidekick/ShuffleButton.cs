@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Rewards.Sidekick;
 
-/// <summary>Brings other cards into a machine, for a few diamonds.</summary>
+/// <summary>The button that puts other cards into a machine, for a few diamonds.</summary>
 static class ShuffleButton
 {
     static readonly Vector2 place = new(258, 240), size = new(120, 128);
@@ -33,7 +33,7 @@ static class ShuffleButton
         };
     }
 
-    /// <summary>There are too few diamonds. Nothing more is said about it.</summary>
+    /// <summary>Shakes the button, because the player has too few diamonds.</summary>
     public static void ShowRefusal(Node button)
     {
         AudioController.PlaySound("sfx_button_wrong");

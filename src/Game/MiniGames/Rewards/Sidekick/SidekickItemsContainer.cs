@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Rewards.Sidekick;
 
-/// <summary>The sidekicks that wait in one machine. They stay the same until they are won or shuffled, also after a restart.</summary>
-/// <param name="prefsKey">Another one for each machine.</param>
+/// <summary>The sidekicks in one machine. They stay the same until they are won or shuffled, even after a restart.</summary>
+/// <param name="prefsKey">The machine's own key in the preferences.</param>
 /// <param name="guaranteedItems">The rarity in each slot.</param>
 sealed class SidekickItemsContainer(string prefsKey, IReadOnlyList<Rarity> guaranteedItems)
 {
@@ -9,7 +9,7 @@ sealed class SidekickItemsContainer(string prefsKey, IReadOnlyList<Rarity> guara
 
     public IReadOnlyList<int> ItemIDs => itemIDs;
 
-    /// <summary>Takes what was stored. If anything of it is missing, or no sidekick any more, all are drawn anew.</summary>
+    /// <summary>Reads the stored sidekicks. If one is missing or no longer exists, all are drawn anew.</summary>
     public void Load()
     {
         itemIDs.Clear();
@@ -24,7 +24,7 @@ sealed class SidekickItemsContainer(string prefsKey, IReadOnlyList<Rarity> guara
         itemIDs.Clear();
         foreach (var rarity in guaranteedItems)
         {
-            // A machine that has more slots of a rarity than there are sidekicks takes any other.
+            // If a rarity has fewer sidekicks than slots, any other sidekick is taken.
             var item = all.Find(item => item.Rarity == rarity) ?? all[0];
             all.Remove(item);
             itemIDs.Add(item.ID);

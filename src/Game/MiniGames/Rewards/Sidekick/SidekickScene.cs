@@ -10,7 +10,7 @@ public sealed class SidekickScene : Scene
 
     const int MachinesOrder = 2, ButtonsOrder = 5, RevealOrder = 20;
 
-    /// <summary>What the machines cost where the price list says nothing.</summary>
+    /// <summary>The machines' prices, which count where the price list has none.</summary>
     static readonly (Rarity Rarity, int Price, int ShufflePrice, int Hidden)[] machines =
         [(Rarity.Common, 30, 5, 1), (Rarity.Uncommon, 60, 10, 1), (Rarity.Rare, 90, 15, 2)];
 

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Rewards.Sidekick;
 
-/// <summary>The sign under the awning swings with the row of machines.</summary>
+/// <summary>Swings the sign under the awning when the row of machines moves.</summary>
 sealed class TagAnimation : Component
 {
     const float MostDegrees = 14, PixelsPerDegree = 110, Stiffness = 60, Damping = 3.4f;

@@ -5,9 +5,9 @@ using Game.MiniGames.Salon.Barber.Tools;
 namespace Game.MiniGames.Salon.Barber;
 
 /// <summary>
-/// What the child does at the barber's: cape, choice of the new hair, shampoo and shower at the basin; dryer, curlers and dyes at the
-/// mirror. After each of the last five, the barber has his turn in <see cref="IterationBarberScene"/>. Then this scene opens again for the
-/// next step.
+/// The child's part at the barber's: cape, choice of the new hair, shampoo and shower at the basin; dryer, curlers and dyes at the mirror.
+/// After each of the last five, the barber has his turn in <see cref="IterationBarberScene"/>. Then this scene opens again for the next
+/// step.
 /// </summary>
 [GameRecord(CabinetType.BARBER, WishTakerType.BARBER, Floor = Scenes.ReceptionFloor_1, Parts = [Scenes.IterationBarber],
     Icon = "scissors", Visits = "BARBER_Floor_1")]
@@ -17,12 +17,14 @@ public sealed class BarberScene : Scene
 
     internal static readonly ActionCameraPreset Face = ActionCameraPreset.Around(default, new(13.4f, 10.8f));
 
-    /// <summary>The doll's head beside a panel at the right edge.</summary>
+    /// <summary>The framing of the doll's head beside a panel at the right edge.</summary>
     internal static readonly ActionCameraPreset BesidePanel = ActionCameraPreset.Around(new(1.9f, 0), new(13.4f, 10.8f));
 
     const int ShampooCount = 6;
 
-    /// <summary>Long hair is photographed from further away. All other styles fit the camera as it stands.</summary>
+    /// <summary>
+    /// The photo camera's places for long hair, which is photographed from further away. All other styles fit the camera's usual place.
+    /// </summary>
     static readonly CameraParametrs[] longHairs = [
         .. MainGameController.LongHairs.Select(hair => new CameraParametrs(hair, new(0, -0.4f), 4.9f))];
 
@@ -52,7 +54,9 @@ public sealed class BarberScene : Scene
         _ => (BarberSign)Math.Min(step - 1, (int)BarberSign.Dye),
     };
 
-    /// <summary>The first three steps follow each other in one visit of the scene; each of the others has its own visit.</summary>
+    /// <summary>
+    /// Returns the missions of this visit. The first three steps follow each other in one visit; each of the others has its own.
+    /// </summary>
     MissionBase[] MissionsFrom(int step, BarberController barber, MiniGameController game)
     {
         switch (step)
@@ -83,7 +87,9 @@ public sealed class BarberScene : Scene
         }
     }
 
-    /// <summary>Opening it chooses the first item; another one can be taken at any time.</summary>
+    /// <summary>
+    /// Adds a panel without a confirm button. Opening it chooses the first item, and another one can be taken at any time.
+    /// </summary>
     SelectableItemsPanel AddPanel(string name, IEnumerable<ChoiceItem> items)
     {
         ChoiceItem[] all = [.. items];
@@ -99,7 +105,7 @@ public sealed class BarberScene : Scene
         return node.Add(new PhotoCamera { CollectionType = CollectionType.Hair, Size = (640, 640), PhotoCollectEffect = effect });
     }
 
-    /// <summary>The basin or the mirror, with the doll in front of it.</summary>
+    /// <summary>Builds the basin or the mirror, with the doll in front of it.</summary>
     internal static BarberController Set(Node root, bool isWashing, out Node canvas)
     {
         var camera = ActionCamera.AddTo(root, StageArt.Room, Face);
@@ -117,12 +123,12 @@ public sealed class BarberScene : Scene
         return root.Add(new BarberController
         {
             Guest = guest, Camera = camera, Tray = AddTray(root), Hairs = HairsVariantsController.AddTo(root),
-            Lesson = root.Add(new FingerController("barberTutorialStep", finishedFrom: 8)), // 8 is the dye, which has to be shown too
+            Lesson = root.Add(new FingerController("barberTutorialStep", finishedFrom: 8)), // the dye is step 8, and has to be shown, too
         });
     }
 
-    /// <summary>The tiled corner with the canary, or the great mirror with the turning pole.</summary>
-    /// <param name="up">How far the room lies above its usual place, in units.</param>
+    /// <summary>Adds the tiled corner with the canary, or the great mirror with the turning pole.</summary>
+    /// <param name="up">How far the room is moved up, in units.</param>
     internal static void AddRoom(Node root, bool isWashing, float up = 0)
     {
         const float poleSize = 1.5f, turnSeconds = 3;
@@ -140,7 +146,7 @@ public sealed class BarberScene : Scene
         LivingRoom.AnswerTouches(pole);
     }
 
-    /// <summary>The cape is carried to its place; the other tools come to the finger.</summary>
+    /// <summary>Adds the tray with the tools. The cape is carried to its place; the other tools come to the finger.</summary>
     static TrayController AddTray(Node root)
     {
         var tray = Art.Put(root, "tray", new(30, -1.2f), order: 50).Node;

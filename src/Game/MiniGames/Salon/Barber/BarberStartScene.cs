@@ -3,7 +3,7 @@ using Game.MiniGames.Salon.Barber.Steps;
 namespace Game.MiniGames.Salon.Barber;
 
 /// <summary>
-/// Only the cape is put on here; then <see cref="BarberScene"/> goes on without that step. No way of the game leads here.
+/// The barber's first step alone: the doll gets her cape, and <see cref="BarberScene"/> goes on from there. No way of the game leads here.
 /// </summary>
 public sealed class BarberStartScene : Scene
 {

@@ -2,19 +2,19 @@ using Game.MiniGames.Salon.Barber.Hair;
 
 namespace Game.MiniGames.Salon.Barber;
 
-/// <summary>The doll at the barber's. What lies on her head moves with it.</summary>
+/// <summary>The doll at the barber's. Things can be put on her head, and move with it.</summary>
 sealed class Guest : ServedDoll
 {
     const int Rests = 0, IsDyed = 1, IsBlown = 2;
 
-    /// <summary>Glasses and hat would be in the way.</summary>
+    /// <summary>Glasses and hat, which are taken off for the game.</summary>
     static readonly int[] inTheWay = [(int)LookEntry.Glasses, (int)LookEntry.Hat];
 
     public PersonageGamesAnimationsController Moves { get; private set; } = null!;
     public ScenePartsInitializator Shadow { get; private set; } = null!;
 
-    /// <param name="pose">In which she sits there.</param>
-    /// <param name="chin">Where her chin is then.</param>
+    /// <param name="pose">The pose in which the doll sits.</param>
+    /// <param name="chin">The place of the doll's chin in this pose.</param>
     public static Guest AddTo(Node root, Vector2 chin, float size, bool front = true, string pose = "chair_freeze")
     {
         var skin = root.AddDoll(BarberController.Visit.currentDollSkin, front: front, size: size);
@@ -36,7 +36,7 @@ sealed class Guest : ServedDoll
 
     public void FeelWind() => Moves.PlaySpecialAnimations(IsBlown);
 
-    /// <summary>Where that is on her head, in pixels of her art from the middle of her chin.</summary>
+    /// <summary>Converts a place in the world to pixels of the doll's art from the middle of her chin.</summary>
     public Vector2 ToHead(Vector2 world)
     {
         const float far = 100;
@@ -45,9 +45,9 @@ sealed class Guest : ServedDoll
         return new Vector2(Vector2.Dot(world - from, x) / x.LengthSquared(), Vector2.Dot(world - from, y) / y.LengthSquared()) * far;
     }
 
-    /// <summary>Foam on all of her hair, still to grow.</summary>
-    /// <param name="spacing">In pixels of her art.</param>
-    /// <param name="size">Of a bubble, in proportion to the doll.</param>
+    /// <summary>Adds foam to all of the doll's hair, still to grow.</summary>
+    /// <param name="spacing">The distance between two bubbles, in pixels of the doll's art.</param>
+    /// <param name="size">The size of a bubble, in proportion to the doll.</param>
     public FoamController AddFoam(float spacing = 46, float size = 0.34f)
     {
         var node = On(default, "Foam");
@@ -58,7 +58,7 @@ sealed class Guest : ServedDoll
         return foam;
     }
 
-    /// <summary>Her hair clings to the head, in its own colour.</summary>
+    /// <summary>Gives the doll wet hair, which clings to the head, in its own colour.</summary>
     public void WearWetHair()
     {
         var dye = new HairDye(HairDye.Nearest(Doll)) { Density = 2 };
@@ -67,16 +67,16 @@ sealed class Guest : ServedDoll
         Shadow.Initialization();
     }
 
-    /// <summary>Before the barber cut it.</summary>
+    /// <summary>Whether the doll's hair was long before the barber cut it.</summary>
     public static bool HasLongHair => BarberController.Visit.IsLongHairs(BarberController.Visit.hairOldIndex);
 
     public void PutOnCape() => PutOnCape(BarberScene.Art["cape"]);
 
-    /// <summary>She keeps her new hair and gets her glasses back. The hat stays off: it would hide the work.</summary>
+    /// <summary>Saves the doll with her new hair and her glasses. The hat stays off, because it would hide the work.</summary>
     public void SaveChanges(HairsData hair, HairDye dye)
     {
         Skin.Equip(dye.NameFor(hair.SkinName), ItemType.Hair);
-        dye.Show(Doll); // sharp enough for this scene
+        dye.Show(Doll); // paints the dye again, sharp enough for this scene
         Skin.HideSkin([(int)LookEntry.Glasses], hide: false);
         var skins = Skin.GetSkinVariant().Skins;
         for (var i = 0; i < skins.Length; i++) skins[i] = SkinNames.InView(skins[i], front: false);

@@ -4,7 +4,7 @@ using static Game.MiniGames.Salon.Barber.BarberScene;
 namespace Game.MiniGames.Salon.Barber;
 
 /// <summary>
-/// The barber's turn: he foams, showers, dries and curls, each after the child has done so. At the end he and the doll say goodbye.
+/// The barber's part: he foams, showers, dries and curls, each after the child has done so. At the end he and the doll say goodbye.
 /// </summary>
 public sealed class IterationBarberScene : Scene
 {
@@ -14,15 +14,15 @@ public sealed class IterationBarberScene : Scene
         atWork = ActionCameraPreset.Around(new(0.3f, -0.8f), new(11, 8.7f)),
             talking = ActionCameraPreset.Around(new(0.2f, -0.1f), new(13, 10.2f));
 
-    /// <summary>The barber looks the same on his floor.</summary>
+    /// <summary>The barber's look, which is the same as on his floor.</summary>
     static readonly (string Part, string Name)[] look = [("hair", "hair_21"), ("outfit", "master_barber"), ("shoes", "shoes_2"),
         ("eyes", "plain")];
 
-    /// <summary>It stays on the hair: nobody likes it in the eyes.</summary>
+    /// <summary>The water of the shower. It stays on the hair, and never gets into the eyes.</summary>
     static readonly ParticleEffect water =
         Jets.Water with { Rate = 130, Direction = 345, Gravity = new(0, -5), Life = (0.1f, 0.22f), CollidesWith = 0 };
 
-    /// <summary>From the barber's hand to the mouth of the shower in it.</summary>
+    /// <summary>The way from the barber's hand to the mouth of the shower in it.</summary>
     static readonly Vector2 spray = new(0.48f, -0.69f);
 
     MiniGameController game = null!;
@@ -60,7 +60,7 @@ public sealed class IterationBarberScene : Scene
         if (isLeaving)
         {
             var goes = Guest.AddTo(Root, new(2.3f, Floor - Nearer + 5.27f * Size), Size, front: false, pose: "idle_0");
-            goes.Doll.Node.Scale = goes.Doll.Node.Scale with { X = -Size }; // they look at each other
+            goes.Doll.Node.Scale = goes.Doll.Node.Scale with { X = -Size }; // mirrored, so that the two look at each other
             return goes;
         }
         var name = isWashing ? "room/wash-chair" : "seat";
@@ -84,7 +84,7 @@ public sealed class IterationBarberScene : Scene
         return doll;
     }
 
-    /// <summary>The foam grows under his hands.</summary>
+    /// <summary>Lets foam grow under the barber's hands.</summary>
     async Task Foam()
     {
         guest.WearWetHair();
@@ -135,7 +135,7 @@ public sealed class IterationBarberScene : Scene
         GoOn();
     }
 
-    /// <summary>The curlers are those that the child put in.</summary>
+    /// <summary>Lets the barber put in the same curlers as the child.</summary>
     async Task Curl()
     {
         master.Play("barber_roll", loop: true);
@@ -167,7 +167,7 @@ public sealed class IterationBarberScene : Scene
         BarberController.Visit.barberSceneFinished = true;
     }
 
-    /// <summary>She turns to the child, who sees the new hair as it was painted.</summary>
+    /// <summary>Turns the doll to the child, so that it sees the new hair as it was painted.</summary>
     async Task ShowHair()
     {
         await HairDye.Fetch(guest.Doll.Worn("hair"));

@@ -2,12 +2,12 @@ using static Game.MiniGames.Salon.MakeUp.MakeupScene;
 
 namespace Game.MiniGames.Salon.MakeUp;
 
-/// <summary>The doll at the dressing table, from close by. What lies on her face moves with it.</summary>
+/// <summary>The doll at the dressing table, seen from near. Things can be put on her face, and move with it.</summary>
 sealed class Client : ServedDoll
 {
     const float Size = 2.35f;
 
-    /// <summary>Glasses, hat and mask would be in the way.</summary>
+    /// <summary>Glasses, hat and mask, which are taken off for the game.</summary>
     static readonly int[] inTheWay = [(int)LookEntry.Glasses, (int)LookEntry.Hat, (int)LookEntry.Masks];
 
     public static Client AddTo(Node root)
@@ -17,16 +17,16 @@ sealed class Client : ServedDoll
         return Serve<Client>(skin, inTheWay);
     }
 
-    /// <summary>A place that stays on the face.</summary>
-    /// <param name="x">In pixels of the doll's art from the middle of her chin; y downwards.</param>
+    /// <summary>Adds a node that moves with the face.</summary>
+    /// <param name="x">The place in pixels of the doll's art from the middle of her chin; y points downwards.</param>
     public Node On(float x, float y, string name = "Place") => On(new Vector2(x, y), name);
 
     public void PutOnCape() => PutOnCape(Art["cape"]);
 
-    /// <summary>Until the next look.</summary>
+    /// <summary>Shows a mood until the next one.</summary>
     public void Look(string mood) => Doll.Mood = mood;
 
-    /// <summary>She keeps her new lips, brows and mask, and what is on her lids, and gets back what was in the way.</summary>
+    /// <summary>Saves the doll with her new lips, brows, mask and make-up of the eyes, and puts back what was taken off.</summary>
     public void SaveChanges(string? lips, string? brows, string? mask)
     {
         var eyes = EyeMakeUp.NameFor(Skin.GetCurrentSkinByItemType(ItemType.Eyes), EyeMakeUp.Parts.Select(Doll.Worn));

@@ -2,7 +2,7 @@ using static Game.MiniGames.Salon.MakeUp.MakeupScene;
 
 namespace Game.MiniGames.Salon.MakeUp;
 
-/// <summary>The doll and the make-up master say goodbye in pictures, and the work is paid. No way of the game leads here.</summary>
+/// <summary>The farewell of the doll and the make-up master, in pictures. The work is paid here. No way of the game leads here.</summary>
 public sealed class FinishMakeUpScene : Scene
 {
     const float Size = 1.1f, PhraseSeconds = 3;

@@ -3,7 +3,7 @@ using Game.MiniGames.Salon.MakeUp.Prepare;
 namespace Game.MiniGames.Salon.MakeUp;
 
 /// <summary>
-/// Only the cape is put on here; then <see cref="MakeupScene"/> goes on without that step. No way of the game leads here.
+/// The make-up's first step alone: the doll gets her cape, and <see cref="MakeupScene"/> goes on from there. No way of the game leads here.
 /// </summary>
 public sealed class MakeUpStartScene : Scene
 {

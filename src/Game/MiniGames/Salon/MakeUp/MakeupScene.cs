@@ -4,8 +4,8 @@ using Game.MiniGames.Salon.MakeUp.Prepare;
 namespace Game.MiniGames.Salon.MakeUp;
 
 /// <summary>
-/// At the dressing table: a foam beard, a green mask, cucumbers and cream. Then lips, brows and masks for the face, just as the child
-/// likes.
+/// The dressing table. First come a foam beard, a green mask, cucumbers and cream, then lips, brows and masks for the face, just as the
+/// child likes.
 /// </summary>
 [GameRecord(CabinetType.MAKE_UP, WishTakerType.MAKE_UP, Floor = Scenes.ReceptionFloor_1, Icon = "lipstick", Visits = "MAKE_UP_Floor_1")]
 public sealed class MakeupScene : Scene
@@ -14,10 +14,10 @@ public sealed class MakeupScene : Scene
 
     internal static readonly ActionCameraPreset Face = ActionCameraPreset.Around(default, new(13.4f, 10.8f));
 
-    /// <summary>Between the panels.</summary>
+    /// <summary>The framing of the face between the panels.</summary>
     internal static readonly ActionCameraPreset MaskView = ActionCameraPreset.Around(new(1.1f, 0), new(13.4f, 10.4f));
 
-    /// <summary>In pixels of the doll's art from her chin: a beard and a moustache.</summary>
+    /// <summary>The bubbles of a beard and a moustache, in pixels of the doll's art from her chin.</summary>
     static readonly Vector2[] foam =
     [
         new(-98, -72), new(-94, -46), new(-80, -24), new(-60, -8), new(-36, 2), new(-12, 6), new(12, 6), new(36, 2), new(60, -8),
@@ -49,7 +49,7 @@ public sealed class MakeupScene : Scene
         game.CompleteWith(missions);
     }
 
-    /// <summary>The dressing table with the doll in front of it.</summary>
+    /// <summary>Builds the dressing table with the doll in front of it.</summary>
     internal static Table Set(Node root, out ActionCamera camera, out Node canvas)
     {
         camera = ActionCamera.AddTo(root, StageArt.Room, Face);
@@ -69,7 +69,7 @@ public sealed class MakeupScene : Scene
         return new(client, AddTray(root), tufts, root.Add(new FingerController("makeupTutorialStep", finishedFrom: 12)));
     }
 
-    /// <summary>Every third lamp of the mirror burns brighter now and then.</summary>
+    /// <summary>Lets every third lamp of the mirror shine brighter now and then.</summary>
     static void AddShine(Node root)
     {
         var lamps = Art.Points("back", "lamps");
@@ -77,7 +77,7 @@ public sealed class MakeupScene : Scene
             Art.Put(root, "lamp-shine", lamps[i], -95).FadeTo(0, 0.9f + 0.13f * i).From(1).BackAndForth();
     }
 
-    /// <summary>Tools that rub come to the finger; the others are carried to their place.</summary>
+    /// <summary>Adds the tray with the tools. Those that rub come to the finger; the others are carried to their place.</summary>
     static TrayController AddTray(Node root)
     {
         var tray = Art.Put(root, "tray", new(30, -1.2f), order: 50).Node;

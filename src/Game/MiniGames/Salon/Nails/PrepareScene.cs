@@ -60,7 +60,7 @@ public sealed class PrepareScene : Scene
         return tray.Add(new TrayController(instruments, inset: 3.3f));
     }
 
-    /// <summary>Two halves that open and close around their joint.</summary>
+    /// <summary>Adds the nippers, two halves that open and close around their joint.</summary>
     static Node AddNippers(Node tray)
     {
         var nippers = tray.Add("Nippers", new(0, 0.6f));

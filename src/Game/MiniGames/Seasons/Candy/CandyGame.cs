@@ -8,7 +8,7 @@ sealed class CandyGame : StartGameManager
     public required EventKitchen Kitchen { get; init; }
     public required CreateItem Item { get; init; }
 
-    /// <summary>Meanwhile the candy comes to the middle.</summary>
+    /// <summary>The seconds before the win panel, in which the candy moves to the middle.</summary>
     protected override float Celebration => 3.2f;
 
     protected override void OnEnable()
@@ -33,7 +33,7 @@ sealed class CandyGame : StartGameManager
         base.SelectedCard(id);
     }
 
-    /// <summary>Shows only parts of this shape, until one of them is on the candy.</summary>
+    /// <summary>Offers parts of this shape, until one of them is on the candy.</summary>
     void Activate(Type type) => Run(async () =>
     {
         var (panel, place) = (Offer(type), Item.RandomItem.Point!);
@@ -48,7 +48,7 @@ sealed class CandyGame : StartGameManager
         Item.RandomItem.Create(part.Id, from);
     });
 
-    /// <summary>The parts change in the panel, which itself stays where it is.</summary>
+    /// <summary>Changes the parts in the panel, which itself stays where it is.</summary>
     PullPanel Offer(Type type)
     {
         var art = WinterCandyScene.Art;
@@ -72,6 +72,9 @@ sealed class CandyGame : StartGameManager
         return part;
     }
 
-    /// <summary>The area is wider than the candy: on a narrow screen the win panel would hide the end of the sleigh.</summary>
+    /// <summary>
+    /// Shows the finished candy. The area is wider than the candy, because the win panel would hide the end of the sleigh on a narrow
+    /// screen.
+    /// </summary>
     void ShowOff() => Kitchen.ShowOff(Box.Around(new(0, 0.1f), new(14.4f, 8.8f)), new(0, 3));
 }

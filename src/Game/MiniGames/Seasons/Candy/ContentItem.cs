@@ -1,18 +1,18 @@
 namespace Game.MiniGames.Seasons.Candy;
 
 /// <summary>A part that a candy can have, and its place on it.</summary>
-/// <param name="SetPosition">From the middle of the candy.</param>
+/// <param name="SetPosition">The place from the middle of the candy.</param>
 /// <param name="Depth">Parts with a higher number lie in front of the others.</param>
-/// <param name="IsOnStick">It stands on a stick, deep in the cream.</param>
+/// <param name="IsOnStick">Whether the part is on a stick, which stands deep in the cream.</param>
 readonly record struct ContentItem(Type Type, Vector2 SetPosition, float Turn, float Size, int Depth, bool IsOnStick = false)
 {
-    /// <summary>How many kinds of each part there are.</summary>
+    /// <summary>The number of kinds of each part.</summary>
     public const int Kinds = 3;
 
-    /// <summary>The upper end of the heap of cream, where the sticks come together, as if all of them grew out of one point.</summary>
+    /// <summary>The point in the heap of cream where all sticks seem to come together.</summary>
     static readonly Vector2 root = new(0, -1.5f);
 
-    /// <summary>One place for each of the 25 shapes: sticks in a fan on top, the others in four rows on the cream.</summary>
+    /// <summary>The places of all 25 shapes: sticks in a fan on top, the others in four rows on the cream.</summary>
     public static readonly IReadOnlyList<ContentItem> All =
     [
         OnStick(Type.Turquoise_On_Stick, 33, 3.45f), OnStick(Type.Lollipop, 21.5f, 3.9f), OnStick(Type.Candy_Cane, 10.5f, 3.7f),

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Seasons.Candy;
 
-/// <summary>The candy on the table: something to eat that is full of cream, and the parts that the child puts on it.</summary>
+/// <summary>The candy on the table: a base full of cream, and the parts that the child puts on it.</summary>
 sealed class CreateItem : Component
 {
     const float Xposition = -1.7f, Outside = -14, Size = 0.96f;
@@ -8,7 +8,7 @@ sealed class CreateItem : Component
 
     static readonly StageArt art = WinterCandyScene.Art;
 
-    /// <summary>What the candies are built on, in the order of their cards, by the colour of their cream.</summary>
+    /// <summary>The colours of the cream on each base, in the order of their cards.</summary>
     static readonly Color[] stocks =
     [
         Color.Hex("#FFF9F0"), Color.Hex("#FFD3E1"), Color.Hex("#FFF3DC"), Color.Hex("#C9ECFF"), Color.Hex("#FFF9F0"), Color.Hex("#FFE0C2"),
@@ -44,7 +44,7 @@ sealed class CreateItem : Component
         Init();
     }
 
-    /// <summary>It comes like a dream, and is real when it stands there.</summary>
+    /// <summary>Lets the candy slide onto the table, half transparent until it stands there.</summary>
     void Init()
     {
         RandomItem.InitRandom();

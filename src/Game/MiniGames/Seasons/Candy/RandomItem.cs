@@ -1,9 +1,11 @@
 namespace Game.MiniGames.Seasons.Candy;
 
-/// <summary>Chooses the parts of a candy, and asks for one after the other: an outline shows where the next one belongs.</summary>
+/// <summary>Draws the parts of a candy, and asks for one after the other. An outline shows where the next one belongs.</summary>
 sealed class RandomItem : Component
 {
-    /// <summary>How far from the middle of its outline a part may be let go: almost anywhere over the candy.</summary>
+    /// <summary>
+    /// The greatest distance from the middle of its outline at which a part may be let go: almost anywhere over the candy.
+    /// </summary>
     public const float Offset = 4.5f;
 
     const int RandomCount = 12;
@@ -23,16 +25,16 @@ sealed class RandomItem : Component
     /// <summary>A part of this shape is needed next.</summary>
     public event Action<Type>? NeedType;
 
-    /// <summary>The shape that is asked for.</summary>
+    /// <summary>The shape that is asked for now.</summary>
     public Type CurentType { get; private set; }
 
-    /// <summary>The outline of the part that is asked for, where it is to be dropped.</summary>
+    /// <summary>The outline of the part that is asked for, where it has to be dropped.</summary>
     public DragZoneObject? Point { get; private set; }
 
     /// <summary>The colour of the cream, which covers the ends of the sticks.</summary>
     public Color Cream { get; set; }
 
-    /// <summary>What the candy has already.</summary>
+    /// <summary>The parts that are on the candy already.</summary>
     public IReadOnlyList<Sprite> Parts => parts;
 
     public void InitRandom()
@@ -68,8 +70,8 @@ sealed class RandomItem : Component
         return zone;
     }
 
-    /// <summary>Puts a part on the candy. It settles from where it was let go into its place.</summary>
-    /// <param name="from">In the world.</param>
+    /// <summary>Puts a part on the candy. It moves from where it was let go into its place.</summary>
+    /// <param name="from">The place in the world where the part was let go.</param>
     public void Create(int kind, Vector2 from)
     {
         var item = contentList[itemIndex - 1];

@@ -1,8 +1,8 @@
 namespace Game.MiniGames.Seasons.Candy;
 
 /// <summary>
-/// In the winter kitchen the child makes a big candy: a sleigh, a gift or a reindeer full of cream, on which it puts sweets of all shapes,
-/// each in its place.
+/// The candy game in the winter kitchen: the child makes a big candy, a sleigh, a gift or a reindeer full of cream, and puts sweets of all
+/// shapes on it, each in its place.
 /// </summary>
 [HalloweenSceneProvider(Dishes.WinterCandy)]
 public sealed class WinterCandyScene : Scene

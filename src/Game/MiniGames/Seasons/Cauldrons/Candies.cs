@@ -1,14 +1,14 @@
 namespace Game.MiniGames.Seasons.Cauldrons;
 
-/// <summary>What the candies look like, and where each kind swims in the cauldron.</summary>
+/// <summary>The look of the candies, and the places of each kind in the cauldron.</summary>
 static class Candies
 {
     public const int Variants = 4;
 
-    /// <summary>What each of the colours does to the brew.</summary>
+    /// <summary>The colour that each variant gives the brew.</summary>
     static readonly Color[] juices = [.. new[] { "#FF8FBC", "#B49BFA", "#9BE05C", "#FFB04A" }.Select(Color.Hex)];
 
-    /// <summary>From the middle of the brew. Those on sticks stand behind the others.</summary>
+    /// <summary>The places from the middle of the brew. Candies on sticks stand behind the others.</summary>
     static readonly Dictionary<Candy, Vector2> places = new()
     {
         [Candy.Ghost_On_stick] = new(-2, 0.75f), [Candy.Candy_On_stick] = new(-1, 0.95f), [Candy.Mummy_On_stick] = new(0, 1),
@@ -27,6 +27,6 @@ static class Candies
 
     public static Vector2 PlaceOf(Candy type) => places[type];
 
-    /// <summary>What swims further to the front lies over the others.</summary>
+    /// <summary>Returns the row of a kind. Candies further to the front are drawn over the others.</summary>
     public static int OrderOf(Candy type) => type >= Candy.Ghost_On_stick ? 0 : places[type].Y > 0.3f ? 1 : 2;
 }

@@ -1,21 +1,21 @@
 namespace Game.MiniGames.Seasons.Cauldrons;
 
 /// <summary>
-/// The cauldron on the table: its brew boils, takes on the colours of its candies, and they swim in it. Its node is its foot.
+/// The cauldron on the table. Its brew boils and takes on the colours of the candies, which swim in it. Its node is at its foot.
 /// </summary>
 sealed class Cauldron : Component
 {
     public const int Kinds = 5;
 
-    /// <summary>How large a candy is, in units.</summary>
+    /// <summary>The size of a candy, in units.</summary>
     public const float CandySize = 1.7f;
 
     const float Size = 0.95f;
 
-    /// <summary>How much a candy changes the brew. Many equal shares of all colours would make it brown.</summary>
+    /// <summary>How strongly a candy changes the brew's colour. Equal shares of all colours would make it brown.</summary>
     const float Strength = 0.85f;
 
-    /// <summary>The brew before anything is in it.</summary>
+    /// <summary>The colours of the brew before anything is in it.</summary>
     static readonly Color[] brews = [.. new[] { "#8FD14A", "#FFB0D0", "#B79CF6", "#FFC04A", "#B9E86A" }.Select(Color.Hex)];
 
     static readonly StageArt art = CauldronScene.Art;
@@ -37,7 +37,7 @@ sealed class Cauldron : Component
 
     public Color Brew { get; private set; }
 
-    /// <summary>What cauldron and candies take up in the world, with some air around them.</summary>
+    /// <summary>The area of cauldron and candies in the world, with some space around them.</summary>
     public Box Area => new(Node.WorldPosition - new Vector2(4.6f, 0.5f), Node.WorldPosition + new Vector2(4.6f, 6.6f));
 
     Vector2 Surface => art.Point($"cauldron-{Kind}-front", "brew");
@@ -67,8 +67,8 @@ sealed class Cauldron : Component
         face = part.Add("Face", art.Point($"cauldron-{Kind}-front", "face")).Add(new CauldronFace());
     }
 
-    /// <summary>A candy falls in, and changes the brew.</summary>
-    /// <param name="from">In the world.</param>
+    /// <summary>Lets a candy fall in and change the brew.</summary>
+    /// <param name="from">The place in the world from which the candy falls.</param>
     public async Task Take(Candy type, int variant, Vector2 from, float seconds)
     {
         var row = CauldronDepth.Candies + CauldronDepth.Rows * Candies.OrderOf(type);
@@ -100,7 +100,7 @@ sealed class Cauldron : Component
 
     void Squash(float strength) => body.PunchScale(new Vector2(strength, -strength * 1.3f), 0.7f, 3);
 
-    /// <summary>It has had enough, and is happy.</summary>
+    /// <summary>Lets the cauldron burp and hop for joy, because it has had enough.</summary>
     public void Thank()
     {
         face.Open(1.5f);

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Seasons.Cauldrons;
 
-/// <summary>The face of a cauldron. It blinks, and opens its mouth for candy.</summary>
+/// <summary>The face of a cauldron, which blinks and opens its mouth for candy.</summary>
 sealed class CauldronFace : Component
 {
     const float BlinkSeconds = 0.14f;

@@ -1,6 +1,8 @@
 namespace Game.MiniGames.Seasons.Cauldrons;
 
-/// <summary>In the witch's kitchen a hungry cauldron wishes for one candy after the other, until its brew is full of them.</summary>
+/// <summary>
+/// The cauldron game in the witch's kitchen: a hungry cauldron wishes for one candy after the other, until its brew is full of them.
+/// </summary>
 [HalloweenSceneProvider(Dishes.Sweetmeats)]
 public sealed class CauldronScene : Scene
 {

@@ -1,9 +1,9 @@
 namespace Game.MiniGames.Seasons.Cauldrons;
 
-/// <summary>What the cauldron wishes for, in a random order. The outline of the next candy shows in a cloud above it.</summary>
+/// <summary>The cauldron's wishes, in a random order. The outline of the next candy shows in a cloud above it.</summary>
 sealed class GenerationRandomItem : Component
 {
-    /// <summary>How many candies it gets.</summary>
+    /// <summary>The number of candies that the cauldron gets.</summary>
     public const int RandomCount = 8;
 
     const float FlightSeconds = 0.5f, CloudSize = 0.74f;
@@ -18,10 +18,10 @@ sealed class GenerationRandomItem : Component
 
     public required Cauldron Cauldron { get; init; }
 
-    /// <summary>The kind that is wished for at this moment.</summary>
+    /// <summary>The kind of candy that is wished for now.</summary>
     public Candy CurentType { get; private set; }
 
-    /// <summary>Where the candy belongs: into the cloud, or right into the cauldron below it.</summary>
+    /// <summary>The zone where the candy belongs: the cloud, or the cauldron below it.</summary>
     public DragZoneObject Zone { get; private set; } = null!;
 
     protected override void OnCreate()
@@ -36,7 +36,7 @@ sealed class GenerationRandomItem : Component
         Zone = DragZoneObject.AddTo(Cauldron.Node, mouth, new CircleCollider(1.2f));
     }
 
-    /// <summary>Shows the next wish. False if it has had all.</summary>
+    /// <summary>Shows the next wish. Returns false if there is none left.</summary>
     public bool NextItem()
     {
         Clear();
@@ -65,7 +65,7 @@ sealed class GenerationRandomItem : Component
         cloud.ScaleTo(0, 0.25f);
     }
 
-    /// <summary>The candy jumps from the cloud into the brew.</summary>
+    /// <summary>Lets the candy jump from the cloud into the brew.</summary>
     public async Task Create(PulledThing candy)
     {
         AudioController.PlaySound("sfx_figure_set");

@@ -1,11 +1,13 @@
 namespace Game.MiniGames.Seasons.Cauldrons;
 
 /// <summary>
-/// Offers the candies for which the cauldron wishes, until it has had enough. From the middle on the child may end it, too.
+/// Offers the candies for which the cauldron wishes, until it has had enough. After some of them, the child may also end the game.
 /// </summary>
 sealed class HalloweenCandyController : StartGameManager
 {
-    /// <summary>How near to the cauldron's mouth a candy has to be let go, in units. The cloud above it counts, too.</summary>
+    /// <summary>
+    /// The greatest distance from the cauldron's mouth at which a candy may be let go, in units. The cloud above it counts, too.
+    /// </summary>
     public const float Offset = 3;
 
     const int EnoughAfter = 5;
@@ -43,7 +45,7 @@ sealed class HalloweenCandyController : StartGameManager
         });
     }
 
-    /// <summary>The child picks a candy of the wished kind, and brings it.</summary>
+    /// <summary>Lets the child pick a candy of the wished kind, and bring it to the cauldron.</summary>
     async Task Give(GenerationRandomItem wishes)
     {
         var type = wishes.CurentType;
@@ -56,7 +58,7 @@ sealed class HalloweenCandyController : StartGameManager
         var candy = await panel.Bring([wishes.Zone], reach: Offset);
         if (IsFinished)
         {
-            candy.Node.Active = false; // it was still in the other hand
+            candy.Node.Active = false; // hides a candy that was still in the other hand
             return;
         }
         hints.CancelHint();
@@ -65,7 +67,7 @@ sealed class HalloweenCandyController : StartGameManager
         panel.Node.Destroy();
     }
 
-    /// <summary>The camera comes close, so that the child sees all its candies.</summary>
+    /// <summary>Ends the game, and moves the camera close to the cauldron with all its candies.</summary>
     public override void Finish()
     {
         if (IsFinished) return;

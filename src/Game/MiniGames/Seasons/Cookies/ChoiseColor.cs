@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Seasons.Cookies;
 
-/// <summary>The child sees its cookie in all glazes, and chooses one.</summary>
+/// <summary>Lets the child choose a glaze, and see its cookie in each of them.</summary>
 sealed class ChoiseColor(Tray tray, SelectedData data, EventKitchen kitchen) : SceneState
 {
     public const int Glazes = 8;

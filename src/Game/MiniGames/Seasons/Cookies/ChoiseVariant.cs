@@ -1,8 +1,6 @@
 namespace Game.MiniGames.Seasons.Cookies;
 
-/// <summary>
-/// The child chooses one of its feast's shapes, and can guess already what the cookie may become.
-/// </summary>
+/// <summary>Lets the child choose one of its feast's cookies, which show what they may become.</summary>
 sealed class ChoiseVariant(Tray tray, SelectedData data, Event feast) : SceneState
 {
     const float Hint = 0.8f;

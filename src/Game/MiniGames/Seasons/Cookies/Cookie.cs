@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Seasons.Cookies;
 
-/// <summary>The cookie that is made, large in the middle of the tray. Its node is its middle.</summary>
+/// <summary>The cookie that is being made, large in the middle of the tray. Its node is at its middle.</summary>
 sealed class Cookie : Component
 {
     public const float Size = 1.2f;
@@ -12,10 +12,10 @@ sealed class Cookie : Component
 
     DrawingSoundPlayer? strokes;
 
-    /// <summary>What takes the patterns. It is empty until the cookie is there.</summary>
+    /// <summary>The surfaces that take the patterns; empty until the cookie is there.</summary>
     public List<DrawableObject> Surfaces { get; } = [];
 
-    /// <summary>What takes the powder.</summary>
+    /// <summary>The surface that takes the powder.</summary>
     public PowderDrawable? Powder { get; private set; }
 
     public Box Area => Box.Around(Node.WorldPosition, new(9.6f, 9.4f));
@@ -24,10 +24,12 @@ sealed class Cookie : Component
 
     public static Node PutDough(Node node, CookieVariant variant) => art.Put(node, NameOf(variant), order: CookieDepth.Dough).Node;
 
-    /// <summary>Eyes and mouth, and lines of icing between the parts. Nothing that is painted or strewn on the cookie hides them.</summary>
+    /// <summary>
+    /// Adds eyes, mouth, and lines of icing between the parts, which lie above everything that is painted or strewn on the cookie.
+    /// </summary>
     public static Sprite PutFace(Node node, CookieVariant variant) => art.Put(node, NameOf(variant) + "-face", order: CookieDepth.Face);
 
-    /// <summary>The glaze shows only where the cookie has its icing.</summary>
+    /// <summary>Adds the glaze, which shows only where the cookie has its icing.</summary>
     public static Sprite PutGlaze(Node node, CookieVariant variant, int glaze)
     {
         var sprite = art.Put(node, $"glaze-{glaze}", order: CookieDepth.Glaze);
@@ -39,11 +41,11 @@ sealed class Cookie : Component
 
     protected override void OnCreate() => Node.Scale = new(Size);
 
-    /// <summary>The plain cookie lies there, and glaze is poured over it.</summary>
+    /// <summary>Puts the plain cookie on the tray, and pours glaze over it.</summary>
     public async Task Init(CookieVariant variant, int glaze)
     {
         var dough = PutDough(Node, variant);
-        dough.Add(new BoxCollider(11, 10.5f)); // so a stroke may also begin beside the cookie
+        dough.Add(new BoxCollider(11, 10.5f)); // lets a stroke also begin beside the cookie
         var icing = PutGlaze(Node, variant, glaze).Node;
         Sprite[] late = [.. new[] { "-shine", "-face" }.Select(layer => Node.Find(NameOf(variant) + layer)!.Require<Sprite>())];
         foreach (var layer in late) layer.Tint = Color.White.WithAlpha(0);
@@ -62,14 +64,14 @@ sealed class Cookie : Component
         Particles.Show(Effects.Stars, Node.WorldPosition + new Vector2(0, 2));
     }
 
-    /// <summary>A part has its pattern.</summary>
+    /// <summary>Called when a part has its pattern.</summary>
     void Rejoice()
     {
         AudioController.PlaySound("cookie-pop");
         Node.PunchScale(0.03f, 0.35f, 2);
     }
 
-    /// <summary>A jug sways above the cookie, and the glaze runs down over it.</summary>
+    /// <summary>Moves a jug over the cookie, down which the glaze runs.</summary>
     async Task Pour(Node icing, Color color)
     {
         var jug = art.Put(Node, "jug", new(7, 5), CookieDepth.Jug).Node;
@@ -85,7 +87,7 @@ sealed class Cookie : Component
         jug.MoveLocalTo(new(-9, 5), 0.7f).With(Ease.InSine).OnDone(jug.Destroy);
     }
 
-    /// <summary>All strokes sound like this from now on.</summary>
+    /// <summary>Changes the sound of all further strokes.</summary>
     public void SetStrokeSound(string sound)
     {
         strokes?.Destroy();

@@ -1,8 +1,8 @@
 namespace Game.MiniGames.Seasons.Cookies;
 
 /// <summary>
-/// Fresh cookies lie on a baking sheet. The child takes one, glaze flows over it, patterns come out under the finger, and at last powder
-/// falls on it.
+/// The cookie game: the child takes a fresh cookie from the baking sheet, glaze flows over it, patterns come out under the finger, and at
+/// last powder falls on it.
 /// </summary>
 [HalloweenSceneProvider(Dishes.Cookies), HalloweenSceneProvider(Dishes.WinterCookies)]
 [HealthyBarSceneProvider(DishType.Cookie)]
@@ -10,14 +10,14 @@ public sealed class CookiesScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/seasons/cookies");
 
-    /// <summary>Powders are numbered from here on, after the patterns.</summary>
+    /// <summary>The number of the first powder; lower numbers are patterns.</summary>
     internal const int FirstPowder = 9;
 
     const int Powders = 6;
 
     static readonly ActionCameraPreset near = ActionCameraPreset.OnStage(520, 110, 1600, 990);
 
-    /// <summary>What comes on stage when the cookie is chosen.</summary>
+    /// <summary>The pictures that come on stage after the cookie is chosen, and are loaded ahead.</summary>
     static readonly string[] later = ["plate", "lace", "jug", "shaker-0", "bow"];
 
     static (Color Plate, Color Bow) ColorsOf(Event feast)

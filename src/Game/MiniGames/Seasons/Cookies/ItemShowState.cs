@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Seasons.Cookies;
 
-/// <summary>The chosen cookie gets the chosen glaze, and the patterns that belong to its shape.</summary>
+/// <summary>Gives the chosen cookie the chosen glaze, and prepares the patterns that belong to its shape.</summary>
 sealed class ItemShowState(Tray tray, Cookie cookie, SelectedData data, MarkerProvider patterns, InstrumentPanel panel) : SceneState
 {
     protected override async Task Play()

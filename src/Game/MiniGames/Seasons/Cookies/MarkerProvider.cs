@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Seasons.Cookies;
 
-/// <summary>The patterns of a cookie. The first one was made for its shape: it brings out the ghost or the snowman.</summary>
+/// <summary>Provides the patterns of a cookie. The first one was made for its shape: it brings out the ghost or the snowman.</summary>
 sealed class MarkerProvider()
     : DrawableMarkerProvider(
         [.. Enumerable.Range(0, Count).Select(id => new PatternData(id, art[id == 0 ? "bat-colours" : $"pattern-{id}"]))])
@@ -14,7 +14,7 @@ sealed class MarkerProvider()
 
     public void Init(CookieVariant variant) => this.variant = variant;
 
-    /// <summary>The picture on its button.</summary>
+    /// <summary>Returns the picture on a pattern's button.</summary>
     public string ButtonOf(int id) => id == 0 ? art[Cookie.NameOf(variant) + "-figure"] : art[$"pattern-{id}-button"];
 
     public override DrawableMarker ConfirmMarker(int id)

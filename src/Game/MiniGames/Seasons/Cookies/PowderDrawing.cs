@@ -1,13 +1,13 @@
 namespace Game.MiniGames.Seasons.Cookies;
 
-/// <summary>Powder falls out of a shaker, wherever the finger is. It stays on the cookie.</summary>
+/// <summary>Lets the child strew powder on the cookie. A shaker follows the finger.</summary>
 sealed class PowderDrawing(Cookie cookie, DrawableMarkersProvider markers, InstrumentPanel panel, CompleteStepButton complete,
     ActionCamera camera, ActionCameraPreset back) : SceneState
 {
     const int PowderAtBegin = CookiesScene.FirstPowder;
     const float AtLeast = 5, ShowSeconds = 2;
 
-    /// <summary>After so many strokes the hand shows the button that ends it.</summary>
+    /// <summary>The number of strokes after which the hand points at the button that ends the step.</summary>
     const int StrokesToEnd = 4;
 
     static readonly Vector2[] way = [StageArt.At(800, 420), StageArt.At(1110, 500), StageArt.At(810, 600)];

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Seasons.Cookies;
 
-/// <summary>What the child has chosen so far, for the steps that come later.</summary>
+/// <summary>The child's choices so far, for later steps.</summary>
 sealed class SelectedData
 {
     public CookieVariant SelectedVariant { get; set; }

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Seasons.Cookies;
 
-/// <summary>The finished cookie, large and proud, on a plate with a bow: a present.</summary>
+/// <summary>Shows the finished cookie, large on a plate with a bow, as a present.</summary>
 sealed class ShowCookie(Cookie cookie, Tray tray, EventKitchen kitchen) : SceneState
 {
     const float Hop = 0.8f, Celebration = 2.4f;

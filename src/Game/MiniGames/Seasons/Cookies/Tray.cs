@@ -1,6 +1,8 @@
 namespace Game.MiniGames.Seasons.Cookies;
 
-/// <summary>The baking sheet with cookies, of which the child takes one, and then the plate for that one. Its node is its middle.</summary>
+/// <summary>
+/// The baking sheet with cookies, of which the child takes one, and then the plate for that one. Its node is at its middle.
+/// </summary>
 sealed class Tray : Component
 {
     const float Width = 11.9f, Height = 3.8f, SheetSize = 0.92f, Pop = 0.35f, BetweenPops = 0.05f, Touch = 2.9f;
@@ -9,7 +11,7 @@ sealed class Tray : Component
 
     Node sheet = null!;
 
-    /// <summary>Of the plate.</summary>
+    /// <summary>The colour of the plate.</summary>
     public required Color Color { get; init; }
 
     public required Color BowColor { get; init; }
@@ -20,7 +22,7 @@ sealed class Tray : Component
         sheet.Scale = new(SheetSize);
     }
 
-    /// <summary>The baking sheet leaves, and a plate with lace comes for the chosen cookie.</summary>
+    /// <summary>Replaces the baking sheet by a plate with lace for the chosen cookie.</summary>
     public void ChangeToPlate()
     {
         sheet.MoveLocalTo(new(0, -12), 0.6f).With(Ease.InQuad).OnDone(sheet.Destroy);
@@ -31,7 +33,7 @@ sealed class Tray : Component
         AudioController.PlaySound("cookie-plate");
     }
 
-    /// <summary>Makes a present of the plate.</summary>
+    /// <summary>Ties a bow to the plate, which makes it a present.</summary>
     public void TieBow()
     {
         var bow = CookiesScene.Art.Put(Node, "bow", bowPlace, CookieDepth.Bow);

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Seasons.Cupcake;
 
-/// <summary>There is only one cake, so it comes by itself.</summary>
+/// <summary>Puts the cake on the table without a choice, for feasts that have only one.</summary>
 sealed class BringCake(Cupcake cupcake) : SceneState
 {
     const float Curtain = 0.4f;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Seasons.Cupcake;
 
-/// <summary>The child chooses one of several cakes.</summary>
+/// <summary>Lets the child choose one of several cakes.</summary>
 sealed class ChooseCake(Cupcake cupcake, CardSelect cards) : SceneState
 {
     protected override async Task Play()

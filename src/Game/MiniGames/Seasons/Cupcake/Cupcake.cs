@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Seasons.Cupcake;
 
-/// <summary>The cupcake with all its layers. Its node is its foot.</summary>
+/// <summary>The cupcake with all its layers. Its node is at its foot.</summary>
 sealed class Cupcake : Component
 {
     public const int Choices = 6;
@@ -14,7 +14,7 @@ sealed class Cupcake : Component
     readonly Dictionary<Items, Node> layers = [];
     readonly string look;
 
-    /// <param name="feast">Each has its own things.</param>
+    /// <param name="feast">The feast, each of which has its own things.</param>
     /// <param name="napkin">The mat on which the cupcake stands.</param>
     public Cupcake(Event feast, Node napkin)
     {
@@ -23,12 +23,12 @@ sealed class Cupcake : Component
         layers[Items.Napkin] = napkin;
     }
 
-    /// <summary>How many cakes there are to choose from.</summary>
+    /// <summary>The number of cakes to choose from.</summary>
     public int Cakes { get; }
 
     public IReadOnlyList<string> Cards => [.. Enumerable.Range(0, Cakes).Select(id => art[$"{look}-cake-{id}-card"])];
 
-    /// <summary>The pictures that come on stage when the cake is chosen.</summary>
+    /// <summary>The pictures that come on stage after the cake is chosen, and are loaded ahead.</summary>
     public IEnumerable<string> Later =>
     [
         art["bag"], art["eye"], art["pupil"], .. Enumerable.Range(0, Cakes).Select(id => art[$"{look}-cake-{id}"]),
@@ -36,26 +36,26 @@ sealed class Cupcake : Component
             .SelectMany(name => Enumerable.Range(0, KindsOf(name)).Select(kind => art[$"{name}-{kind}"])),
     ];
 
-    /// <summary>What a layer shows, or null.</summary>
+    /// <summary>The number of the thing on a layer; null if there is none.</summary>
     public int? this[Items layer] => chosen.TryGetValue(layer, out var id) ? id : null;
 
     /// <summary>The tip of the cream, in the world.</summary>
     public Vector2 Top => Node.PointToWorld(art.Point($"{look}-cream-0", "top"));
 
-    /// <summary>What the finished cupcake takes up in the world, with some air around it.</summary>
+    /// <summary>The area of the finished cupcake in the world, with some space around it.</summary>
     public Box Area => new(Node.WorldPosition - new Vector2(3.9f, 0.5f), Node.WorldPosition + new Vector2(3.9f, 9));
 
-    /// <summary>The picture of a thing on its button.</summary>
+    /// <summary>Returns the picture of a thing on its button.</summary>
     public string ButtonOf(Items layer, int id) => art[NameOf(layer, id) + (layer == Items.Decoration ? "-button" : "")];
 
     string NameOf(Items layer, int id) => $"{look}-{layer.ToString().ToLowerInvariant()}-{id}";
 
-    /// <summary>How many different things a decoration has.</summary>
+    /// <summary>Returns how many different things a decoration has.</summary>
     static int KindsOf(string decoration) => (int)art.Number(decoration + "-0", "kinds");
 
     protected override void OnCreate() => Node.Scale = new(Size);
 
-    /// <summary>The bare cake falls on the table.</summary>
+    /// <summary>Lets the bare cake fall onto the table.</summary>
     public async Task Init(int cake)
     {
         art.Put(Node, "shadow", order: CupcakeDepth.Shadow).FadeTo(1, 0.4f).From(0);
@@ -94,7 +94,7 @@ sealed class Cupcake : Component
 
     void Squash(float strength) => Node.PunchScale(new Vector2(strength, -1.2f * strength) * Size, 0.5f, 3);
 
-    /// <summary>The cake hops, and comes down in its mould.</summary>
+    /// <summary>Lets the cake hop, and come down in its mould.</summary>
     void PutMold(Node thing, int id)
     {
         art.Put(thing, NameOf(Items.Mold, id), order: CupcakeDepth.Mold);
@@ -109,7 +109,7 @@ sealed class Cupcake : Component
     void PipeCream(Node thing, int id) =>
         thing.Add(new Piping { Cream = art.Put(thing, NameOf(Items.Cream, id), creamPlace, CupcakeDepth.Cream) });
 
-    /// <summary>Small things rain on the cream.</summary>
+    /// <summary>Lets small things rain on the cream.</summary>
     void Scatter(Node thing, int id)
     {
         const float falling = 0.38f, rain = 0.8f;
@@ -126,7 +126,7 @@ sealed class Cupcake : Component
         AudioController.PlaySound("cupcake-rain");
     }
 
-    /// <summary>The last thing falls from above and sinks into the cream a little.</summary>
+    /// <summary>Lets a figure fall from above and sink into the cream a little.</summary>
     void PutOnTop(Node thing, int id)
     {
         thing.Position = creamPlace + art.Point($"{look}-cream-{this[Items.Cream] ?? 0}", "top");

@@ -1,8 +1,8 @@
 namespace Game.MiniGames.Seasons.Cupcake;
 
 /// <summary>
-/// A large cupcake gets its mould, its cream, a decoration and something for the top. Each feast has its own; at Halloween and in winter
-/// the child chooses the cake first.
+/// The cupcake game: a large cupcake gets its mould, its cream, a decoration and something for the top. Each feast has its own things; at
+/// Halloween and in winter the child chooses the cake first.
 /// </summary>
 [HealthyBarSceneProvider(DishType.Cake)]
 [HalloweenSceneProvider(Dishes.Cupcake), HalloweenSceneProvider(Dishes.WinterCupcake)]
@@ -10,7 +10,7 @@ public sealed class CupcakeScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/seasons/cupcake");
 
-    /// <summary>At the left, because the panel is at the right.</summary>
+    /// <summary>The cupcake's place, at the left because the panel is at the right.</summary>
     static readonly Vector2 place = new(-1.6f, -4.15f);
 
     static readonly ActionCameraPreset

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Seasons.Cupcake;
 
 /// <summary>
-/// The child chooses one layer, and sees each choice at once. If it goes on without a choice, the layer gets its usual thing.
+/// Lets the child choose one layer, and see each choice at once. If it goes on without a choice, the layer gets its usual thing.
 /// </summary>
 sealed class DecorateLayer(Items layer, Cupcake cupcake, InstrumentPanel panel, CompleteStepButton next) : SceneState
 {

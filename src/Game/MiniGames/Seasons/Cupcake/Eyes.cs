@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Seasons.Cupcake;
 
-/// <summary>The eyes of the cake: they follow the finger, and blink.</summary>
+/// <summary>The eyes of the cake, which follow the finger and blink.</summary>
 sealed class Eyes : Component
 {
     const float DrawnRadius = 31, Reach = 0.13f, Blink = 0.16f;
@@ -10,7 +10,7 @@ sealed class Eyes : Component
 
     public required IReadOnlyList<Vector2> Places { get; init; }
 
-    /// <summary>Of one eye, in pixels of the art.</summary>
+    /// <summary>The size of one eye, in pixels of the art.</summary>
     public required float Size { get; init; }
 
     protected override void OnCreate()

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Seasons.Cupcake;
 
-/// <summary>Cream comes out of a piping bag, round and round from the cake's rim up to the tip.</summary>
+/// <summary>Lays the cream with a piping bag, round and round from the cake's rim up to the tip.</summary>
 sealed class Piping : Component
 {
     const float Seconds = 1.5f, Rounds = 4, Height = 3.2f, Width = 1.9f, Lean = 9;

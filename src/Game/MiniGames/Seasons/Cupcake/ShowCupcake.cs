@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Seasons.Cupcake;
 
-/// <summary>The cupcake comes into the middle, hops for joy, and everybody looks at it.</summary>
+/// <summary>Moves the cupcake to the middle, where it hops for joy.</summary>
 sealed class ShowCupcake(Cupcake cupcake, EventKitchen kitchen) : SceneState
 {
     const float Arrival = 0.9f, Celebration = 3;

@@ -1,17 +1,19 @@
 namespace Game.MiniGames.Seasons.Drinks;
 
-/// <summary>The panel with the toppings. It shows one kind at a time.</summary>
+/// <summary>The panel with the toppings, which shows one kind at a time.</summary>
 sealed class ContentItemsController(Node canvas, DefaultHintService hints)
 {
     public const int Variants = 4;
 
-    /// <summary>The last panel is leaving. Only the next one waits for that: a finished drink doesn't.</summary>
+    /// <summary>Ends when the last panel has left. Only the next panel waits for it; a finished drink doesn't.</summary>
     Task closing = Task.CompletedTask;
 
-    /// <summary>The kind that is offered; null while the panel is away.</summary>
+    /// <summary>The kind that is offered now; null while there is no panel.</summary>
     public DishType? Type { get; private set; }
 
-    /// <summary>The child takes one, which is put on the drink at once. Until it lies there, another one may take its place.</summary>
+    /// <summary>
+    /// Lets the child take one topping, which is put on the drink at once. Until it lies there, the child may still choose another one.
+    /// </summary>
     public async Task Take(DishType kind, Func<int, Task> put)
     {
         await closing;
@@ -26,7 +28,7 @@ sealed class ContentItemsController(Node canvas, DefaultHintService hints)
         closing = Close(panel);
     }
 
-    /// <summary>The child tries as many as it likes, and confirms one.</summary>
+    /// <summary>Lets the child try as many toppings as it likes, and confirm one.</summary>
     public async Task Choose(DishType kind, Func<int, Task> put)
     {
         await closing;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Seasons.Drinks;
 
-/// <summary>The kinds of toppings. There are four of each, but none for <see cref="CreamCofee"/>, which no drink has.</summary>
+/// <summary>The kinds of toppings. There are four of each, except for <see cref="CreamCofee"/>, which no drink has.</summary>
 enum DishType
 {
     Milk_Cookie = 0,

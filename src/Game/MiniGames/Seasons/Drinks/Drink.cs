@@ -4,20 +4,21 @@ using Game.MiniGames.Seasons.Drinks.Tools;
 namespace Game.MiniGames.Seasons.Drinks;
 
 /// <summary>
-/// One drink. <see cref="Make"/> tells its recipe from top to bottom; each thing that the child does is one awaited line.
+/// The base of the drinks. <see cref="Make"/> is the recipe, written from top to bottom: each thing that the child does is one awaited
+/// line.
 /// </summary>
 abstract class Drink : Component
 {
     /// <summary>The place of the glass beside an open panel.</summary>
     public const float Aside = -2;
 
-    /// <summary>How full a finished drink is.</summary>
+    /// <summary>The level of a finished drink, as a share of the glass.</summary>
     protected const float Full = 0.84f;
 
-    /// <summary>The child has put the last thing on it.</summary>
+    /// <summary>The child has put the last thing on the drink.</summary>
     public event Action? Finish;
 
-    /// <summary>It stands in the middle, to be admired.</summary>
+    /// <summary>The drink stands in the middle, to be admired.</summary>
     public event Action? IsPresented;
 
     public Glass Glass { get; set; } = null!;
@@ -58,9 +59,9 @@ abstract class Drink : Component
         return move.AsTask();
     }
 
-    /// <summary>The child pours something into the glass.</summary>
-    /// <param name="becomes">The drink's colour in the end, if it isn't the mixture of both.</param>
-    /// <param name="process">What else happens meanwhile.</param>
+    /// <summary>Lets the child pour something into the glass.</summary>
+    /// <param name="becomes">The drink's final colour, if it isn't the mixture of both.</param>
+    /// <param name="process">Called when the drink begins to change.</param>
     protected Task Pour(PourStyle style, float level, Color? becomes = null, Action? process = null) =>
         Pour(PouringElement.AddTo(Node, style), Glass.Liquid, level, becomes, process);
 
@@ -70,9 +71,9 @@ abstract class Drink : Component
         return tool.Use(tool.Above(Glass.Opening), process);
     }
 
-    /// <summary>The child takes a topping, which is put on the drink at once.</summary>
+    /// <summary>Lets the child take a topping, which is put on the drink at once.</summary>
     protected Task Take(DishType kind) => Toppings.Take(kind, number => Glass.Put(kind, number));
 
-    /// <summary>The child tries toppings, and confirms one.</summary>
+    /// <summary>Lets the child try toppings, and confirm one.</summary>
     protected Task Choose(DishType kind) => Toppings.Choose(kind, number => Glass.Put(kind, number));
 }

@@ -6,7 +6,7 @@ sealed class DrinkGame : StartGameManager
     public required EventKitchen Kitchen { get; init; }
     public required Glass Glass { get; init; }
 
-    /// <summary>Meanwhile the drink comes to the middle.</summary>
+    /// <summary>The seconds before the win panel, in which the drink moves to the middle.</summary>
     protected override float Celebration => 3;
 
     protected override void SelectedCard(int id)

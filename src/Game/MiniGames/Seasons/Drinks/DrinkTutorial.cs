@@ -2,7 +2,7 @@ using Game.MiniGames.Seasons.Drinks.Tools;
 
 namespace Game.MiniGames.Seasons.Drinks;
 
-/// <summary>The helping hand shows where the tool that has just come is to be brought, until it is there.</summary>
+/// <summary>Shows a hand that brings the present tool to its place, until the child has done it.</summary>
 sealed class DrinkTutorial : Component
 {
     const float Seconds = 1.5f;

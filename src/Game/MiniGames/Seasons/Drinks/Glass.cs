@@ -3,8 +3,7 @@ using Game.MiniGames.Seasons.Drinks.Tools;
 namespace Game.MiniGames.Seasons.Drinks;
 
 /// <summary>
-/// The mug or glass of the drink, with all that comes into it and onto it. Its node is its foot. Liquids lie in layers: the first one is at
-/// the bottom.
+/// The mug or glass with the drink and its toppings. Its node is at its foot. Liquids lie in layers, the first one at the bottom.
 /// </summary>
 sealed class Glass : Component
 {
@@ -28,7 +27,7 @@ sealed class Glass : Component
 
     public required MoveSettings MoveSettings { get; init; }
 
-    /// <summary>The mat below it. It stays when the glass leaves.</summary>
+    /// <summary>The mat below the glass, which stays when the glass leaves.</summary>
     public required Node Mat { get; init; }
 
     /// <summary>The number of the mug.</summary>
@@ -39,10 +38,10 @@ sealed class Glass : Component
 
     public Liquid Liquid => layers[^1];
 
-    /// <summary>The middle of its rim, in the world.</summary>
+    /// <summary>The middle of the glass's rim, in the world.</summary>
     public Vector2 Opening => Node.PointToWorld(art.Point($"mug-{Kind}-back", "rim"));
 
-    /// <summary>What the whole drink takes up in the world, with a little air around it.</summary>
+    /// <summary>The area of the whole drink in the world, with a little space around it.</summary>
     public Box Area
     {
         get
@@ -65,7 +64,7 @@ sealed class Glass : Component
         return move.Node.Add(new Glass { MoveSettings = move, Mat = mat });
     }
 
-    /// <summary>Puts another empty mug in its place.</summary>
+    /// <summary>Replaces the mug by another empty one.</summary>
     public async Task Take(int kind)
     {
         var last = body;
@@ -86,7 +85,7 @@ sealed class Glass : Component
         art.Put(part, $"mug-{kind}-front", order: Front);
     }
 
-    /// <summary>Adds a liquid that lies on the one before, and is still as thin as a leaf.</summary>
+    /// <summary>Adds a liquid on top of the last one, at first with almost no height.</summary>
     public Liquid AddLayer(Color color)
     {
         var order = FirstLiquid - layers.Count;
@@ -102,9 +101,9 @@ sealed class Glass : Component
         return layer;
     }
 
-    /// <summary>A place in its hollow, from the foot.</summary>
-    /// <param name="x">From -1 at the left wall to 1 at the right one.</param>
-    /// <param name="height">From 0 at the bottom to 1 at the rim.</param>
+    /// <summary>Returns a place inside the glass, from its foot.</summary>
+    /// <param name="x">The place across, from -1 at the left wall to 1 at the right one.</param>
+    /// <param name="height">The height, from 0 at the bottom to 1 at the rim.</param>
     public Vector2 Inside(float x, float height)
     {
         var (low, high) = (inside.Min(point => point.Y), inside.Max(point => point.Y));
@@ -127,7 +126,7 @@ sealed class Glass : Component
     public Task Stir() => Stirrer.Stir(body, Liquid, Inside(0, 0.3f), Afloat, 3.2f);
 
     /// <summary>Puts a topping on the drink, in place of another one of its kind.</summary>
-    /// <param name="seconds">So long it grows.</param>
+    /// <param name="seconds">The seconds in which the topping grows.</param>
     public async Task Put(DishType kind, int number, float seconds = 1)
     {
         if (toppings.Remove(kind, out var last)) last.Destroy();
@@ -152,7 +151,7 @@ sealed class Glass : Component
         else topping.Node.ScaleTo(size, seconds).From(size * new Vector2(0.3f, 0)).With(Ease.OutBack);
     }
 
-    /// <summary>It falls from above, and the drink splashes.</summary>
+    /// <summary>Lets the topping fall into the drink, which splashes.</summary>
     void Drop(Node topping, Vector2 size, float after, float seconds)
     {
         var place = topping.Position;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Seasons.Drinks;
 
-/// <summary>A marshmallow in something hot: it bobs, sinks in, and leaves white foam around it.</summary>
+/// <summary>A marshmallow in a hot drink. It bobs, sinks in, and leaves white foam around it.</summary>
 sealed class Melting : Component
 {
     const float Begins = 1.4f, Seconds = 9;

@@ -1,10 +1,9 @@
 namespace Game.MiniGames.Seasons.Drinks;
 
-/// <summary>What lies in front of what: sticks stand behind the cream, and things on the rim are in front of the glass.</summary>
+/// <summary>The layers of toppings. Sticks stand behind the cream, and things on the rim are in front of the glass.</summary>
 enum ToppingLayer { Cream = 0, Strewn = 1, Beside = 2, Afloat = 4, Stick, Rim }
 
-/// <summary>Where a topping is put.</summary>
-/// <param name="X">From the middle of the drink's surface, or of the rim.</param>
+/// <param name="X">The distance from the middle of the drink's surface, or from that of the rim.</param>
 sealed record ToppingPlace(ToppingLayer Layer, float X = 0, float Y = 0, float Turn = 0, float Scale = 1)
 {
     static readonly ToppingPlace[]
@@ -16,11 +15,11 @@ sealed record ToppingPlace(ToppingLayer Layer, float X = 0, float Y = 0, float T
 
     public static string PictureOf(DishType kind, int number) => $"{kind.ToString().ToLowerInvariant().Replace('_', '-')}-{number}";
 
-    /// <summary>What is long or flat has a picture of its own for the panel.</summary>
+    /// <summary>Returns the picture on a topping's button. Long and flat toppings have a picture of their own for it.</summary>
     public static string ButtonOf(DishType kind, int number) =>
         WinterDrinksScene.Art[PictureOf(kind, number) + (Of(kind)[0].Layer is ToppingLayer.Stick or ToppingLayer.Strewn ? "-button" : "")];
 
-    /// <summary>Several of a kind come together.</summary>
+    /// <summary>Returns the places of a kind of topping; some kinds have several pieces.</summary>
     public static ToppingPlace[] Of(DishType kind) => kind switch
     {
         DishType.Cream or DishType.HotCream => cream,

@@ -1,8 +1,8 @@
 namespace Game.MiniGames.Seasons.Drinks;
 
 /// <summary>
-/// In a winter kitchen the child picks one of eight drinks and a mug for it, makes it with everything that belongs into it, and decorates
-/// it.
+/// The drinks game in a winter kitchen: the child picks one of eight drinks and a mug for it, makes it with everything that belongs in it,
+/// and decorates it.
 /// </summary>
 [HalloweenSceneProvider(Dishes.WinterJuecs)]
 public sealed class WinterDrinksScene : Scene

@@ -13,7 +13,7 @@ sealed class EggBasket : Component
         return node.Add<EggBasket>();
     }
 
-    /// <summary>Where the egg's foot will be.</summary>
+    /// <summary>The place of the egg's foot in the basket.</summary>
     public static Vector2 EggPlace => place + EggPaintingScene.Art.Point("basket-back", "egg");
 
     public void Show(float seconds) => Node.MoveLocalTo(place, seconds).With(Ease.OutCubic);

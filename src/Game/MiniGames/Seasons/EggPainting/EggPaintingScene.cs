@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Seasons.EggPainting;
 
 /// <summary>
-/// A table in the spring garden. The child chooses a stand and an egg, paints the egg, and it goes into the Easter basket.
+/// The egg painting in the spring garden: the child chooses a stand and an egg, paints the egg, and it goes into the Easter basket.
 /// </summary>
 [AccessorySceneProvider(AccessoryType.Eggs)]
 public sealed class EggPaintingScene : Scene
@@ -10,12 +10,12 @@ public sealed class EggPaintingScene : Scene
 
     const int Room = -50, Pens = 9, Patterns = 14;
 
-    /// <summary>Patterns are numbered from here on, after the pens.</summary>
+    /// <summary>The number of the first pattern; lower numbers are pens.</summary>
     const int FirstPattern = 10;
 
     const float ThickPaint = 0.5f;
 
-    /// <summary>Beside the middle, because the panel at the right is wider than the pens at the left.</summary>
+    /// <summary>The framings, which lie beside the middle, because the panel at the right is wider than the pens at the left.</summary>
     static readonly ActionCameraPreset
         nearStand = ActionCameraPreset.OnStage(560, 420, 1560, 1078), whole = ActionCameraPreset.OnStage(320, 20, 1660, 1070),
         nearEgg = ActionCameraPreset.OnStage(490, 150, 1560, 960), nearBasket = ActionCameraPreset.OnStage(400, 90, 1520, 1070);

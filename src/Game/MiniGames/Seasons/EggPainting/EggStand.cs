@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Seasons.EggPainting;
 
-/// <summary>What the egg stands in. Each kind has a back and a front, between which the egg sinks in.</summary>
+/// <summary>The stand of the egg. Each kind has a back and a front, between which the egg sinks in.</summary>
 sealed class EggStand : Component
 {
     public const int Kinds = 6;
@@ -8,7 +8,7 @@ sealed class EggStand : Component
     IReadOnlyList<Node> stands = [];
     int chosen;
 
-    /// <summary>Where the egg's foot is.</summary>
+    /// <summary>The place of the egg's foot.</summary>
     public Vector2 EggPlace => Node.Position + EggPaintingScene.Art.Point($"stand-{chosen}", "egg");
 
     public static EggStand AddTo(Node root)

@@ -1,8 +1,6 @@
 namespace Game.MiniGames.Seasons.EggPainting;
 
-/// <summary>
-/// An animal on the table that watches how the egg is painted. Now and then it hops for joy, and always when it is touched.
-/// </summary>
+/// <summary>An animal on the table that watches the painting. It hops for joy now and then, and whenever it is touched.</summary>
 sealed class Friend : Component
 {
     const float JumpHeight = 0.35f;
@@ -11,7 +9,7 @@ sealed class Friend : Component
 
     TweenEffectObject hop = null!;
 
-    /// <param name="order">Behind the stand.</param>
+    /// <param name="order">The sorting order, behind the stand.</param>
     public static void AddTo(Node root, string picture, Vector2 at, int order)
     {
         var node = EggPaintingScene.Art.Put(root, picture, at, order).Node;
@@ -26,7 +24,7 @@ sealed class Friend : Component
         for (; ; )
         {
             yield return Wait.Seconds(Chance.Range(pause.From, pause.To));
-            if (!hop.IsPlaying) hop.Effect.Apply(Node); // silently
+            if (!hop.IsPlaying) hop.Effect.Apply(Node); // applied directly, so that there is no sound
         }
     }
 }

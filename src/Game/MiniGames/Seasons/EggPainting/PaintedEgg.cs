@@ -23,14 +23,14 @@ sealed class PaintedEgg : Component
         var node = parent.Add($"Egg{kind}");
         node.Active = false;
         var shell = EggPaintingScene.Art.Put(node, $"egg-{kind}", order: EggDepth.Egg).Node;
-        shell.Add(new BoxCollider(10, 12) { Offset = new(0, 4.2f) }); // so a stroke may also begin beside the egg
+        shell.Add(new BoxCollider(10, 12) { Offset = new(0, 4.2f) }); // lets a stroke also begin beside the egg
         var paint = EggPaintingScene.Art.Put(node, $"egg-{kind}", order: EggDepth.Egg + 1).Node
             .Add(new Drawable { HitTarget = shell, StartsEmpty = true, DrawRadius = 40, SoftEdge = 7 });
         EggPaintingScene.Art.Put(node, $"egg-{kind}-shine", order: EggDepth.Egg + 2);
         return node.Add(new DrawableObject(paint) { ID = kind });
     }
 
-    /// <summary>The egg drops into the stand.</summary>
+    /// <summary>Drops the chosen egg into the stand.</summary>
     public void Select(int id)
     {
         foreach (var egg in Eggs)

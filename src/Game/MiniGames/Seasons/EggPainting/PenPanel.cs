@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Seasons.EggPainting;
 
-/// <summary>Felt pens that look out from the left edge. The chosen one comes further out.</summary>
+/// <summary>Builds the felt pens at the left edge, of which the chosen one comes further out.</summary>
 static class PenPanel
 {
     const float Step = 94, Top = 196, Width = 330, Hidden = 118, Out = 74;

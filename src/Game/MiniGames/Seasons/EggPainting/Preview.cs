@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Seasons.EggPainting;
 
-/// <summary>The egg shows itself: first its stand is glad, then it hops.</summary>
+/// <summary>Shows the finished egg: first its stand hops, then the egg.</summary>
 sealed class Preview(EggStand stand, PaintedEgg egg) : SceneState
 {
     const float Beat = 1, Hop = 0.9f;

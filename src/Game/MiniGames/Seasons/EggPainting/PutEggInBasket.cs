@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Seasons.EggPainting;
 
-/// <summary>The stand makes room for the basket, and the egg jumps into it.</summary>
+/// <summary>Replaces the stand by the basket, into which the egg jumps.</summary>
 sealed class PutEggInBasket(PaintedEgg egg, EggStand stand, EggBasket basket) : SceneState
 {
     const float Jump = 1, Celebration = 2, JumpHeight = 2.6f, Away = -16;

@@ -2,7 +2,7 @@ using Common.Kit.FreshBar;
 
 namespace Game.MiniGames.Seasons.Potions;
 
-/// <summary>In the witch's kitchen fruits with faces become a fresh drink, which has a face, too.</summary>
+/// <summary>The drinks game in the witch's kitchen, where fruits with faces become a fresh drink, which has a face, too.</summary>
 [HalloweenSceneProvider(Dishes.Juces)]
 public sealed class HalloweenDrinkScene : Scene
 {

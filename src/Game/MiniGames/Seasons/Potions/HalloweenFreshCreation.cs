@@ -57,7 +57,7 @@ sealed class HalloweenFreshCreation : StartGameManager
         face.Node.Add(new SpriteRandomizer([.. Enumerable.Range(0, Faces).Select(number => Picture.Load(art[$"cup-face-{number}"]))]));
     }
 
-    /// <summary>In this kitchen the blender has wings and a face. Its knob is the nose.</summary>
+    /// <summary>Gives the blender wings and a face, with its knob as the nose.</summary>
     static void Decorate(Node machine)
     {
         var nose = new Vector2(0, 0.78f - Machine.Foot);
@@ -77,7 +77,7 @@ sealed class HalloweenFreshCreation : StartGameManager
         Run(() => FillBlender(fruit));
     }
 
-    /// <summary>Each piece of the fruit in the panel can be used once.</summary>
+    /// <summary>Lets the child fill the blender. Each piece of the fruit in the panel can be used once.</summary>
     async Task FillBlender(ItemType fruit)
     {
         await Delay.Seconds(0.8f);
@@ -99,7 +99,7 @@ sealed class HalloweenFreshCreation : StartGameManager
         }
     }
 
-    /// <summary>The blender has begun to mix.</summary>
+    /// <summary>Brings the cup when the blender has begun to mix.</summary>
     async Task BringCup()
     {
         content?.Hide();
@@ -115,7 +115,7 @@ sealed class HalloweenFreshCreation : StartGameManager
         straws.Init(0);
     }
 
-    /// <summary>The camera comes close to the drink.</summary>
+    /// <summary>Ends the game, and moves the camera close to the drink.</summary>
     public override void Finish()
     {
         base.Finish();

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Seasons.Pumpkins;
 
-/// <summary>A small bat, who holds the lid while the lantern is open. Its node is its middle.</summary>
+/// <summary>A small bat that holds the lid while the lantern is open. Its node is at its middle.</summary>
 sealed class Bat : Component
 {
     static readonly StageArt art = PumpkinScene.Art;
@@ -30,8 +30,8 @@ sealed class Bat : Component
         for (var i = 0; i < wings.Length; i++) wings[i].Rotation = (i * 2 - 1) * (8 + 26 * MathF.Sin(time * 15));
     }
 
-    /// <summary>Takes a thing by its handle, and hovers with it beside its place.</summary>
-    /// <param name="grip">From the thing's node.</param>
+    /// <summary>Lets the bat take a thing by its handle, and hover with it beside the thing's place.</summary>
+    /// <param name="grip">The place of the handle, from the thing's node.</param>
     public async Task Take(Node thing, Vector2 grip)
     {
         (load, home) = (thing, thing.Position);
@@ -44,7 +44,7 @@ sealed class Bat : Component
         thing.MoveLocalTo(home + aside + new Vector2(0, 0.18f), 0.9f).BackAndForth();
     }
 
-    /// <summary>Puts it back, and flies away.</summary>
+    /// <summary>Lets the bat put the thing back, and fly away.</summary>
     public async Task Bring()
     {
         load.KillTweens();

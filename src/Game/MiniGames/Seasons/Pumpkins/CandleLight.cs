@@ -1,9 +1,11 @@
 namespace Game.MiniGames.Seasons.Pumpkins;
 
-/// <summary>The light of the candle: it shines out of the face and breathes calmly. The flame is seen only through the face, too.</summary>
+/// <summary>
+/// The light of the candle, which shines out of the face and flickers calmly. The flame, too, shows only through the face.
+/// </summary>
 sealed class CandleLight : Component
 {
-    /// <summary>Of the whole flame, in units.</summary>
+    /// <summary>The height of the whole flame, in units.</summary>
     const float Height = 1.15f;
 
     static readonly StageArt art = PumpkinScene.Art;
@@ -11,7 +13,7 @@ sealed class CandleLight : Component
     Sprite glow = null!, pool = null!, flame = null!;
     float time, size;
 
-    /// <summary>How high the mouth is above the wick. The whole flame is seen in it.</summary>
+    /// <summary>The height of the mouth above the wick, in which the whole flame shows.</summary>
     public required float Room { get; init; }
 
     public required Node Face { get; init; }

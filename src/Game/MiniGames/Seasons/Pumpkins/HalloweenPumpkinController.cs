@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Seasons.Pumpkins;
 
-/// <summary>Leads from the plain pumpkin to the lantern.</summary>
+/// <summary>Leads through the game, from the plain pumpkin to the lantern.</summary>
 sealed class HalloweenPumpkinController : StartGameManager
 {
     /// <summary>The place of the pumpkin beside an open panel.</summary>
@@ -46,7 +46,7 @@ sealed class HalloweenPumpkinController : StartGameManager
         hints.CancelHint();
     }
 
-    /// <summary>It grows dark, the lantern is lit, and the camera comes close.</summary>
+    /// <summary>Ends the game: it grows dark, the lantern is lit, and the camera moves close.</summary>
     public override void Finish()
     {
         base.Finish();

@@ -1,4 +1,4 @@
 namespace Game.MiniGames.Seasons.Pumpkins;
 
-/// <summary>What a pumpkin needs to become a lantern.</summary>
+/// <summary>The things that a pumpkin needs to become a lantern.</summary>
 enum Items : byte { Face = 0, Candle = 1 }

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Seasons.Pumpkins;
 
-/// <summary>The pumpkin, which becomes a lantern. Its node is its foot.</summary>
+/// <summary>The pumpkin, which becomes a lantern. Its node is at its foot.</summary>
 sealed class Pumpkin : Component
 {
     /// <summary>The numbers of things to choose from.</summary>
@@ -8,7 +8,7 @@ sealed class Pumpkin : Component
 
     const float CandleSize = 1.15f, PopSeconds = 0.5f;
 
-    /// <summary>In units: so much of the mouth is for the flame. The rest shows the candle, at least the tip of its wick.</summary>
+    /// <summary>The part of the mouth that is left for the flame, and the least part of the wick that shows, in units.</summary>
     const float ForFlame = 0.7f, WickTip = 0.08f;
 
     public static readonly IReadOnlyList<Color> Colors =
@@ -28,15 +28,15 @@ sealed class Pumpkin : Component
     public int FaceId { get; private set; } = -1;
     public int CandleId { get; private set; } = -1;
 
-    /// <summary>The candle burns, and the lid is on again.</summary>
+    /// <summary>Whether the candle burns, and the lid is on again.</summary>
     public bool IsLit { get; private set; }
 
     string Name => $"pumpkin-{ID}";
 
-    /// <summary>How many openings the chosen face has.</summary>
+    /// <summary>The number of openings of the chosen face.</summary>
     int Pieces => (int)art.Number($"face-{FaceId}-hole", "pieces");
 
-    /// <summary>What the lantern takes up in the world, with some air around it.</summary>
+    /// <summary>The area of the lantern in the world, with some space around it.</summary>
     public Box Area => new(Node.WorldPosition - new Vector2(4.6f, 0.8f), Node.WorldPosition + new Vector2(4.6f, 7.2f));
 
     /// <summary>The lid's place in the world.</summary>
@@ -91,7 +91,7 @@ sealed class Pumpkin : Component
     {
         FaceId = id;
         foreach (var picture in (string[])["hole", "mask", "lit", .. Enumerable.Range(0, Pieces).Select(piece => $"piece-{piece}")])
-            Picture.Load(art[$"face-{id}-{picture}"]); // they are needed soon
+            Picture.Load(art[$"face-{id}-{picture}"]); // loaded ahead, because they are needed soon
         faceLine?.Node.Destroy();
         faceLine = art.Put(face, $"face-{id}-line", order: PumpkinDepth.Face);
         faceLine.FadeTo(1, 0.2f).From(0);
@@ -110,7 +110,7 @@ sealed class Pumpkin : Component
         AudioController.PlaySound("pop-2");
     }
 
-    /// <summary>A wand cuts out the face, piece by piece, and then a bat takes off the lid.</summary>
+    /// <summary>Lets a wand cut out the face, piece by piece, and then a bat take off the lid.</summary>
     public async Task CutOpen()
     {
         AudioController.PlaySound("sfx_help_mode");
@@ -146,7 +146,7 @@ sealed class Pumpkin : Component
         return all;
     }
 
-    /// <summary>A piece of the shell jumps out and falls on the table.</summary>
+    /// <summary>Lets a piece of the shell jump out and fall onto the table.</summary>
     void Pop(Sprite piece)
     {
         AudioController.PlaySound("pumpkin-pop");
@@ -158,7 +158,7 @@ sealed class Pumpkin : Component
         piece.FadeTo(0, PopSeconds * 0.5f).After(PopSeconds).OnDone(piece.Node.Destroy);
     }
 
-    /// <summary>The candle goes in and burns, the face shines into the dark, and the lid comes back.</summary>
+    /// <summary>Puts in the candle and lights it, lets the face shine into the dark, and puts the lid back.</summary>
     public async Task Light()
     {
         var flame = candle.Node;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Seasons.Pumpkins;
 
-/// <summary>The sorting orders of the stage. What shines lies in front of the dark that falls at the end.</summary>
+/// <summary>The sorting orders of the stage. Things that shine lie in front of the darkness that falls at the end.</summary>
 static class PumpkinDepth
 {
     public const int

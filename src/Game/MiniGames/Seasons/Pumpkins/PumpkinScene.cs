@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Seasons.Pumpkins;
 
 /// <summary>
-/// In the witch's kitchen a pumpkin becomes a lantern: the child chooses its form and colour, a face, which a wand cuts out, and the candle
+/// The pumpkin game in the witch's kitchen: the child chooses the pumpkin's form and colour, a face, which a wand cuts out, and the candle
 /// that shines through it.
 /// </summary>
 [HalloweenSceneProvider(Dishes.Pumpkins)]
@@ -11,7 +11,7 @@ public sealed class PumpkinScene : Scene
 
     static readonly Vector2 place = new(0, -4.1f);
 
-    /// <summary>What comes on stage when the child has chosen something.</summary>
+    /// <summary>The pictures that come on stage after a choice, and are loaded ahead.</summary>
     static readonly string[] later =
     [
         "wand", "bat", "bat-wing", "night", "glow", "pool", "flame",

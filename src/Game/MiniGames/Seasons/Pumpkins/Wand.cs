@@ -1,9 +1,9 @@
 namespace Game.MiniGames.Seasons.Pumpkins;
 
-/// <summary>A magic wand, which cuts pumpkins. Its node is its star.</summary>
+/// <summary>A magic wand, which cuts pumpkins. Its node is at its star.</summary>
 sealed class Wand : Component
 {
-    /// <summary>In units a second.</summary>
+    /// <summary>The wand's speed, in units a second.</summary>
     const float Speed = 11;
 
     static readonly ParticleEffect sparks = new("effects/sparkle", "effects/star")
@@ -19,8 +19,8 @@ sealed class Wand : Component
         Node.WorldPosition = new(5, 7);
     }
 
-    /// <summary>Goes there, and once along the whole outline.</summary>
-    /// <param name="outline">In the world.</param>
+    /// <summary>Moves the wand to the outline, and once along all of it.</summary>
+    /// <param name="outline">The points of the outline, in the world.</param>
     public async Task Follow(Vector2[] outline)
     {
         var way = Vector2.Distance(Node.WorldPosition, outline[0]);

@@ -1,14 +1,14 @@
 namespace Game.MiniGames.Seasons.Sweets;
 
-/// <summary>The panel out of which the sweet is decorated. It offers one type of things at a time.</summary>
+/// <summary>The panel with the things for the sweet, which offers one type at a time.</summary>
 sealed class ItemsPanelContent(EventKitchen kitchen)
 {
     SelectableItemsPanel? panel;
 
-    /// <summary>The child has chosen something else than before.</summary>
+    /// <summary>The child has chosen another thing than before.</summary>
     public event Action<SweetsItem>? OnSucceededClick;
 
-    /// <summary>Slides in with things of this type, after those of the type before have left.</summary>
+    /// <summary>Shows the things of a type, after those of the last type have left.</summary>
     public void SetType(SweetType type)
     {
         Close();
@@ -27,6 +27,6 @@ sealed class ItemsPanelContent(EventKitchen kitchen)
         panel = null;
     }
 
-    /// <summary>One of the things that are in sight.</summary>
+    /// <summary>Returns one of the visible things.</summary>
     public Node? PickForHint() => panel?.PickForHint()?.Node;
 }

@@ -3,7 +3,7 @@ namespace Game.MiniGames.Seasons.Sweets;
 /// <summary>The glass bowl with the coating. Sweets are dipped between its liquid and its front.</summary>
 sealed class Plate : Component
 {
-    /// <summary>The sorting order of what is dipped.</summary>
+    /// <summary>The sorting order of dipped things.</summary>
     public const int Inside = 6;
 
     const int Back = 4, Fluid = 5, Veil = 3, Front = 9;
@@ -17,7 +17,7 @@ sealed class Plate : Component
     /// <summary>The sweet that is being made.</summary>
     public SweetVariant? SweetVariant { get; set; }
 
-    /// <summary>Where the sweet dips.</summary>
+    /// <summary>The place where the sweet dips in.</summary>
     public Vector2 StopPosition => Node.WorldPosition + new Vector2(0, 3.1f);
 
     public static Plate AddTo(Node stage)
@@ -42,7 +42,7 @@ sealed class Plate : Component
         SweetVariant?.SetCream(coating);
     }
 
-    /// <summary>Something dips into it, if there is anything in it.</summary>
+    /// <summary>Lets the coating splash, if there is any.</summary>
     public void Splash(float x, float strength)
     {
         if (fluid.Level > 0) fluid.Splash(x, strength);

@@ -5,7 +5,7 @@ sealed class SweetGame : StartGameManager
 {
     const float FirstButtonDelay = 1.5f;
 
-    /// <summary>The cake stand from close by, with room for the panel.</summary>
+    /// <summary>The framing of the cake stand from near, with room for the panel.</summary>
     static readonly ActionCameraPreset close = new(new Box(new(-0.7f, -3.6f), new(7.7f, 3)));
 
     ItemsPanelContent content = null!;
@@ -50,7 +50,7 @@ sealed class SweetGame : StartGameManager
         DefaultHintService.Of(Node).StartButtonHint(completeButton.Node);
     }
 
-    /// <summary>The child is content with what it has chosen.</summary>
+    /// <summary>Goes on to the next step, because the child has confirmed its choice.</summary>
     void Next()
     {
         completeButton.Hide();

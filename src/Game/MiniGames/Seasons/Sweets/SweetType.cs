@@ -1,4 +1,4 @@
 namespace Game.MiniGames.Seasons.Sweets;
 
-/// <summary>What a sweet gets: first something that flows over it, then a decoration, and at last a package.</summary>
+/// <summary>The layers of a sweet: first a coating that flows over it, then a decoration, and at last a package.</summary>
 enum SweetType { Fluid = 0, Package = 1, Decoration = 2 }

@@ -1,11 +1,11 @@
 namespace Game.MiniGames.Seasons.Sweets;
 
-/// <summary>The sweet, with its coating, its decoration and its package. Its node is its middle.</summary>
+/// <summary>The sweet, with its coating, its decoration and its package. Its node is at its middle.</summary>
 sealed class SweetVariant : Component
 {
     public const int Count = 6;
 
-    /// <summary>How long the whole dipping takes.</summary>
+    /// <summary>The seconds of the whole dipping.</summary>
     public const float CreamSeconds = 6.65f;
 
     const int PackageBack = 0, Main = 1, Coating = 2, OnTop = 3, PackageFront = 4;
@@ -16,7 +16,7 @@ sealed class SweetVariant : Component
     readonly Dictionary<SweetType, Node> things = [];
     Mask flow = null!;
 
-    /// <summary>The number of its card.</summary>
+    /// <summary>The number of the sweet's card.</summary>
     public required int Id { get; init; }
 
     public static IReadOnlyList<string> Cards => [.. Enumerable.Range(0, Count).Select(id => art[$"card-{id}"])];
@@ -30,7 +30,7 @@ sealed class SweetVariant : Component
         return node.Add(new SweetVariant { Id = id, flow = art.Cut(node.Add("Flow"), "flow") });
     }
 
-    /// <summary>Chooses what will be on the sweet after it was dipped.</summary>
+    /// <summary>Chooses the coating that will be on the sweet after it was dipped.</summary>
     public void SetCream(SweetsItem coating)
     {
         var cream = Replace(SweetType.Fluid);
@@ -61,8 +61,8 @@ sealed class SweetVariant : Component
     }
 
     /// <summary>
-    /// The sweet dips head first into the bowl, turns above it, and comes back. The coating flows over it from its head down: what is
-    /// still bare then is covered when it stands upright again.
+    /// Dips the sweet head first into the bowl, turns it above the bowl, and brings it back. The coating flows over it from its head down,
+    /// and covers the rest when the sweet is upright again.
     /// </summary>
     public async Task Cream(Plate plate)
     {

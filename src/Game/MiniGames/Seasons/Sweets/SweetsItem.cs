@@ -1,9 +1,9 @@
 namespace Game.MiniGames.Seasons.Sweets;
 
-/// <summary>One thing out of the panel, by its number among those of its type.</summary>
+/// <summary>A thing of the panel, by its number among those of its type.</summary>
 readonly record struct SweetsItem(SweetType SweetsType, int Number)
 {
-    /// <summary>How many there are of each type.</summary>
+    /// <summary>The number of things of each type.</summary>
     public const int Count = 8;
 
     static readonly Color[] coatings =
@@ -14,18 +14,18 @@ readonly record struct SweetsItem(SweetType SweetsType, int Number)
 
     string Name => $"{(SweetsType == SweetType.Fluid ? "coat" : SweetsType.ToString().ToLowerInvariant())}-{Number}";
 
-    /// <summary>What the panel shows.</summary>
+    /// <summary>The picture on the thing's button.</summary>
     public string Button => WinterSweetsScene.Art[Name + "-button"];
 
     /// <summary>The colour of a coating.</summary>
     public Color Color => coatings[Number];
 
-    /// <summary>A coating's fruits, nuts or stars, which swim in the bowl.</summary>
+    /// <summary>The picture of a coating's fruits, nuts or stars, which swim in the bowl.</summary>
     public string Pieces => Name + "-liquid";
 
     public string Back => Name + "-back";
     public string Front => Name + "-front";
 
-    /// <summary>Its picture that was made for one of the sweets.</summary>
+    /// <summary>Returns the thing's picture for one of the sweets.</summary>
     public string On(int sweet) => $"{Name}-{sweet}";
 }

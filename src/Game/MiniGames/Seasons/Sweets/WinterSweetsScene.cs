@@ -1,15 +1,15 @@
 namespace Game.MiniGames.Seasons.Sweets;
 
 /// <summary>
-/// In the winter kitchen the child takes a doughnut, a waffle or a marshmallow bear, dips it into a coating, decorates it, and packs it
-/// with a ribbon.
+/// The sweets game in the winter kitchen: the child takes a doughnut, a waffle or a marshmallow bear, dips it into a coating, decorates it,
+/// and packs it with a ribbon.
 /// </summary>
 [HalloweenSceneProvider(Dishes.WinterSweet)]
 public sealed class WinterSweetsScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/seasons/sweets");
 
-    /// <summary>The bowl at the left, the cake stand beside it, and room for the panel.</summary>
+    /// <summary>The framing of the bowl at the left and the cake stand beside it, with room for the panel.</summary>
     static readonly ActionCameraPreset table = new(new Box(new(-4.9f, -4.8f), new(7.6f, 4.6f)));
 
     protected override void Build()

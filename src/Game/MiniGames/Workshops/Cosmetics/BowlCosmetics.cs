@@ -4,19 +4,19 @@ using static Game.MiniGames.Workshops.Cosmetics.CosmeticsCreationCoreIndents;
 
 namespace Game.MiniGames.Workshops.Cosmetics;
 
-/// <summary>The big bowl into which everything goes. Its node is the middle of its opening.</summary>
+/// <summary>The big bowl into which all ingredients go. Its node is at the middle of its opening.</summary>
 sealed class BowlCosmetics : Component
 {
     const float MixMultiplier = 0.28f, FullerByEach = 0.11f;
     const float PourTime = 1.6f, PourCallbackInvokeTime = 0.5f, FlightTime = 0.9f, ShadowTime = 0.3f;
 
-    /// <summary>The bowl stands further back in the end, so it looks smaller.</summary>
+    /// <summary>The scale of the bowl at the end, when it stands further back.</summary>
     const float EndSize = 0.66f;
 
-    /// <summary>Of the glitter's pictures, with a little room, in units.</summary>
+    /// <summary>The radius of the glitter's pictures, with a little space, in units.</summary>
     const float GlitterRadius = 1.67f;
 
-    /// <summary>How far from the middle a tool can stir, as a share of the mixture.</summary>
+    /// <summary>The greatest distance of a stirring tool from the middle, as a share of the mixture.</summary>
     const float Reach = 0.72f;
 
     static readonly StageArt art = CosmeticsCreationScene.Art;
@@ -30,7 +30,7 @@ sealed class BowlCosmetics : Component
     MixingTool? tool;
     float lastAngle;
 
-    /// <summary>Stirring. It takes about four seconds.</summary>
+    /// <summary>The process of stirring, which takes about four seconds.</summary>
     public FillProcess MixModel { get; private set; } = null!;
 
     /// <summary>The place to which tools are brought.</summary>
@@ -39,7 +39,7 @@ sealed class BowlCosmetics : Component
     /// <summary>The place over the bowl where jars are held.</summary>
     public DragZoneObject SprinkleTrigger { get; private set; } = null!;
 
-    /// <summary>Where the hint for stirring shows.</summary>
+    /// <summary>The place where the hint for stirring shows.</summary>
     public Node MixHint { get; private set; } = null!;
 
     /// <summary>The glitter on the mixture.</summary>
@@ -80,7 +80,7 @@ sealed class BowlCosmetics : Component
     Particles Waiting(string name, ParticleEffect effect) =>
         Node.Add(name).Add(new Particles(effect, CosmeticsDepth.Mixture + 2) { StartsByItself = false });
 
-    /// <summary>Something falls in: it lies there as a spot of its colour, and the bowl gets fuller.</summary>
+    /// <summary>Adds an ingredient, which lies in the bowl as a spot of its colour and raises the level.</summary>
     public void Take(Color added)
     {
         (mixture.Added, mixture.Mixed) = (added, 0);
@@ -89,12 +89,12 @@ sealed class BowlCosmetics : Component
         splash.Play();
     }
 
-    /// <summary>Shows how far what was added is mixed in, from 0 to 1.</summary>
+    /// <summary>Shows how far the last ingredient is mixed in, from 0 to 1.</summary>
     public void SetMixed(float share) => mixture.Mixed = share;
 
     public void SetMixtureColor(Color color) => mixture.Tint = color;
 
-    /// <summary>The mixture takes on a colour by itself, and whatever was added melts into it.</summary>
+    /// <summary>Changes the mixture's colour by itself, and mixes in the last ingredient.</summary>
     public async Task SetMixtureColor(Color color, float duration)
     {
         var turn = Tween.Value(0, 1, duration, share =>
@@ -106,11 +106,11 @@ sealed class BowlCosmetics : Component
         mixture.Mixed = 1;
     }
 
-    /// <summary>Where a tool stands in the mixture, in the world.</summary>
-    /// <param name="share">From -1 to 1 each way.</param>
+    /// <summary>Returns the place of a tool in the mixture, in the world.</summary>
+    /// <param name="share">The place across and in depth, each from -1 to 1.</param>
     public Vector2 InMixture(Vector2 share) => mixture.Node.PointToWorld(mixture.At(share));
 
-    /// <summary>The tool stands in the mixture and follows the finger.</summary>
+    /// <summary>Puts a tool into the mixture, where it follows the finger.</summary>
     public void SetMixObject(MixingTool stirring)
     {
         MixModel.ResetPercent();
@@ -137,7 +137,7 @@ sealed class BowlCosmetics : Component
         SpriteBlender.SetMaterialBlendImmediate(0);
     }
 
-    /// <summary>Powder rises where talc falls.</summary>
+    /// <summary>Starts or stops the dust that rises where talc falls.</summary>
     public void Puff(bool play)
     {
         if (play) dust.Play();
@@ -163,7 +163,7 @@ sealed class BowlCosmetics : Component
         LayGlitter();
     }
 
-    /// <summary>Glitter turns and sinks with the mixture on which it lies.</summary>
+    /// <summary>Turns and lowers the glitter with the mixture on which it lies.</summary>
     void LayGlitter()
     {
         var middle = mixture.At(default);
@@ -171,7 +171,7 @@ sealed class BowlCosmetics : Component
         SpriteBlender.Turn = -mixture.Turned * (180 / MathF.PI);
     }
 
-    /// <summary>The tool goes where the finger is, within the bowl, and takes the mixture along.</summary>
+    /// <summary>Moves the tool to the finger, within the bowl, and the mixture with it.</summary>
     void FollowFinger(MixingTool stirring)
     {
         var finger = mixture.Node.FromWorld(Camera.Main!.ToWorld(Pointer.Position) + stirring.FromFinger) - mixture.At(default);
@@ -184,11 +184,11 @@ sealed class BowlCosmetics : Component
         stirring.StandAt(InMixture(now));
     }
 
-    /// <summary>The bowl goes to the side, to make room for what is filled.</summary>
+    /// <summary>Moves the bowl to the side, to make room for the thing that is filled.</summary>
     public Task MoveToFinalPoint(float time) => Task.WhenAll(Node.MoveTo(BowlEndPosition, time).With(Ease.InOutSine).AsTask(),
         Node.ScaleTo(EndSize, time).With(Ease.InOutSine).AsTask());
 
-    /// <summary>Flies over what is made, pours, and stands upright again.</summary>
+    /// <summary>Moves the bowl over the thing, pours, and puts it upright again.</summary>
     /// <param name="begin">Called when the stream has arrived.</param>
     public async Task AnimateInteraction(CosmeticStuff into, Action begin)
     {

@@ -2,7 +2,7 @@ using static Game.MiniGames.Workshops.Cosmetics.CosmeticIngredientType;
 
 namespace Game.MiniGames.Workshops.Cosmetics;
 
-/// <summary>One thing that can be made: its card, and the ingredients in the order in which they go into the bowl.</summary>
+/// <summary>A thing that can be made, with its card, and the ingredients in the order in which they go into the bowl.</summary>
 sealed record CosmeticTypeData(CosmeticsType Type, string Card, params CosmeticIngredientType[] Recipe)
 {
     public static readonly IReadOnlyList<CosmeticTypeData> All =

@@ -1,11 +1,13 @@
 namespace Game.MiniGames.Workshops.Cosmetics;
 
-/// <summary>What lies over the stage: first the cards from which one is chosen, in the end what was made, large and in the light.</summary>
+/// <summary>
+/// The interface over the stage: first the cards from which the child chooses, and at the end the finished thing, large and in the light.
+/// </summary>
 sealed class CosmeticUIService : Component
 {
     const float FadeTime = 0.5f, ObjectTime = 0.75f, GlowDelay = 0.25f, Admiring = 1.5f, Step = 430;
 
-    /// <summary>Of what was made, and how far the podium lies below the middle, as shares of the screen's height.</summary>
+    /// <summary>The height of the finished thing, and how far the podium lies below the middle, as shares of the screen's height.</summary>
     const float MadeSize = 0.66f, Podium = 0.36f;
 
     static readonly Color dusk = Color.Hex("#3A1040"), lamplight = Color.Hex("#FFD9A0");
@@ -73,7 +75,7 @@ sealed class CosmeticUIService : Component
         return banner.Node;
     }
 
-    /// <summary>Title and cards come in. The task ends when all stand there.</summary>
+    /// <summary>Shows title and cards. Ends when all of them are in their places.</summary>
     public async Task ShowSelectionCanvas()
     {
         selectionGlow.Node.ScaleTo(1, FadeTime).With(Ease.OutBack).InRealTime();
@@ -93,8 +95,8 @@ sealed class CosmeticUIService : Component
     public void FillRecipeIcons(IReadOnlyList<CosmeticIngredientType> recipe) =>
         DefaultUIService.AddTo(Node, [.. recipe.Select(ingredient => ((Enum)ingredient, CosmeticTypeData.IconOf(ingredient)))]);
 
-    /// <summary>Shows what was made, for a while, and whose it is. "Well done" is said by the win panel.</summary>
-    /// <param name="made">It is disposed of here.</param>
+    /// <summary>Shows the finished thing for a while, and the name of its kind. The win panel says "Well done".</summary>
+    /// <param name="made">The picture of the finished thing, which is disposed of here.</param>
     public async Task ShowFinalCosmeticPreviewPanel(Picture made, CosmeticsType type)
     {
         shown = made;

@@ -23,6 +23,6 @@ sealed class CosmeticsCameraService(ActionCamera camera)
     public Task<bool> ShadowDrawCameraAnimate() => Show(shadowDraw);
     public Task<bool> FinalPourCameraAnimate() => Show(finalPour);
 
-    /// <summary>Close to what was made.</summary>
+    /// <summary>Frames the finished thing from near.</summary>
     public Task<bool> ShowMade() => Show(made);
 }

@@ -5,8 +5,8 @@ using Game.MiniGames.Workshops.Cosmetics.Steps;
 namespace Game.MiniGames.Workshops.Cosmetics;
 
 /// <summary>
-/// A dressing table of lapis on a late evening, with a mirror, pots of pigment and a sleeping cat. The child chooses what to make, mixes it
-/// in the big bowl and fills it into a form of its choice.
+/// The cosmetics workshop: a dressing table of lapis on a late evening, with a mirror, pots of pigment and a sleeping cat. The child
+/// chooses what to make, mixes it in the big bowl and fills it into a form of its choice.
 /// </summary>
 [GameRecord(CabinetType.COSMETIC_CREATION, WishTakerType.COSMETIC_CREATION, Floor = Scenes.ReceptionFloor_4,
     Icon = "lotion-bottle", Visits = "COSMETIC_CREATION_Floor_4")]

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Workshops.Cosmetics;
 
-/// <summary>The particles of the workshop. Most are white and get the colour of what flies.</summary>
+/// <summary>The particles of the workshop. Most are white, and are tinted in the colour of what flies.</summary>
 static class CosmeticsEffects
 {
     public static readonly ParticleEffect Glitter = new("effects/star", "effects/sparkle")
@@ -24,14 +24,14 @@ static class CosmeticsEffects
         Fan = 80, Size = (0.5f, 1.1f), Rotation = (0, 360), SizeOverLife = [0.5f, 1, 1.3f], AlphaOverLife = [0, 0.5f, 0],
     };
 
-    /// <summary>Stirring throws drops up.</summary>
+    /// <summary>For stirring, which throws up drops.</summary>
     public static readonly ParticleEffect Stirred = new("effects/drop", "effects/dot")
     {
         Rate = 12, Loops = true, Life = (0.35f, 0.6f), Source = ParticleSource.Ellipse, Area = new(4, 0.9f), Speed = (1.2f, 2.6f), Fan = 50,
         Gravity = new(0, -9), Size = (0.16f, 0.36f), SizeOverLife = [1, 1, 0.4f],
     };
 
-    /// <summary>Something is taken out of its pack, or falls into the bowl.</summary>
+    /// <summary>For something that is taken out of its pack, or falls into the bowl.</summary>
     public static readonly ParticleEffect Splash = new("effects/drop", "effects/dot")
     {
         Burst = (9, 13), Seconds = 0.1f, Life = (0.4f, 0.7f), Source = ParticleSource.Ellipse, Area = new(0.7f, 0.2f), Speed = (1.8f, 3.4f),

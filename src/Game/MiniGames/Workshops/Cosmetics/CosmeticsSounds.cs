@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Workshops.Cosmetics;
 
-/// <summary>What is heard in the workshop. The names' sounds stand in assets/sounds/cosmetics.</summary>
+/// <summary>The sounds of the workshop. The files are in assets/sounds/cosmetics.</summary>
 static class CosmeticsSounds
 {
     public static readonly SoundData
@@ -11,10 +11,10 @@ static class CosmeticsSounds
         InstrumentAppear = new("cosmetics-appear"),
         Splash = new("cosmetics-splash");
 
-    /// <summary>For things that play their loops themselves.</summary>
+    /// <summary>The names of loops that things play themselves.</summary>
     public const string PourMixIntoBowl = "cosmetics-pour", Honey = "cosmetics-honey", Oil = "cosmetics-oil";
 
-    /// <summary>A loop that is to be heard while something lasts.</summary>
+    /// <summary>Starts or stops a loop that lasts as long as something happens.</summary>
     public static void Play(this SoundData sound, bool play)
     {
         if (play) AudioLauncher.PlaySound(sound);

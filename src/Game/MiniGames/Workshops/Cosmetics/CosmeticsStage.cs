@@ -3,7 +3,7 @@ using Game.MiniGames.Workshops.Cosmetics.Made;
 
 namespace Game.MiniGames.Workshops.Cosmetics;
 
-/// <summary>Everything that the steps work with.</summary>
+/// <summary>The things on stage that all steps work with.</summary>
 sealed class CosmeticsStage : Component
 {
     public required CosmeticsCameraService Camera { get; init; }
@@ -22,6 +22,6 @@ sealed class CosmeticsStage : Component
     /// <summary>The panels with the forms of each thing.</summary>
     public required IReadOnlyDictionary<CosmeticsType, SelectableItemsPanel> Forms { get; init; }
 
-    /// <summary>The steps of the game. Those after the choice are added when it is made.</summary>
+    /// <summary>The steps of the game. Those after the choice are added when the child has chosen.</summary>
     public MissionController Steps { get; set; } = null!;
 }

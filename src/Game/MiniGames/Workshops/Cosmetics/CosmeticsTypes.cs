@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Workshops.Cosmetics;
 
-/// <summary>What can be made.</summary>
+/// <summary>The kinds of cosmetics that can be made.</summary>
 enum CosmeticsType { Blush = 0, EyeShadow = 1, Lipstick = 2, Cream = 3 }
 
 enum CosmeticIngredientType
@@ -8,7 +8,6 @@ enum CosmeticIngredientType
     Honey = 0, CoconutButter = 1, OliveOil = 2, Clay = 3, Glitter = 4, EssentialOil = 5, MineralPowder = 6, Talc = 7,
 }
 
-/// <summary>The names of the steps in the analytics.</summary>
 enum CosmeticAnalyticsStep
 {
     chose_cosmetics = 0,

@@ -3,15 +3,18 @@ using SkiaSharp;
 namespace Game.MiniGames.Workshops.Cosmetics;
 
 /// <summary>
-/// What is in the bowl, seen from above at a slant. Whatever falls in lies there as a spot; stirring winds it into arms that grow longer
-/// and paler until all is one colour.
+/// The mixture in the bowl, seen from above at a slant. Each ingredient lies there as a spot at first. Stirring winds it into arms, which
+/// grow longer and paler until everything has one colour.
 /// </summary>
 sealed class Mixture : Renderer
 {
     const int Points = 30, Arms = 4;
     const float Winding = 6.5f, ArmAngle = MathF.Tau / Arms;
 
-    /// <summary>In pixels of the art: half the width and depth of the surface, and how far below the bowl's opening it lies.</summary>
+    /// <summary>
+    /// The sizes in pixels of the art, for the full and the empty bowl: half the width and the depth of the surface, and how far it lies
+    /// below the bowl's opening.
+    /// </summary>
     const float Wide = 326, Deep = 106, Y = 14, LowWide = 262, LowDeep = 80, LowY = 66;
 
     readonly SKPaint paint = new() { IsAntialias = true };
@@ -26,19 +29,19 @@ sealed class Mixture : Renderer
     /// <summary>The colour of what was added last.</summary>
     public Color Added { get; set; } = Color.White;
 
-    /// <summary>How far that is mixed in, from 0 to 1.</summary>
+    /// <summary>How far the last ingredient is mixed in, from 0 to 1.</summary>
     public float Mixed { get; set; } = 1;
 
-    /// <summary>How far everything has been turned, in radians.</summary>
+    /// <summary>The angle by which the mixture has been turned, in radians.</summary>
     public float Turned { get; set; }
 
-    /// <summary>Where a tool stands in it, from -1 to 1 each way; null if none does.</summary>
+    /// <summary>The place of a tool in the mixture, from -1 to 1 each way; null if there is none.</summary>
     public Vector2? Dipped { get; set; }
 
     public override Box Bounds => new(new(-3.3f, -1.6f), new(3.3f, 1.3f));
 
-    /// <summary>A place in it, in units from the node.</summary>
-    /// <param name="share">From -1 to 1 each way.</param>
+    /// <summary>Returns a place in the mixture, in units from the node.</summary>
+    /// <param name="share">The place across and in depth, each from -1 to 1.</param>
     public Vector2 At(Vector2 share)
     {
         Settle();
@@ -69,7 +72,7 @@ sealed class Mixture : Renderer
         canvas.DrawPath(surface, edge);
     }
 
-    /// <summary>Light from the back, and the bowl's shade along its rim.</summary>
+    /// <summary>Prepares the light from the back, and the bowl's shadow along its rim.</summary>
     void Shade()
     {
         if (light != null && shaded == Tint) return;
@@ -80,7 +83,7 @@ sealed class Mixture : Renderer
             SKShaderTileMode.Clamp);
     }
 
-    /// <summary>Two pale folds that any cream has.</summary>
+    /// <summary>Draws two pale folds, as creams have them.</summary>
     void DrawFolds(SKCanvas canvas)
     {
         paint.Color = Color.Lerp(Tint, Color.White, 0.55f).WithAlpha(0.5f);
@@ -127,7 +130,7 @@ sealed class Mixture : Renderer
         return shape.Detach();
     }
 
-    /// <summary>An arm of a spiral, thin at both ends. All is counted in radii of the bowl.</summary>
+    /// <summary>Returns an arm of a spiral, thin at both ends, in radii of the bowl.</summary>
     static SKPath Arm(float start, float reach, float width, float winding)
     {
         using var shape = new SKPathBuilder();

@@ -1,12 +1,12 @@
 namespace Game.MiniGames.Workshops.Cosmetics;
 
-/// <summary>Lays glitter over something. Without a texture nothing is laid over it, however strong the blend.</summary>
+/// <summary>Lays glitter over a thing. Without a texture, nothing shows.</summary>
 sealed class OverlaySpriteBlender : Component
 {
     Sprite over = null!;
 
     /// <param name="size">The size of the texture on the thing, as a factor of its own.</param>
-    /// <param name="shape">Where the glitter may lie; none if all of it fits.</param>
+    /// <param name="shape">The shape within which the glitter lies; null if the whole texture may show.</param>
     public static OverlaySpriteBlender AddTo(Node thing, Vector2 at, Vector2 size, int order, Mask? shape = null)
     {
         var lying = thing.Add("Glitter", at);
@@ -15,10 +15,10 @@ sealed class OverlaySpriteBlender : Component
         return lying.Add(new OverlaySpriteBlender { over = over });
     }
 
-    /// <summary>How strongly it is seen, from 0 to 1.</summary>
+    /// <summary>How strongly the glitter shows, from 0 to 1.</summary>
     public float Blend => over.Picture == null ? 0 : over.Tint.A;
 
-    /// <summary>In degrees.</summary>
+    /// <summary>The angle of the glitter, in degrees.</summary>
     public float Turn { set => over.Node.Rotation = value; }
 
     /// <param name="texture">The name of a picture, or null.</param>

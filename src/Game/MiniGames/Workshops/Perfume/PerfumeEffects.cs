@@ -1,15 +1,15 @@
 namespace Game.MiniGames.Workshops.Perfume;
 
-/// <summary>Small things that fly in the greenhouse.</summary>
+/// <summary>The particles of the greenhouse.</summary>
 static class PerfumeEffects
 {
-    /// <summary>The colour of the essence, before the perfume gets its own.</summary>
+    /// <summary>The colour of the essence, which the perfume has until it gets its own.</summary>
     public static readonly Color Essence = Color.Hex("#FF9FD2");
 
     public static readonly ParticleEffect Boil =
         Effects.Bubbles with { Rate = 26, Area = new(2.2f, 0.3f), Speed = (1, 2.2f), Life = (0.7f, 1.3f), StartsFull = false };
 
-    /// <summary>Bits that fall with the mash, in the colours of its petals.</summary>
+    /// <summary>For the mash, which falls in bits of its petals' colours.</summary>
     public static readonly ParticleEffect Crumbs = new("effects/crumb", "effects/dot")
     {
         Rate = 24, Loops = true, Life = (0.5f, 0.8f), Source = ParticleSource.Ellipse, Area = new(0.5f, 0.2f), Direction = -90, Fan = 30,

@@ -2,7 +2,7 @@ using static Common.Kit.Art.StageArt;
 
 namespace Game.MiniGames.Workshops.Perfume;
 
-/// <summary>Where the instruments' feet stand on the bench, or hang over it. The "breaker" is the beaker.</summary>
+/// <summary>The places of the instruments on the bench or over it. The "breaker" is the beaker.</summary>
 static class PerfumeInstrumentsPositions
 {
     public static readonly Vector2

@@ -2,7 +2,7 @@ using Game.MiniGames.Workshops.Perfume.Instruments;
 
 namespace Game.MiniGames.Workshops.Perfume;
 
-/// <summary>All that comes and goes on the bench.</summary>
+/// <summary>Owns the instruments on the bench.</summary>
 sealed class PerfumeInstrumentsProvider
 {
     readonly Node bench;
@@ -30,7 +30,7 @@ sealed class PerfumeInstrumentsProvider
     /// <summary>The chosen bottle.</summary>
     public PerfumeBottle Bottle => bottle ?? throw new InvalidOperationException("No bottle has been chosen yet.");
 
-    /// <summary>Puts a bottle of that shape on the bench, in place of the one before.</summary>
+    /// <summary>Puts a bottle of a shape on the bench, in place of the last one.</summary>
     public Task PutBottle(int shape)
     {
         bottle?.Node.Destroy();

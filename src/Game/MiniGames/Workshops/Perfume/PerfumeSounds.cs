@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Workshops.Perfume;
 
-/// <summary>What is heard in the greenhouse. Loops are ended by whoever started them.</summary>
+/// <summary>The sounds of the greenhouse. Whoever starts a loop also ends it.</summary>
 static class PerfumeSounds
 {
     public static readonly SoundData

@@ -4,8 +4,8 @@ using Game.MiniGames.Workshops.Perfume.States;
 namespace Game.MiniGames.Workshops.Perfume;
 
 /// <summary>
-/// In a greenhouse at golden hour the child makes a perfume for a customer: petals are ground, boiled down to one drop of essence, and
-/// filled into a bottle. Four times the customer wishes for something, and each wish that is met pays.
+/// The perfume workshop in a greenhouse at golden hour. The child makes a perfume for a customer: petals are ground, boiled down to one
+/// drop of essence, and filled into a bottle. Four times the customer wishes for something, and each wish that is met pays.
 /// </summary>
 [GameRecord(CabinetType.PERFUME_CREATION, WishTakerType.PERFUME_CREATION, Floor = Scenes.ReceptionFloor_4,
     Icon = "hibiscus", Visits = "PERFUME_CREATION_Floor_4")]
@@ -13,7 +13,7 @@ public sealed class PerfumesCreationScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/workshops/perfume");
 
-    /// <summary>How large a flower is that is pulled out of the panel.</summary>
+    /// <summary>The size of a flower that is pulled out of the panel.</summary>
     const float FlowerSize = 3;
 
     protected override void Build()

@@ -1,4 +1,5 @@
 using Game.Reception.Halls;
+using Game.Reception.Seasons;
 
 namespace Game.Reception.Activities.Fixtures;
 
@@ -30,7 +31,7 @@ public static class GameMark
         pin.Add(new BoxCollider(1.9f, 2.4f) { Offset = new(0, 1.1f), IsTrigger = true });
         pin.Add(new GamePin());
         var picture = pin.Add("Picture", new(0, 1.18f));
-        icon ??= IconOf(cabinet);
+        icon ??= FeastGames.PictureFor(cabinet) ?? IconOf(cabinet);
         var sprite = picture.Add(new Sprite(icon.Contains('/') ? icon : "icons/" + icon, order + 1));
         picture.Scale = new(PictureWidth / sprite.Picture!.Size.X);
         return mark;

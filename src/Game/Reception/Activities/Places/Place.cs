@@ -12,6 +12,9 @@ public class Place : ActivityTaker
     bool isUsed;
     readonly List<Tween> moving = [];
 
+    /// <summary>Which one of the room's games is played here, if the room has several.</summary>
+    public CabinetType Game { get; init; } = CabinetType.NONE;
+
     /// <summary>Calls for a doll while it is free.</summary>
     public Node? Hint { get; init; }
 

@@ -18,8 +18,8 @@ static class DanceHall
         room.Put("mirror-ball-1", 902, HallLayout.FirstRow - 100, FloorDepth.OnWall + 600)
             .Add(new PictureStrip("floor2/mirror-ball", 4, 0.125f));
         room.Root.Add("Spots", room.At(960, 540)).Add(new MirrorBallSpots());
-        Loudspeaker(room, 620);
-        Loudspeaker(room, 1250);
+        Loudspeaker(room, 620, 720);
+        Loudspeaker(room, 1250, 720);
         DanceFloor(room);
         var shelf = room.Stand("prize-shelf", 1500, 730, 1.2f);
         string[] prizes = ["teddy-bear", "trophy", "balloon", "wrapped-gift", "crown", "bear"];
@@ -27,9 +27,10 @@ static class DanceHall
         room.Seat("sofa", 1600, 960);
     }
 
-    static void Loudspeaker(Stretch room, float x)
+    /// <summary>It beats time.</summary>
+    public static void Loudspeaker(Stretch room, float x, float floor)
     {
-        var box = room.Stand("loudspeaker", x, 720, 0.84f);
+        var box = room.Stand("loudspeaker", x, floor, 0.84f);
         for (var i = 0; i < 2; i++)
         {
             var cone = room.On(box, "cones", "loudspeaker-cone", index: i);

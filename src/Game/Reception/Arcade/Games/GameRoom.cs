@@ -1,6 +1,5 @@
 using Game.Reception.Activities;
 using Game.Reception.Activities.Places;
-using Game.Reception.Dolls.Wishes;
 using Game.Reception.Halls;
 
 namespace Game.Reception.Arcade.Games;
@@ -18,8 +17,8 @@ static class GameRoom
         room.Hang("neon-star-on", 120, 330);
         room.Hang("neon-heart-on", 1086, 440);
         room.Hang("neon-bolt-on", 1480, 300);
-        WithScreen(room, "falling-blocks", 340);
-        WithScreen(room, "connect-pair", 700);
+        WithScreen(room, "falling-blocks", CabinetType.FALLING_BLOCKS, 340);
+        WithScreen(room, "connect-pair", CabinetType.CONNECT_PAIR, 700);
         Pachinko(room);
         Pinball(room);
         AirHockey(room);
@@ -28,7 +27,7 @@ static class GameRoom
     }
 
     /// <summary>With a stool before it.</summary>
-    static void WithScreen(Stretch room, string name, float x)
+    static void WithScreen(Stretch room, string name, CabinetType game, float x)
     {
         var piece = room.Stand(name, x, 730).AsPiece(Cabinet);
         var machine = Machine(piece);
@@ -41,7 +40,7 @@ static class GameRoom
             if (Chance.Coin) screen.Picture = pictures[++shown % pictures.Length];
             joystick.TurnTo(Chance.Pick([-15, 0, 15]), 0.15f);
         };
-        Stool(room, piece, machine, name);
+        Stool(room, piece, machine, game);
     }
 
     static GameMachine Machine(Piece piece, float pace = 0.35f)
@@ -51,20 +50,21 @@ static class GameRoom
         return machine;
     }
 
-    static void Stool(Stretch room, Piece game, GameMachine machine, string name)
+    static void Stool(Stretch room, Piece piece, GameMachine machine, CabinetType game)
     {
-        var foot = game.Node.Position + game.Point("player") - room.At(0, 0);
+        var foot = piece.Node.Position + piece.Point("player") - room.At(0, 0);
         room.Stand("game-room-chair", foot.X * 100, 6 - foot.Y * 100).AsPiece(Cabinet)
-            .Places(seat => Player(seat, machine, name, TakerType.ENTRY_CHAIR, ["carry_sit"]));
+            .Places(seat => Player(seat, machine, game, TakerType.ENTRY_CHAIR, ["carry_sit"]));
     }
 
-    /// <param name="name">Of the game, whose picture is in the pin.</param>
-    static Place Player(Seat seat, GameMachine machine, string name, TakerType type, string[]? animation = null)
+    /// <param name="game">Its picture is in the pin.</param>
+    static Place Player(Seat seat, GameMachine machine, CabinetType game, TakerType type, string[]? animation = null)
     {
         var place = new Place
         {
-            TakerType = type, WishTakerType = WishTakerType.GAME, CabinetType = Cabinet, HitIndexDrop = 1, Animation = animation,
-            InActivityPosition = seat.On, NearActivityPosition = seat.Near, Hint = seat.AddHint(icon: "signs/game-" + name),
+            TakerType = type, WishTakerType = WishTakerType.GAME, CabinetType = Cabinet, Game = game, HitIndexDrop = 1,
+            Animation = animation, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
+            Hint = seat.AddHint(icon: GameRecords.Find(game)!.Icon),
         };
         machine.Players.Add(place);
         return place;
@@ -96,7 +96,7 @@ static class GameRoom
                 return piece.Node.PointToWorld(top + new Vector2(x, -row * pinRow));
             }
         };
-        Stool(room, piece, machine, "pachinko");
+        Stool(room, piece, machine, CabinetType.PACHINKO);
     }
 
     static void Pinball(Stretch room)
@@ -116,7 +116,7 @@ static class GameRoom
             var right = Chance.Range(0, 2);
             flippers[right].PunchRotation(right == 0 ? 45 : -45, 0.3f, 1);
         };
-        piece.AddPlace(piece.Point("player"), new(1.8f, 3), seat => Player(seat, machine, "pinball", TakerType.ENTRY_STAND));
+        piece.AddPlace(piece.Point("player"), new(1.8f, 3), seat => Player(seat, machine, CabinetType.PINBALL, TakerType.ENTRY_STAND));
     }
 
     /// <summary>One plays for the game's sake; a second doll is always welcome on the other side.</summary>
@@ -135,7 +135,7 @@ static class GameRoom
             mallet.MoveLocalTo(mallet.Position with { Y = y }, 0.5f);
             puck.MoveLocalTo(new(mallet.X + (side == 0 ? 0.42f : -0.42f), y), 0.58f).With(Ease.OutSine);
         };
-        piece.AddPlace(piece.Point("players"), new(1.8f, 3), seat => Player(seat, machine, "air-hockey", TakerType.ENTRY_STAND));
+        piece.AddPlace(piece.Point("players"), new(1.8f, 3), seat => Player(seat, machine, CabinetType.AIR_HOCKEY, TakerType.ENTRY_STAND));
         var opponent = piece.AddPlace(piece.Point("players", 1), new(1.8f, 3), seat => new Place
         {
             TakerType = TakerType.RECORD_PLAYER, CabinetType = Cabinet, IsToRightRoation = false, InActivityPosition = seat.On,

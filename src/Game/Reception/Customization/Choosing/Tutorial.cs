@@ -31,11 +31,11 @@ public sealed class Tutorial : Component
         CameraMoving.Enabled = false;
         foreach (var item in CustomizedItems) item.SetIgnoreSelect(item != Item);
         Panel.SetInteractable(false);
-        var area = Item.AreaNear(CameraMoving.Node.WorldPosition);
-        if (!CameraMoving.SeesWell(area)) CameraMoving.LookAt(area.Center.X);
+        var brush = Item.OpenButton!.Brush;
+        if (!CameraMoving.SeesWell(Box.Around(brush.WorldPosition, new(HoleSize / 100)))) CameraMoving.LookAt(brush.WorldPosition.X);
         var pressed = false;
-        Item.OpenButton!.OnPressed += () => pressed = true;
-        await Show(Item.OpenButton.Brush, () => pressed);
+        Item.OpenButton.OnPressed += () => pressed = true;
+        await Show(brush, () => pressed);
         Item.SetIgnoreSelect(true);
 
         await Delay.Until(() => Panel.SpawnedButtons.Count > 0 && !Panel.ShowState.IsHidden);

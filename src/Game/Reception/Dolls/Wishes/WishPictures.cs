@@ -1,3 +1,5 @@
+using Game.Reception.Seasons;
+
 namespace Game.Reception.Dolls.Wishes;
 
 /// <summary>
@@ -19,7 +21,8 @@ static class WishPictures
     public static EmojiReactionData? For(WishActivityType wish, Node? thing = null) => Find(table.Value.items, wish.ToString(), thing);
 
     public static EmojiReactionData? For(WishTakerType wish, Node? place = null) =>
-        Find(table.Value.places, wish.ToString(), place) ?? (GameRecords.Find(wish) is { } game ? InPin(game.Picture) : null);
+        Find(table.Value.places, wish.ToString(), place)
+        ?? (GameRecords.Find(wish) is { } game ? InPin(FeastGames.PictureFor(game.Cabinet) ?? game.Picture) : null);
 
     static EmojiReactionData? Find(Dictionary<string, string> pictures, string wish, Node? thing)
     {

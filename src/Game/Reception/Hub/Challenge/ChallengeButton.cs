@@ -11,7 +11,7 @@ public sealed class ChallengeButton : Component
     public const string FIRSTSHOW_KEY = "first_show_buttonFashioBattle";
 
     const int CanvasOrder = 26;
-    const float _scaleStrength = 1.1f, _animDuration = 0.6f, UntilFirstShow = 2;
+    const float _scaleStrength = 1.1f, _animDuration = 0.6f, UntilFirstShow = 2, Look = 0.25f;
 
     static readonly Vector2 size = new(132, 140);
 
@@ -103,15 +103,18 @@ public sealed class ChallengeButton : Component
         else _popupDollsPresenter.ShowThrowChallenge();
     }
 
-    /// <summary>Once for each player, the popup shows itself.</summary>
+    /// <summary>Once for each player, the popup shows itself, as soon as the child has done nothing for a while and nothing is open.</summary>
     public IEnumerator TryFirstShowPanel()
     {
         if (IsFirsShow() || World.Scene!.Name != nameof(Scenes.ReceptionFloor_1)
             || Preferences.GetInt(TutorialForElevator.TutorialKey) != 1) yield break;
-        yield return Wait.Seconds(UntilFirstShow);
+        for (var quiet = 0f; quiet < UntilFirstShow; quiet = IsBusy() ? 0 : quiet + Look) yield return Wait.Seconds(Look);
         OnBtnClick();
         SaveFirshShow();
     }
+
+    static bool IsBusy() => Pointer.IsDown || ScriptsController.Instance?.hitChecker?.isActive == false
+        || World.Scene!.Root.AllBelow<ClosesOnBack>(inactiveToo: false).Any();
 
     public void StartPulseAnimation_Alert()
     {

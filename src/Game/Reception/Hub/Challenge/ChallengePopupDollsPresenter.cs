@@ -34,6 +34,8 @@ public sealed class ChallengePopupDollsPresenter : Component
             panel = panel, _challengePopupFade = canvas.Add(new FadeImage { Image = dim, TargetAlpha = 0.6f }),
             _challengePopupPanel = panel.Add(new PanelMover { ShowPosition = new(0, 10), HidePosition = new(0, 1600) }),
         });
+        presenter._challengePopupPanel.OnHide += () => panel.Active = false; // in a tall window it would hang into view from above
+        panel.Active = false;
         dim.Node.Add(new ClosesOnBack(presenter.HideChallengePopup)); // it is live while the popup is open
         return presenter;
     }
@@ -81,6 +83,7 @@ public sealed class ChallengePopupDollsPresenter : Component
 
     public void ShowChallengePopup()
     {
+        panel.Active = true;
         Build();
         RefreshButtonsState();
         AudioController.PlaySound("sfx_central_panel_appearance");

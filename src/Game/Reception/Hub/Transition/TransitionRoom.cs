@@ -19,11 +19,13 @@ public sealed record RoomGame(string Picture, CabinetType Cabinet, DishType? Dis
 /// <summary>A room with several games, furnished for the player who chooses one.</summary>
 public sealed record TransitionRoom(CabinetType Cabinet, Action<Stretch> Furnish, params RoomGame[] Games)
 {
-    /// <summary>Of the cards with the games.</summary>
-    public Vector2 CardSize { get; private init; } = new(276, 330);
+    public required GameCards Cards { get; init; }
+
+    /// <summary>If a feast brings so many games that one row is too short.</summary>
+    public GameCards? CardsInTwoRows { get; private init; }
 
     /// <summary>Where the player stands, in pixels from the ceiling.</summary>
-    public float Floor { get; private init; } = 1010;
+    public float Floor { get; private init; } = 1030;
 
     public bool NeedsSwimsuit { get; private init; }
 
@@ -31,10 +33,16 @@ public sealed record TransitionRoom(CabinetType Cabinet, Action<Stretch> Furnish
     [
         new(GAME_ROOM, TransitionStages.GameRoom,
             new("floor2/air-hockey", AIR_HOCKEY), new("floor2/pachinko", PACHINKO), new("floor2/falling-blocks", FALLING_BLOCKS),
-            new("floor2/pinball", PINBALL), new("floor2/connect-pair", CONNECT_PAIR)) { CardSize = new(276, 410) },
+            new("floor2/pinball", PINBALL), new("floor2/connect-pair", CONNECT_PAIR))
+        {
+            Cards = new(new(266, 452), 686, "choosing/bay-1", "choosing/bay-2", "choosing/bay-3") { Picture = new(244, 356), Foot = 56, Gap = 6 },
+        },
         new(POOL, TransitionStages.Pool,
             new("floor3/water-aerobics-sign", WATER_AEROBICS), new("floor3/water-volleyball-sign", WATER_WOLLEYBALL),
-            new("floor3/swimming-competition-sign", WATER_COMPETITION)) { CardSize = new(360, 420), NeedsSwimsuit = true },
+            new("floor3/swimming-competition-sign", WATER_COMPETITION))
+        {
+            Cards = new(new(400, 464), 440) { Gap = 50, TouchesBelow = 370 }, NeedsSwimsuit = true, Floor = 1062,
+        },
         new(FRESH_BAR, TransitionStages.FreshBar,
             [new("icons/beverage-box", FRESH_BAR, DishType.Fresh), new("icons/green-salad", FRESH_BAR, DishType.Salads),
                 new("icons/sandwich", FRESH_BAR, DishType.Sandwich),
@@ -43,9 +51,32 @@ public sealed record TransitionRoom(CabinetType Cabinet, Action<Stretch> Furnish
             .. new[] { Dishes.Cookies, Dishes.Cupcake, Dishes.Juces, Dishes.Pumpkins,
                 Dishes.Sweetmeats }.Select(dish => OfFeast(Event.Halloween, dish)),
             .. new[] { Dishes.WinterCookies, Dishes.WinterJuecs, Dishes.WinterCupcake, Dishes.WinterSweet,
-                Dishes.WinterCandy }.Select(dish => OfFeast(Event.WinterHolidays, dish))]) { Floor = 960 },
+                Dishes.WinterCandy }.Select(dish => OfFeast(Event.WinterHolidays, dish))])
+        {
+            Cards = new(new(262, 280), 560, "choosing/shelf") { Picture = new(190, 190), Foot = 58 },
+            CardsInTwoRows = new(new(222, 200), 590, "choosing/shelf") { Picture = new(150, 128), Foot = 46 },
+            Floor = 960,
+        },
     ];
 
     static RoomGame OfFeast(Event feast, Dishes dish) =>
         new($"{feast.Pack}/dish-{dish.ToString().Replace("Winter", "").ToLowerInvariant()}", FRESH_BAR) { Feast = feast, FeastDish = dish };
+}
+
+/// <summary>How the games of a room are shown, in pixels of the layout.</summary>
+/// <param name="LowerEdge">Of the lowest row, from the upper edge of the screen.</param>
+/// <param name="Backs">What stands behind the games, in turn. Without one, a game's own picture is its card.</param>
+public sealed record GameCards(Vector2 Size, float LowerEdge, params string[] Backs)
+{
+    /// <summary>The room for the game's picture on its card.</summary>
+    public Vector2 Picture { get; init; }
+
+    /// <summary>How far above the card's lower edge it stands.</summary>
+    public float Foot { get; init; }
+
+    /// <summary>What is seen below the card belongs to it, as far as this.</summary>
+    public float TouchesBelow { get; init; }
+
+    /// <summary>Between two cards.</summary>
+    public float Gap { get; init; } = 4;
 }

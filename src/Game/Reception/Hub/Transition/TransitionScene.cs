@@ -1,13 +1,10 @@
 using Game.Reception.Halls;
-using Game.Reception.Seasons;
 
 namespace Game.Reception.Hub.Transition;
 
 /// <summary>The games of a room, to choose from.</summary>
 public sealed class TransitionScene : Scene
 {
-    const float Gap = 20, PictureShare = 0.84f, LowerEdge = 690, ShareOfTwoRows = 0.86f;
-
     const int LongestRow = 6;
 
     static readonly Vector2 corner = new(-TransitionStages.Middle / 100, HallLayout.Height / 2);
@@ -27,15 +24,16 @@ public sealed class TransitionScene : Scene
         var stage = new Stretch(Root.Add("Room"), "floor2", corner);
         room.Furnish(stage);
         var canvas = Root.AddCanvas("Games").Node;
+        var wall = canvas.AddFrame("Wall").Node;
+        wall.Add<FollowsStage>();
         Root.Add(new TransitionSceneController { Player = AddPlayer(room, stage.At(TransitionStages.Middle, room.Floor)) });
         var today = EventsDataProvider.GetCurrentEvent();
-        RoomDecoration.PutUp(stage.Root, new(CabinetType.NONE, corner.X, corner.X + TransitionStages.Width / 100), corner.Y, today, top: 0);
         var games = room.Games.Where(game => game.Feast == Event.None || (game.Feast == today && Picture.Exists(game.Picture)))
             .ToLookup(game => game.Feast != Event.None);
         var isOneRow = games.Sum(row => row.Count()) <= LongestRow;
-        var size = isOneRow ? room.CardSize : room.CardSize * ShareOfTwoRows;
-        AddRow(canvas, isOneRow ? [.. games[false], .. games[true]] : [.. games[false]], size, LowerEdge);
-        if (!isOneRow) AddRow(canvas, [.. games[true]], size, LowerEdge - size.Y - Gap);
+        var cards = isOneRow ? room.Cards : room.CardsInTwoRows ?? room.Cards;
+        AddRow(wall, isOneRow ? [.. games[false], .. games[true]] : [.. games[false]], cards, cards.LowerEdge);
+        if (!isOneRow) AddRow(wall, [.. games[true]], cards, cards.LowerEdge - cards.Size.Y - cards.Gap);
         HomeButton.AddTo(canvas);
     }
 
@@ -49,15 +47,19 @@ public sealed class TransitionScene : Scene
     }
 
     /// <param name="edge">The lower one of all cards, from the upper edge of the screen.</param>
-    static void AddRow(Node canvas, RoomGame[] games, Vector2 size, float edge)
+    static void AddRow(Node wall, RoomGame[] games, GameCards cards, float edge)
     {
         for (var i = 0; i < games.Length; i++)
-            AddGame(canvas, games[i], size, new((i - (games.Length - 1) / 2f) * (size.X + Gap), 540 - edge + size.Y / 2));
+        {
+            var place = new Vector2((i - (games.Length - 1) / 2f) * (cards.Size.X + cards.Gap), 540 - edge + cards.Size.Y / 2);
+            var card = AddGame(wall, games[i], cards, cards.Backs.Length == 0 ? null : cards.Backs[i % cards.Backs.Length], place);
+            if (games[i].Cabinet == MainGameController.Instance?.ChosenGame) ChosenCard.AddTo(card);
+        }
     }
 
-    static void AddGame(Node canvas, RoomGame game, Vector2 size, Vector2 place)
+    static Button AddGame(Node wall, RoomGame game, GameCards cards, string? back, Vector2 place)
     {
-        var button = canvas.AddButton("ui/panels/card", position: place, size: size, name: game.Name);
+        var button = wall.AddButton(back ?? game.Picture, position: place, size: cards.Size, name: game.Name);
         button.Clicked += game switch
         {
             { FeastDish: not Dishes.None and var dish } =>
@@ -65,17 +67,23 @@ public sealed class TransitionScene : Scene
             { Dish: { } dish } => button.Node.Add(new TransitionSavePickDish { type = dish, scene = SceneOf(dish) }).SaveChoise,
             _ => button.Node.Add(new TransitIconButton { type = game.Cabinet }).Action,
         };
-        AddPicture(button.Node, game.Picture, size * PictureShare);
+        if (cards.TouchesBelow > 0)
+            button.Node.AddFrame("Below", new(0, -(cards.Size.Y + cards.TouchesBelow) / 2), cards.Size with { Y = cards.TouchesBelow })
+                .Node.Add(new Image { Tint = Color.White.WithAlpha(0) });
+        if (back != null) AddPicture(button.Node, game.Picture, cards);
         button.Node.PunchScale(0.08f, 0.5f, 3).After(0.3f + (place.X + 900) / 4000);
+        return button;
     }
 
     /// <summary>Cakes and cookies are decorated elsewhere.</summary>
     static Scenes SceneOf(DishType dish) => dish >= DishType.Cake ? Scenes.EventScene : Scenes.HealthyBar;
 
-    static void AddPicture(Node card, string name, Vector2 room)
+    /// <summary>It stands on the floor of its card.</summary>
+    static void AddPicture(Node card, string name, GameCards cards)
     {
         var whole = Picture.Load(name);
-        var scale = MathF.Min(room.X / whole.Size.X, room.Y / whole.Size.Y);
+        var scale = MathF.Min(cards.Picture.X / whole.Size.X, cards.Picture.Y / whole.Size.Y);
+        var middle = new Vector2(0, cards.Foot - cards.Size.Y / 2 + whole.Size.Y * scale / 2);
         Show(whole, default);
         foreach (var (part, point) in parts)
         {
@@ -88,9 +96,19 @@ public sealed class TransitionScene : Scene
 
         Image Show(Picture picture, Vector2 offset)
         {
-            var image = card.AddImage(picture, new Vector2(offset.X, -offset.Y) * scale + new Vector2(0, 6), picture.Size * scale);
+            var image = card.AddImage(picture, new Vector2(offset.X, -offset.Y) * scale + middle, picture.Size * scale);
             image.TakesTouches = false;
             return image;
         }
+    }
+
+    /// <summary>The cards belong to the room behind them, so they are always as large as it is.</summary>
+    sealed class FollowsStage : Component
+    {
+        protected override void OnPlaced() => Follow();
+
+        protected override void OnLateUpdate() => Follow();
+
+        void Follow() => Node.Scale = new(Node.Parent!.Frame.FullSize.Y / (HallLayout.Height * 100));
     }
 }

@@ -1,51 +1,118 @@
 using Game.Reception.Arcade;
+using Game.Reception.Arcade.Dancing;
 using Game.Reception.Halls;
+using Game.Reception.Seasons;
 
 namespace Game.Reception.Hub.Transition;
 
-/// <summary>The rooms behind the choice of a game. They are three tiles wide, so that also the widest screens are filled.</summary>
+/// <summary>The rooms in which a game is chosen, with friends who wait there. They are so wide that all screens are filled.</summary>
 static class TransitionStages
 {
-    public const float Width = 2880, Middle = Width / 2;
+    public const float Width = 3840, Middle = Width / 2;
+
+    /// <summary>Friends are strangers with these numbers.</summary>
+    const int FirstFriend = 5;
+
+    static readonly string[] presents = ["teddy-bear", "trophy", "wrapped-gift"],
+        food = ["watermelon", "green-salad", "red-apple", "lemon", "sandwich", "grapes", "pineapple", "banana", "strawberry"];
 
     public static void GameRoom(Stretch room)
     {
+        const float step = 662;
         Tiles(room, "game-room");
         room.Sign("game-room", Middle, ceiling: 0);
-        room.Spotlights(Middle - 330, 980, ArcadeColors.Pink, ArcadeColors.Ice, ceiling: 0);
-        room.Spotlights(Middle + 330, 980, ArcadeColors.Lime, ArcadeColors.Pink, ceiling: 0);
-        room.Seat("game-room-armchair", Middle - 560, 1000);
-        room.Seat("game-room-armchair", Middle + 560, 1000);
-        foreach (var side in (ReadOnlySpan<float>)[-1, 1]) room.Hang("neon-star-on", Middle + side * 640, 180);
+        room.Spotlights(Middle - 420, 980, ArcadeColors.Pink, ArcadeColors.Ice, ceiling: 0);
+        room.Spotlights(Middle + 420, 980, ArcadeColors.Lime, ArcadeColors.Pink, ceiling: 0);
+        PoolSide.Repeat(room.Root, "choosing/step", room.At(0, step), Width / 100, FloorDepth.Rug);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            DanceHall.Loudspeaker(room, Middle + side * 820, step + 8);
+            var prizes = room.Stand("prize-shelf", Middle + side * 1070, step + 8);
+            for (var i = 0; i < 3; i++) room.Icon(prizes, presents[i], "spots", i, 66);
+            DanceHall.Loudspeaker(room, Middle + side * 1320, step + 8);
+            room.Hang("neon-star-on", Middle + side * 640, 130, 0.8f);
+            room.Seat("game-room-armchair", Middle + side * 640, 1040);
+            room.Seat("game-room-armchair", Middle + side * 1080, 1000);
+        }
+        Friends(room, 1030, [-4, -2.5f, 2.5f, 4]);
+        Dress(room);
     }
 
     public static void Pool(Stretch room)
     {
-        var pool = new Stretch(room.Root, "floor3", room.At(0, 0));
-        Reception.Pool.PoolHall.Glass(pool, 0, [250, 700], null, (300, 150));
-        Reception.Pool.PoolHall.Glass(pool, 960, [90, 880], 620, (250, 130), (720, 180));
-        Reception.Pool.PoolHall.Glass(pool, 1920, [300, 760], null, (500, 160));
-        pool.Put("bath-mat-2", Middle, 1006, FloorDepth.Rug, 0.8f);
-        pool.Stand("chaise-lounge-1", Middle - 600, 960);
-        pool.Stand("chaise-lounge-2", Middle + 600, 960);
-        Reception.Pool.PoolHall.OnFloor(pool, "volleyball", Middle - 290, 990, 84);
-        Reception.Pool.PoolHall.OnFloor(pool, "ring-buoy", Middle + 290, 1000, 92);
+        const float line = 660, size = 0.5f;
+        const int swimmers = 20, before = 40;
+        var half = Width / 200;
+        var pool = new PoolSide(room.Root, -half, half, PoolLight.Noon);
+        var feast = EventsDataProvider.GetCurrentEvent();
+        var garland = feast.HasContent && Picture.Exists($"{feast.Pack}/garland") ? $"{feast.Pack}/garland" : "";
+        pool.Hang(garland == "" ? "pool/pennants" : garland, 0);
+        pool.Hang("pool/boards", PoolSide.Edge - 84, -152);
+        foreach (var x in (ReadOnlySpan<float>)[-16, -11.4f, -8.2f, 8.2f, 11.3f, 16]) pool.AddFar("floor3/palm-outside", new(x, 1.1f), -180);
+        Fans.AddToPool(room.Root, PoolLight.Noon, 0, -7.6f, -2.2f, 2.2f, 7.6f);
+        var water = pool.AddWater(line, before);
+        Swimmer(-5.2f, 8, AvatarState.PoolGymnastic2);
+        Swimmer(-3.7f, 9, AvatarState.PoolGymnastic2);
+        room.Root.Add("Net", new(0, water.Node.Y))
+            .Add(new Sprite("floor3/volleyball-net", swimmers - 6) { Pivot = ArtPoints.One("floor3/volleyball-net", "water") });
+        Swimmer(-1.5f, 10, AvatarState.IdlePool);
+        Swimmer(1.5f, 11, AvatarState.IdlePool, looksLeft: true);
+        Swimmer(4.6f, 12, AvatarState.PoolSwim);
+        pool.AddFloat("floor3/float-duck", -8.6f, 700, 0.95f, before + 4);
+        pool.AddFloat("floor3/float-flamingo", 8.6f, 690, 0.95f, before + 4);
+        pool.AddRim(before + 5, ("floor3/towel-folded-1", -5.4f), ("icons/lotion-bottle", -4.2f), ("icons/volleyball", 3.9f),
+            ("icons/tropical-drink", 5.6f));
+        if (garland != "")
+            foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+                room.Put($"{feast.Pack}/stand-{(side < 0 ? 1 : 2)}", Middle + side * 660, 1066, before + 8, 0.62f);
+
+        void Swimmer(float x, int guest, AvatarState state, bool looksLeft = false)
+        {
+            var depth = state == AvatarState.PoolSwim ? PoolDoll.Swimming : PoolDoll.Standing;
+            PoolDoll.AddTo(room.Root, new(x, water.Node.Y - depth * size), size, swimmers, guest, looksLeft).ActivateState(state);
+            room.Root.Add("Rings", new(x, water.Node.Y))
+                .Add(new WaterRings { Water = water, Size = size * 1.9f, Orders = (swimmers - 2, swimmers + 8) });
+        }
     }
 
     public static void FreshBar(Stretch room)
     {
         Tiles(room, "fresh-bar");
         room.Sign("fresh-bar", Middle, ceiling: 0);
-        foreach (var side in (ReadOnlySpan<float>)[-1, 1]) room.Put("lamp-on", Middle + side * 420, 0, FloorDepth.OnWall + 500);
-        var bar = room.Stand("healthy-bar", Middle, 1052);
+        var bar = room.Stand("healthy-bar", Middle, 1062);
         string[] drinks = ["drink-fresh-1", "drink-fresh-2", "drink-fresh-3", "drink-soda-1", "drink-packs-2", "drink-fresh-4"];
-        for (var i = 0; i < drinks.Length; i++) room.Item(drinks[i], bar, i < 3 ? -330 + i * 62 : 206 + (i - 3) * 62, 168, 0.66f);
-        room.Stand("fresh-bar-chair-1", Middle - 680, 1000);
-        room.Stand("fresh-bar-chair-2", Middle + 680, 1000);
+        for (var i = 0; i < drinks.Length; i++) room.Item(drinks[i], bar, i < 3 ? -330 + i * 74 : 182 + (i - 3) * 74, 168, 0.8f);
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            room.Put("lamp-on", Middle + side * 650, 0, FloorDepth.OnWall + 500);
+            room.Put("lamp-on", Middle + side * 1120, 0, FloorDepth.OnWall + 500);
+            var fridge = room.Stand("fresh-bar-fridge", Middle + side * 870, 730, 1.1f);
+            for (var i = 0; i < food.Length; i++) room.Icon(fridge, food[i], "spots", i, 48);
+            room.Hang("neon-drink-on", Middle + side * 380, 140, 0.8f);
+            var menu = room.Hang("fresh-bar-menu", Middle + side * 1260, 400);
+            for (var i = 0; i < 6; i++) room.Icon(menu, food[i], "dishes", i, 64);
+            var table = room.Stand("fresh-bar-table", Middle + side * 880, 1060, 1.25f);
+            room.Item(side < 0 ? "drink-fresh-4" : "drink-fresh-2", table, -42, 132, 0.86f);
+            room.Icon("icons/shortcake", table, 36, 128);
+            room.Stand("fresh-bar-chair-1", Middle + side * 1100, 1010, Stretch.ForDolls);
+        }
+        Friends(room, 1020, [-8.8f, -5.9f, 5.9f, 8.8f]);
+        Dress(room);
     }
 
     static void Tiles(Stretch room, string name)
     {
         for (var x = 0; x < Width; x += 960) room.Tile($"{name}-background", $"{name}-floor", x);
     }
+
+    /// <param name="places">How far to the right of the middle each one stands.</param>
+    static void Friends(Stretch room, float floor, ReadOnlySpan<float> places)
+    {
+        var feet = room.At(Middle, floor);
+        Fans.AddTo(room.Root, feet, DollBuilding.FloorSize, Color.White, FloorDepth.At(feet.Y), FirstFriend, places);
+    }
+
+    static void Dress(Stretch room) =>
+        RoomDecoration.PutUp(room.Root, new(CabinetType.NONE, room.At(0, 0).X, room.At(Width, 0).X), room.At(0, 0).Y,
+            EventsDataProvider.GetCurrentEvent(), top: 0);
 }

@@ -2,7 +2,7 @@ using Common.Characters.Fitting;
 
 namespace Game.Reception.Pool.Swimsuits;
 
-/// <summary>Six swimsuits to choose from, and the doll that tries them on.</summary>
+/// <summary>Six swimsuits to choose from, and the doll that tries them on. The one that it wore last is chosen already.</summary>
 public sealed class EquipSwimsuitController : Component
 {
     const float ButtonSeconds = 0.2f;
@@ -32,19 +32,26 @@ public sealed class EquipSwimsuitController : Component
     {
         targetDollSkinIndex = index;
         skinsController.SetSkinIndex(index);
+        var usual = Swimwear.Of(index, skinsController.GetCurrentSkinByItemType(ItemType.Dress));
         skinsController.Equip(SkinVariant.Nothing, ItemType.Shoes);
         swimsuitSet = false;
         _completeButton.Node.Scale = default;
-        foreach (var item in items) item.SetSelectedState(false);
+        foreach (var item in items) item.SetSelectedState(item.Skin == usual);
+        PutOn(usual, ItemType.Dress);
+    }
+
+    void PutOn(string skin, ItemType type)
+    {
+        if (!swimsuitSet) _completeButton.Node.ScaleTo(1, ButtonSeconds).With(Ease.InOutSine);
+        swimsuitSet = true;
+        skinsController.Equip(skin, type);
+        skinsController.SwimsuitSkin = skin;
     }
 
     void Choose(ItemType type, string skin)
     {
-        if (!swimsuitSet) _completeButton.Node.ScaleTo(1, ButtonSeconds).With(Ease.InOutSine);
-        swimsuitSet = true;
         AudioController.PlaySound("cloth");
-        skinsController.Equip(skin, type);
-        skinsController.SwimsuitSkin = skin;
+        PutOn(skin, type);
         skinsController.Node.Require<PersonageAnimationController>()
             .FunAnimationThenIdle(Chance.Pick([Feeling.Cheer, Feeling.Laugh, Feeling.Jump]), PersonagePosition.STAY);
     }
@@ -54,6 +61,7 @@ public sealed class EquipSwimsuitController : Component
         if (!swimsuitSet) return;
         swimsuitSet = false;
         _completeButton.Node.ScaleTo(0, ButtonSeconds).With(Ease.InOutSine);
+        if (skinsController.SwimsuitSkin is { } chosen) Swimwear.Remember(targetDollSkinIndex, chosen);
         MainGameController.Instance?.SetCurrentDollData(skinsController.SkinIndex, skinsController.SwimsuitSkin);
         equipFinished?.Invoke(targetDollSkinIndex);
     }

@@ -1,5 +1,4 @@
 using Common.Characters.Fitting;
-using Game.Reception.Dolls;
 using Game.Reception.Hub;
 
 namespace Game.Reception.Pool.Swimsuits;
@@ -16,20 +15,25 @@ static class SwimsuitBuilding
     public static void AddSwimsuits(this Node root, ScriptsController scripts)
     {
         var canvas = root.AddCanvas("Swimsuits", CanvasOrder).Node;
-        canvas.AddCurtain(dusk.WithAlpha(0.55f));
+        var beside = canvas.AddCurtain(dusk.WithAlpha(0.55f));
         var panel = canvas.AddImage("ui/panels/dialogue", size: board, name: "Swimsuit board").Node;
         var arch = panel.AddImage("ui/roster/stage-common", new(-400, 0), stage, name: "Stage");
         arch.TakesTouches = false;
         var doll = arch.Node.AddStage("Doll", new(0, -244)).AddDoll(-1, front: true, size: 0.63f);
         var photographer = panel.Add(new DollPhotographer());
-        var skins = PersonageSwimsuitsSettings.SwimsuitsSkin;
-        for (var i = 0; i < skins.Length; i++) AddSlot(panel, photographer, skins[i], new(-30 + i % 3 * Step, 200 - i / 3 * Step));
+        var skins = Swimwear.All;
+        for (var i = 0; i < skins.Count; i++) AddSlot(panel, photographer, skins[i], new(-30 + i % 3 * Step, 200 - i / 3 * Step));
         var controller = panel.Add(new EquipSwimsuitController
         {
             skinsController = doll,
             _itemsHolder = panel,
             _completeButton = panel.AddButton("ui/buttons/round-positive", "ui/symbols/ok", position: new(222, -276), name: "Wear it"),
         });
+        beside.Node.Add<PointerEventsObserver>().OnPointerEvent += (kind, _) =>
+        {
+            if (kind == PointerEventKind.Click) controller.FinishEquip();
+        };
+        beside.Node.Add(new ClosesOnBack(controller.FinishEquip));
         var equip = root.Add(new TestSwimsuitEquip
         {
             swimsuitEquip = canvas, Board = panel, equipSwimSuitController = controller,

@@ -1,7 +1,6 @@
 using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Places;
-using Game.Reception.Dolls.Wishes;
 using Game.Reception.Halls;
 
 namespace Game.Reception.Pool.Water;
@@ -37,8 +36,8 @@ static class GreatPool
         Swim(part, water, 1360, "float", 0, Lying);
         Float(part, water, 1540, "float-duck", ["pool_gym_2", "pool_gym_3"], 2);
         Float(part, water, 1752, "float-flamingo", ["pool_gym_3", "pool_gym_1"], 3);
-        Game(part, water, 898, "water-aerobics-float", "musical-notes", ["pool_gym_3", "pool_gym_0", "pool_gym_2"]);
-        Game(part, water, 1092, "water-volleyball-float", "volleyball", ["pool_gym_0", "pool_gym_2"]);
+        Game(part, water, 898, CabinetType.WATER_AEROBICS, "water-aerobics-float", "musical-notes", ["pool_gym_3", "pool_gym_0", "pool_gym_2"]);
+        Game(part, water, 1092, CabinetType.WATER_WOLLEYBALL, "water-volleyball-float", "volleyball", ["pool_gym_0", "pool_gym_2"]);
         Race(part);
         Tower(part, water);
         Chute(part, water);
@@ -141,11 +140,11 @@ static class GreatPool
     }
 
     /// <summary>Here a game begins.</summary>
-    static void Game(Stretch part, PoolWater water, float x, string ring, string icon, string[] animation)
+    static void Game(Stretch part, PoolWater water, float x, CabinetType game, string ring, string icon, string[] animation)
     {
         var place = Add(part, x, Standing, Order(part, InWater + 5), (on, near) => new SwimPlace
         {
-            TakerType = TakerType.ENTRY_STAND, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, HitIndexDrop = 1,
+            TakerType = TakerType.ENTRY_STAND, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, Game = game, HitIndexDrop = 1,
             InActivityPosition = on, NearActivityPosition = near,
             Animation = animation, Water = water, Hint = Hint(part, on, 1.7f, icon),
         });
@@ -167,7 +166,8 @@ static class GreatPool
             block.AddPlace(block.Point("stand"), new(1.1f, 3.4f), seat => new Place
             {
                 TakerType = TakerType.ENTRY_STAND, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, HitIndexDrop = 1,
-                InActivityPosition = seat.On, NearActivityPosition = Out(i), Hint = i == 1 ? Hint(part, seat.On, 0.3f, "goggles") : null,
+                Game = CabinetType.WATER_COMPETITION, InActivityPosition = seat.On, NearActivityPosition = Out(i),
+                Hint = i == 1 ? Hint(part, seat.On, 0.3f, "goggles") : null,
             });
         }
     }

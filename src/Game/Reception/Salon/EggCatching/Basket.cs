@@ -27,11 +27,15 @@ sealed class Basket : MovableActivity, ITriggerEnter
     /// <summary>Between its pictures. Eggs lie in three rows, the lowest in front.</summary>
     const int Back = -5, Front = 5;
 
+    /// <summary>The hand's way to and fro, and how often it comes during a visit.</summary>
+    const float SwaySeconds = 2.4f;
+    const int MostHints = 3;
+
     readonly List<Sprite> eggs = [];
     SortingGroup group = null!;
     Vector2[] seats = [];
     Picture chick = null!;
-    int taken;
+    int taken, hints;
     float minX, maxX;
     bool isKnown;
 
@@ -135,9 +139,16 @@ sealed class Basket : MovableActivity, ITriggerEnter
             .OnDone(bird.Node.Destroy);
     }
 
-    /// <summary>Shows that it wants to be taken.</summary>
+    /// <summary>Shows that it wants to be taken, and a hand how it is moved.</summary>
     public void Invite()
     {
-        if (!isKnown) Node.PunchPosition(new(0, 0.25f), 0.7f, 3);
+        if (isKnown) return;
+        Node.PunchPosition(new(0, 0.25f), 0.7f, 3);
+        if (hints >= MostHints || Pointer.IsDown || !Floor.hitChecker.isActive || Camera.Main?.View.Contains(Node.WorldPosition) != true
+            || MainGameController.Instance?.IsTutorialFinidhed() == false) return;
+        hints++;
+        var arch = Node.Parent!;
+        new FingerTutorial(HandGesture.DragNDrop(SwaySeconds, new FingerPlace(arch, Node.Position), new FingerPlace(arch, new(minX, Standing)),
+            new FingerPlace(arch, new(maxX, Standing)))).Play();
     }
 }

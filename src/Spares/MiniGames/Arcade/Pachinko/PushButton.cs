@@ -9,7 +9,7 @@ sealed class PushButton(IReadOnlyList<Ball> ballsList, Vector2 pushBallPosition)
 
     int curentBallIndex;
 
-    /// <summary>The ball that goes next.</summary>
+    /// <summary>The ball that is launched next.</summary>
     public Ball? CurentBall { get; private set; }
 
     protected override void OnCreate() => SetBall();

@@ -4,7 +4,7 @@ readonly record struct CameraMoveData(Node Point, float Time, Ease Ease = Ease.L
 
 readonly record struct CameraScaleData(float Scale, float ScaleTime, Ease Ease = Ease.Linear);
 
-/// <summary>Moves and zooms a camera freely, for views that are no framing of the stage.</summary>
+/// <summary>Moves and zooms a camera freely, for views that no preset of the stage covers.</summary>
 sealed class CameraService(Camera camera)
 {
     public void SetInPosition(Vector2 point) => camera.Node.WorldPosition = point;

@@ -2,12 +2,12 @@ using Game.Reception.Hub;
 
 namespace Spares.Reception.Hub.Cabinets;
 
-/// <summary>A tap lays the icons of the rooms in a ring around the one who is asked where to go.</summary>
+/// <summary>Puts the icons of the rooms in a ring around their parent when its own node is tapped.</summary>
 public sealed class GoToSelectRoom : Component
 {
     const float Radius = 2;
 
-    /// <summary>Its children are the icons.</summary>
+    /// <summary>The parent of the icons.</summary>
     public required Node perent { get; init; }
 
     protected override void OnEnable() => HitChecker.endTap += Tap;
@@ -19,7 +19,7 @@ public sealed class GoToSelectRoom : Component
         if (ScriptsController.Instance!.hitChecker.IsTap && ScriptsController.CheckTapToObject(Node)) Show();
     }
 
-    /// <summary>The first one stands on top, the others follow clockwise.</summary>
+    /// <summary>Shows the icons. The first one is on top, the others follow clockwise.</summary>
     public void Show()
     {
         var icons = perent.Children;

@@ -1,6 +1,6 @@
 namespace Spares.Reception.Hub.Cabinets;
 
-/// <summary>The picture of a room, which is pale as long as nobody can go there.</summary>
+/// <summary>The picture of a room, which is pale while the room can't be entered.</summary>
 public sealed class Room : Component
 {
     const float Pale = 0.5f;

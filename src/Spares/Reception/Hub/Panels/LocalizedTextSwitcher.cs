@@ -1,7 +1,7 @@
 namespace Spares.Reception.Hub.Panels;
 
 /// <summary>Shows several texts on one label, one after the other, such as hints on a panel.</summary>
-/// <param name="keys">Names in the text tables.</param>
+/// <param name="keys">The texts' keys in the language tables.</param>
 public sealed class LocalizedTextSwitcher(params IReadOnlyList<string> keys) : Component
 {
     /// <summary>Seconds of real time between two texts; 0: the label keeps the text that it has.</summary>

@@ -1,12 +1,12 @@
 namespace Spares.Reception.Hub.Paths;
 
-/// <summary>What is to be walked, and the way to which it belongs.</summary>
+/// <summary>The points that a doll has to walk, and the path to which they belong.</summary>
 public sealed record PathData(IReadOnlyList<Vector2> path, PathName name);
 
-/// <summary>Leads from one way through a hall to the next.</summary>
+/// <summary>Finds the way from one path through a hall to the next.</summary>
 public static class PersonsPathsController
 {
-    /// <summary>The nearest other way, from its nearest point on. Null if there is no other one.</summary>
+    /// <summary>The nearest other path, from its nearest point on; null if there is no other one.</summary>
     public static PathData? FindNearestPath(IReadOnlyDictionary<PathName, PathController> paths, PathName current, Vector2 target)
     {
         var points = paths.Values.Where(way => way.pathName != current)
@@ -16,7 +16,7 @@ public static class PersonsPathsController
         return new(GetLongestPartOfPath(paths, name, nearest), name);
     }
 
-    /// <summary>From a point of a way to that end of it which is farther away.</summary>
+    /// <summary>The part of a path from one of its points to the end that is farther away.</summary>
     public static IReadOnlyList<Vector2> GetLongestPartOfPath(IReadOnlyDictionary<PathName, PathController> paths,
         PathName name, Vector2 from)
     {

@@ -1,14 +1,14 @@
 namespace Game.MiniGames.Fashion.Show.Judges;
 
 /// <summary>
-/// One of the three at the desk. Each has a face, a voice, a mood and a way to greet of its own; the clothes are new at every show.
+/// One of the three judges at the desk. Each has a face, a voice, a mood and a greeting of its own; the clothes are new at every show.
 /// </summary>
 sealed class Judge : FashionShowCharacter
 {
     const string sidIdleAnimation = "sit_idle_0", showGradeSignAnimation = "judge_sign", showGradeSignIdleAnimation = "judge_sign_idle";
     const float DollSize = 0.78f, SeatHeight = 0.46f;
 
-    /// <summary>The precise one, the cheerful one, and the grand one.</summary>
+    /// <summary>The three judges: the precise one, the cheerful one, and the grand one.</summary>
     static readonly (string Tone, string Iris, ItemType Type, string Thing, string Hi, string Watches, FloatRange Severity,
         float Voice)[] people =
     [
@@ -20,7 +20,7 @@ sealed class Judge : FashionShowCharacter
     public required GradeSign gradeSign { get; init; }
     public required int Number { get; init; }
 
-    /// <param name="floor">Below the armchair.</param>
+    /// <param name="floor">The point of the floor below the armchair.</param>
     public static Judge AddTo(Node place, Vector2 floor, int number)
     {
         var seat = place.Add($"Judge{number}", floor + new Vector2(0, SeatHeight));
@@ -51,7 +51,7 @@ sealed class Judge : FashionShowCharacter
 
     public void Rejoice() => animationController.SetAnimation(people[(Number + 1) % people.Length].Hi, loop: false, SitIdle);
 
-    /// <summary>The mark is decided at once and shown later. Until then the judge thinks about it in its own way.</summary>
+    /// <summary>Decides the mark at once, and shows it later. Until then the judge thinks about it in its own way.</summary>
     public void EvaluateCharacter(FashionShowParticipant participant, float delay)
     {
         var grade = EvaluateFashionParticipantService.EvaluateFashionParticipant(participant, people[Number].Severity);

@@ -2,7 +2,7 @@ using Game.MiniGames.Fashion.Show.States;
 
 namespace Game.MiniGames.Fashion.Show.Missions;
 
-/// <summary>The child dresses its doll for the theme, one part of the look after the other.</summary>
+/// <summary>Lets the child dress its doll for the theme, one part of the look after the other.</summary>
 sealed class ChangingCharacterMission(ActionCamera actionCamera, FashionShowPlayer fashionShowPlayer) : MissionBase
 {
     FashionShowStateController states = null!;
@@ -49,7 +49,7 @@ sealed class ChangingCharacterMission(ActionCamera actionCamera, FashionShowPlay
         panels.ChangingCategoriesPanel.PanelMover.HidePanel();
         panels.ChooseItemsPanel.ShowButtonsType(category);
         panels.ChooseItemsPanel.PanelMover.ShowPanel();
-        if (category == FashionChangeCategory.Brows) // they would be hidden; the doll has her glasses again after the show
+        if (category == FashionChangeCategory.Brows) // glasses would hide the brows; the doll gets hers back after the show
             fashionShowPlayer.dollsSkinController.HideSkin([(int)LookEntry.Glasses], hide: true);
         hasChosen = false;
         SelectWorn(category);
@@ -57,7 +57,7 @@ sealed class ChangingCharacterMission(ActionCamera actionCamera, FashionShowPlay
         fashionShowPlayer.ShowCloudNeedItemCategory();
     }
 
-    /// <summary>What the doll wears already can be kept.</summary>
+    /// <summary>Selects the thing that the doll wears already, so that it can be kept.</summary>
     void SelectWorn(FashionChangeCategory category)
     {
         var skin = fashionShowPlayer.GetCurrentSkinByType(equiper.GetItemTypeByChangeType(category));
@@ -68,7 +68,7 @@ sealed class ChangingCharacterMission(ActionCamera actionCamera, FashionShowPlay
         fashionShowPlayer.ImmediateEquipItem(item);
     }
 
-    /// <summary>Taps on a list that leaves already change nothing.</summary>
+    /// <summary>Puts a thing on. Taps on a list that is already leaving are ignored.</summary>
     void PutOn(FashionChangeItemData item)
     {
         if (!panels.ChooseItemsPanel.PanelMover.IsShown) return;

@@ -3,7 +3,7 @@ using Game.MiniGames.Fashion.Show.States;
 
 namespace Game.MiniGames.Fashion.Show.Missions;
 
-/// <summary>First the player's doll poses and is marked, then the rival.</summary>
+/// <summary>Lets the player's doll pose and be marked, and then the rival.</summary>
 sealed class FashionShowPodiumMission(
     FashionShowMusicController musicController, FashionShowPlayer fashionShowPlayer, FashionShowEnemy fashionShowEnemy,
     FashionShowViewers viewers,

@@ -3,7 +3,7 @@ using Game.MiniGames.Fashion.Show.States;
 namespace Game.MiniGames.Fashion.Show.Missions;
 
 /// <summary>
-/// The judges greet one after the other, and tell the theme and the colour of the show. A tap on the stage makes them hurry.
+/// Lets the judges greet one after the other, and tell the theme and the colour of the show. A tap on the stage makes them hurry.
 /// </summary>
 sealed class JudgesSelectCategoryMission(ActionCamera actionCamera, FashionShowViewers viewers) : MissionBase
 {
@@ -39,7 +39,7 @@ sealed class JudgesSelectCategoryMission(ActionCamera actionCamera, FashionShowV
     protected override void OnUpdate()
     {
         if (!Pointer.WentDown || Pointer.IsOnInterface) return;
-        // it takes the place of the slow look along the desk
+        // this move replaces the slow one along the desk
         if (isGreeting) actionCamera.MoveByPreset(judges.cameraPresetDefault with { Duration = QuickLook });
         else judges.Hurry();
     }

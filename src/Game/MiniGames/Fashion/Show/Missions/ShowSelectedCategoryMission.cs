@@ -3,7 +3,7 @@ using Game.MiniGames.Fashion.Show.States;
 
 namespace Game.MiniGames.Fashion.Show.Missions;
 
-/// <summary>Of the six themes, one stays.</summary>
+/// <summary>Shows the six themes, of which one stays.</summary>
 sealed class ShowSelectedCategoryMission(FashionCategoryIconsState categoryIconsState) : MissionBase
 {
     FashionShowStateController states = null!;

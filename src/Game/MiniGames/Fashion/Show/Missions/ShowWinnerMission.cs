@@ -2,7 +2,9 @@ using Game.MiniGames.Fashion.Show.States;
 
 namespace Game.MiniGames.Fashion.Show.Missions;
 
-/// <summary>Both dolls on their steps: one rejoices, the other claps for her. After a tie the player's doll stands higher.</summary>
+/// <summary>
+/// Shows both dolls on their steps: one rejoices, and the other claps for her. After a tie the player's doll stands higher.
+/// </summary>
 sealed class ShowWinnerMission(ActionCamera actionCamera, FashionShowPlayer fashionShowPlayer, FashionShowEnemy fashionShowEnemy,
     FashionShowViewers viewers)
     : MissionBase

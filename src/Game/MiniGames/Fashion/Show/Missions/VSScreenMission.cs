@@ -2,7 +2,7 @@ using Game.MiniGames.Fashion.Show.States;
 
 namespace Game.MiniGames.Fashion.Show.Missions;
 
-/// <summary>Tells against whom the doll competes. It stays for as long as the mission's end is delayed.</summary>
+/// <summary>Shows against whom the doll competes, for as long as the mission's end is delayed.</summary>
 sealed class VSScreenMission(FashionShowPlayer fashionShowPlayer, FashionShowEnemy fashionShowEnemy) : MissionBase
 {
     FashionShowStateController states = null!;

@@ -2,7 +2,7 @@ using Game.MiniGames.Fashion.Show.States;
 
 namespace Game.MiniGames.Fashion.Show.Panels;
 
-/// <summary>A theme of the show, as one of six.</summary>
+/// <summary>The icon of one of the six themes.</summary>
 sealed class CategoryIcon : Component
 {
     const float Size = 0.88f, AboveStage = 11, Growth = 1.4f;
@@ -14,7 +14,7 @@ sealed class CategoryIcon : Component
     public required FashionCategory FashionCategory { get; init; }
     public required Sprite Face { get; init; }
 
-    /// <summary>A veil over a theme that it isn't.</summary>
+    /// <summary>The veil over the icon of a theme that wasn't drawn.</summary>
     public required Node fadeIcon { get; init; }
 
     public required TweenEffectObject ringingEffectObject { get; init; }

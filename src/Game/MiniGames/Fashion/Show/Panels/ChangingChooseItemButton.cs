@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Show.Panels;
 
-/// <summary>A thing to put on. Of all that are offered, the last that was chosen looks chosen.</summary>
+/// <summary>A button with a thing to put on. Of all that are offered, only the last chosen one shows as chosen.</summary>
 sealed class ChangingChooseItemButton : SelectableDataButton<FashionChangeItemData>
 {
     static event Action<FashionChangeItemData>? _onSelected;
@@ -23,7 +23,7 @@ sealed class ChangingChooseItemButton : SelectableDataButton<FashionChangeItemDa
 
     void Show(FashionChangeItemData item) => SetSelected(item == Data);
 
-    /// <summary>The doll wears it already: it is free, and looks chosen.</summary>
+    /// <summary>Unlocks and highlights a thing that the doll wears already.</summary>
     public void ImmediateUnlockAndSelect()
     {
         ContentItem?.SetState(LockType.Free);

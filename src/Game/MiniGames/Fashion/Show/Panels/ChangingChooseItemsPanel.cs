@@ -3,7 +3,10 @@ namespace Game.MiniGames.Fashion.Show.Panels;
 /// <summary>The things of one category, in a list.</summary>
 sealed class ChangingChooseItemsPanel : Component
 {
-    /// <summary>As many of each category as a child can look through; so many of them suit the theme, if there are so many.</summary>
+    /// <summary>
+    /// The number of things that are offered in each category, few enough to look through, and how many of them suit the theme if there are
+    /// so many.
+    /// </summary>
     const int Offered = 12, Suiting = 5;
 
     const float Height = 960;
@@ -17,7 +20,7 @@ sealed class ChangingChooseItemsPanel : Component
     public required ScrollView scrollRect { get; init; }
     public required DollPhotographer Photographer { get; init; }
 
-    /// <summary>What can be tapped now.</summary>
+    /// <summary>The buttons that can be tapped now.</summary>
     public IReadOnlyList<ChangingChooseItemButton> Shown => shown;
 
     public static ChangingChooseItemsPanel AddTo(Node canvas, DollPhotographer photographer)
@@ -39,7 +42,7 @@ sealed class ChangingChooseItemsPanel : Component
     }
 
     /// <summary>
-    /// Lays out what this show has: some things that suit its theme, others that don't, and whatever the doll wears already.
+    /// Chooses the things of this show: some that suit its theme, others that don't, and whatever the doll wears already.
     /// </summary>
     public void Offer(FashionCategory theme, Func<ItemType, string> worn)
     {
@@ -65,7 +68,7 @@ sealed class ChangingChooseItemsPanel : Component
         if (pair.Price > 0)
         {
             button.Node.Add(new ResourceBilling(pair.Price));
-            // whoever has bought it in the fitting room has it here
+            // the same ID as in the fitting room, so that things bought there are open here, too
             button.Node.Add(new ContentItem { StartType = LockType.Paid, UniqueID = "fitting-" + name });
             button.Node.Add(new LockView { Icon = picture, Slot = view });
         }

@@ -1,9 +1,9 @@
 namespace Game.MiniGames.Fashion.Show.Panels;
 
-/// <summary>The six parts of a look. The child does them in any order, and chooses once for each.</summary>
+/// <summary>The six parts of a look. The child changes them in any order, and chooses once for each.</summary>
 sealed class FashionChangingCategoriesPanel : Component
 {
-    /// <summary>Seen on the buttons.</summary>
+    /// <summary>The thing that stands for its category on the button.</summary>
     static readonly Dictionary<FashionChangeCategory, string> examples = new()
     {
         [FashionChangeCategory.Clothes] = "outfit_4", [FashionChangeCategory.Hair] = "hair_0", [FashionChangeCategory.Hat] = "hat_0",
@@ -51,7 +51,7 @@ sealed class FashionChangingCategoriesPanel : Component
         foreach (var button in changingCategoryButtons) button.OnSelected -= Select;
     }
 
-    /// <summary>Taps on a panel that leaves already change nothing.</summary>
+    /// <summary>Selects a category. Taps on a panel that is already leaving are ignored.</summary>
     void Select(FashionChangingCategoryButton button)
     {
         if (!PanelMover.IsShown)
@@ -63,7 +63,10 @@ sealed class FashionChangingCategoriesPanel : Component
         OnSelectedChangingCategory?.Invoke(button.ChangeCategory);
     }
 
-    /// <param name="forGood">False: nothing new was chosen, so the child may come back while other parts are still to be done.</param>
+    /// <param name="forGood">
+    /// Whether the category is locked. False if nothing new was chosen, so that the child may come back while other parts are still to be
+    /// done.
+    /// </param>
     public void CompleteSelectItemInCurrentCategory(bool forGood)
     {
         current!.CompleteSelect(forGood);
@@ -72,7 +75,7 @@ sealed class FashionChangingCategoriesPanel : Component
         OnCompleteAllChangingCategory?.Invoke();
     }
 
-    /// <summary>A random category that isn't done yet.</summary>
+    /// <summary>Returns a random category that isn't done yet.</summary>
     public FashionChangingCategoryButton GetNonChangedCategory() =>
         Utils.GetRandomElement(changingCategoryButtons, button => !button.IsCompleteSelect);
 }

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Show.Panels;
 
-/// <summary>A part of the look that is still to be chosen, is being chosen, or is done.</summary>
+/// <summary>The button of one part of the look, which is still to be chosen, being chosen, or done.</summary>
 sealed class FashionChangingCategoryButton : Component, ISelectable
 {
     public event Action<FashionChangingCategoryButton>? OnSelected;
@@ -8,7 +8,7 @@ sealed class FashionChangingCategoryButton : Component, ISelectable
     public required FashionChangeCategory ChangeCategory { get; init; }
     public required Button button { get; init; }
 
-    /// <summary>Seen when the category is done.</summary>
+    /// <summary>The tick that shows when the category is done.</summary>
     public required Node Tick { get; init; }
 
     public bool IsSelected { get; private set; }
@@ -32,7 +32,7 @@ sealed class FashionChangingCategoryButton : Component, ISelectable
         if (value) OnSelected?.Invoke(this);
     }
 
-    /// <param name="forGood">It can't be chosen again.</param>
+    /// <param name="forGood">Whether the category can't be chosen again.</param>
     public void CompleteSelect(bool forGood)
     {
         button.Interactable = !forGood;

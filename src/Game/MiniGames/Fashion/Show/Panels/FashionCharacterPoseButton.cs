@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Show.Panels;
 
-/// <summary>Makes the doll take a pose.</summary>
+/// <summary>A button that makes the doll take a pose.</summary>
 sealed class FashionCharacterPoseButton : Component
 {
     public event Action<FashionCharacterPoseData>? OnClick;
@@ -8,7 +8,7 @@ sealed class FashionCharacterPoseButton : Component
     public required FashionCharacterPoseData fashionCharacterPoseData { get; init; }
     public required Button button { get; init; }
 
-    /// <summary>For the doll in that pose.</summary>
+    /// <summary>The image that shows the doll in the pose.</summary>
     public required Image Icon { get; init; }
 
     protected override void OnEnable() => button.Clicked += Click;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Show.Panels;
 
-/// <summary>The poses that the doll can take on the catwalk.</summary>
+/// <summary>The panel of poses that the doll can take on the catwalk.</summary>
 sealed class FashionCharacterPosesPanel : Component
 {
     public event Action<FashionCharacterPoseData>? OnSelectCharacterPose;

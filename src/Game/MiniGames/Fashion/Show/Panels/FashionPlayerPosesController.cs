@@ -3,7 +3,7 @@ namespace Game.MiniGames.Fashion.Show.Panels;
 /// <summary>Asks the child for one pose after the other, each for a limited time, and lets the doll take what the child chooses.</summary>
 sealed class FashionPlayerPosesController : Component
 {
-    /// <summary>Seconds for one pose.</summary>
+    /// <summary>The seconds for one pose.</summary>
     const float timeToPose = 9;
 
     readonly List<FashionPoseTaskIcon> icons = [];

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Show.Panels;
 
-/// <summary>The pose that the thought cloud asks for. It fades while the time for it runs.</summary>
+/// <summary>The pose that the thought cloud asks for. It fades as its time runs out.</summary>
 sealed class FashionPoseTaskIcon(FashionCharacterPoseData pose) : Component
 {
     Tween? fade;

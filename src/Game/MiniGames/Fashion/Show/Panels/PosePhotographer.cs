@@ -1,17 +1,17 @@
 namespace Game.MiniGames.Fashion.Show.Panels;
 
-/// <summary>Takes a picture of the child's doll in every pose, in what she wears now: for the buttons and for her thoughts.</summary>
+/// <summary>Photographs the child's doll in every pose, in her present clothes, for the buttons and for the thought cloud.</summary>
 sealed class PosePhotographer : Component
 {
     const int Layer = 30, PictureSize = 260;
 
-    /// <summary>When a pose is held.</summary>
+    /// <summary>The second of the animation at which a pose is held.</summary>
     const float Moment = 0.9f;
 
-    /// <summary>Behind the doll: panels and thoughts are white, and so may be her clothes.</summary>
+    /// <summary>The colour behind the doll, because panels and clouds are white, and her clothes may be, too.</summary>
     static readonly Color paper = Color.Hex("#CDBDF7");
 
-    /// <summary>Nobody looks here.</summary>
+    /// <summary>The studio stands far outside of what the scene's camera sees.</summary>
     static readonly Vector2 studio = new(-5000, 5000);
 
     readonly List<Picture> pictures = [];

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Show.Panels;
 
-/// <summary>The panels at the right edge: two columns of slots.</summary>
+/// <summary>Builds the panels at the right edge, with two columns of slots.</summary>
 static class ShowPanel
 {
     public const float SlotSize = 184, Width = 416;
@@ -12,7 +12,7 @@ static class ShowPanel
         return panel.Add(new PanelMover { ShowPosition = default, HidePosition = new(Width + 40, 0) });
     }
 
-    /// <summary>A panel with three rows.</summary>
+    /// <summary>Adds a panel with three rows.</summary>
     public static PanelMover AddSmall(Node canvas, string name) => AddTo(canvas, name, 3 * SlotSize + 100);
 
     public static Button AddSlot(PanelMover panel, int number, string name) =>

@@ -2,7 +2,7 @@ using Game.MiniGames.Fashion.Show.Panels;
 
 namespace Game.MiniGames.Fashion.Show.States;
 
-/// <summary>Before the closed curtain, the six themes of the show shrink to one.</summary>
+/// <summary>The closed curtain with the icons of the six themes, of which only the chosen one stays.</summary>
 sealed class FashionCategoryIconsState() : FashionShowState(FashionState.CategoryIcons, WholeStage)
 {
     readonly List<CategoryIcon> icons = [];

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Show.States;
 
-/// <summary>Which part of the doll is seen while these categories are changed.</summary>
+/// <summary>The framing of the doll while these categories are changed.</summary>
 sealed record CameraPresetByChange(IReadOnlyList<FashionChangeCategory> changeCategories, ActionCameraPreset cameraPreset);
 
 /// <summary>The room behind the stage, with a large mirror.</summary>
@@ -37,8 +37,8 @@ sealed class FashionShowChangingRoomState() : FashionShowState(FashionState.Chan
     public ActionCameraPreset GetCameraPresetByCategory(FashionChangeCategory category) =>
         cameraPresetByChanges.First(preset => preset.changeCategories.Contains(category)).cameraPreset;
 
-    /// <summary>The doll stands in the middle of what the panel at the right leaves free.</summary>
-    /// <param name="height">Above her feet.</param>
+    /// <summary>Frames the doll in the middle of what the panel at the right leaves free.</summary>
+    /// <param name="height">The height of the view's middle above the doll's feet.</param>
     static ActionCameraPreset View(float height, float size) =>
         ActionCameraPreset.Around(place + new Vector2(0.19f * size, height), new(1.45f * size, size), duration: 0.9f);
 }

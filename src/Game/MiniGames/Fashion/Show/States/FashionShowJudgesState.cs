@@ -2,16 +2,19 @@ using Game.MiniGames.Fashion.Show.Judges;
 
 namespace Game.MiniGames.Fashion.Show.States;
 
-/// <summary>The judges at their desk. Above it, a board tells the theme of the show.</summary>
+/// <summary>The judges at their desk, and above it the board that shows the theme.</summary>
 sealed class FashionShowJudgesState() : FashionShowState(FashionState.Judges, WholeStage)
 {
-    /// <summary>From the first look at the board until the colour is told.</summary>
+    /// <summary>Seconds from the first look at the board until the colour is told.</summary>
     const float UntilWish = 8;
 
-    /// <summary>The same for who is in a hurry.</summary>
+    /// <summary>Seconds until the colour is told after a tap.</summary>
     const float UntilQuickWish = 1.4f;
 
-    /// <summary>The board runs through the themes, slower and slower.</summary>
+    /// <summary>
+    /// The board's flips through the themes, which become slower and slower: the seconds of the first and the last one, and the factor
+    /// between two.
+    /// </summary>
     const float FirstFlip = 0.14f, LastFlip = 0.55f, Slower = 1.16f;
 
     const float DeskHeight = -1.9f, FloorBelowDesk = 2.9f, BoardSize = 0.8f, PortraitSize = 0.5f;
@@ -38,13 +41,13 @@ sealed class FashionShowJudgesState() : FashionShowState(FashionState.Judges, Wh
     double wishTime;
     bool isHurried;
 
-    /// <summary>The theme and the colour have been told.</summary>
+    /// <summary>The theme and the colour were told.</summary>
     public event Action? OnCompleteGenerateCategory;
     public event Action<FashionShowParticipant>? OnCompleteEvaluateParticipant;
 
     public required FashionShowTaskGenerator fashionShowTaskGenerator { get; init; }
 
-    /// <summary>In the order in which they greet and mark. The last one's mark decides.</summary>
+    /// <summary>The judges in the order in which they greet and mark. The last one's mark decides.</summary>
     public IReadOnlyList<Judge> Judges => judges;
 
     public ActionCameraPreset cameraPresetLeft => left;
@@ -79,7 +82,7 @@ sealed class FashionShowJudgesState() : FashionShowState(FashionState.Judges, Wh
         AddPortrait();
     }
 
-    /// <summary>Tells whose marks the judges show.</summary>
+    /// <summary>Adds the portrait of the doll whose marks the judges show.</summary>
     void AddPortrait()
     {
         portraitRing = FashionShowScene.Art.Put(Node, "board", portraitPlace, ShowDepth.Board).Node;
@@ -108,7 +111,7 @@ sealed class FashionShowJudgesState() : FashionShowState(FashionState.Judges, Wh
         cloud.Active = false;
     }
 
-    /// <summary>A drop of colour with a rim, so that white is seen on white, too.</summary>
+    /// <summary>Adds a drop of colour with a rim, so that white shows on white, too.</summary>
     public static Sprite AddDrop(Node parent, int order)
     {
         parent.Add("Rim").Add(new Sprite("ui/panels/swatch", order) { Tint = Color.Hex("#A794E8") }).Node.Scale = new(1.1f);
@@ -140,7 +143,7 @@ sealed class FashionShowJudgesState() : FashionShowState(FashionState.Judges, Wh
         (untilWish, wishTime) = (this.Invoke(ShowGeneratedWish, UntilWish), Time.Now + UntilWish);
     }
 
-    /// <summary>The board stops at the theme, and the colour is told soon.</summary>
+    /// <summary>Stops the board at the theme, and lets the colour be told soon.</summary>
     public void Hurry()
     {
         if (isHurried || wishTime < Time.Now + UntilQuickWish) return;
@@ -183,7 +186,7 @@ sealed class FashionShowJudgesState() : FashionShowState(FashionState.Judges, Wh
 
     public void HideCloud() => cloud.Active = false;
 
-    /// <summary>All judge at once; then the signs come up one after the other, and go together.</summary>
+    /// <summary>Lets all judges decide at once. Then their signs come up one after the other, and leave together.</summary>
     public void EvaluateCharacter(FashionShowParticipant participant, float duration)
     {
         var time = 0.85f * duration;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Show.States;
 
-/// <summary>The catwalk with the audience, and at the end the two winners' steps.</summary>
+/// <summary>The catwalk with the audience, and the winners' steps that come at the end.</summary>
 sealed class FashionShowPodiumState() : FashionShowState(FashionState.Podium, WholeStage)
 {
     const float DollSize = 0.9f, ArchSize = 0.94f;
@@ -40,7 +40,7 @@ sealed class FashionShowPodiumState() : FashionShowState(FashionState.Podium, Wh
     {
         var arch = art.Put(Node, "roof/podium-arch", new(0, -0.84f), ShowDepth.Arch).Node;
         arch.Scale = new(ArchSize);
-        foreach (var (number, place) in art.Points("roof/podium-arch", "lamps").Index()) // the light runs around the arch
+        foreach (var (number, place) in art.Points("roof/podium-arch", "lamps").Index()) // lets the light run around the arch
             arch.Add("Lamp", place).Add(new Sprite("roof/podium-lamp", ShowDepth.Arch + 1)).FadeTo(0.2f, 0.5f).After(number % 5 * 0.2f)
                 .Loop(mode: LoopMode.BackAndForth);
     }

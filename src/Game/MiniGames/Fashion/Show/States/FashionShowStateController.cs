@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Show.States;
 
-/// <summary>Goes from one place of the show to the next.</summary>
+/// <summary>Changes from one place of the show to the next.</summary>
 sealed class FashionShowStateController : Component
 {
     const float BlinkTime = 0.35f;
@@ -10,10 +10,10 @@ sealed class FashionShowStateController : Component
     public required ActionCamera actionCamera { get; init; }
     public required IReadOnlyList<FashionShowState> states { get; init; }
 
-    /// <summary>Softens the cut between two places.</summary>
+    /// <summary>The image that softens the cut between two places.</summary>
     public required Image Blink { get; init; }
 
-    /// <summary>The state that is shown already begins anew.</summary>
+    /// <summary>Changes to a state. The present state begins anew.</summary>
     public void SetState(FashionState state)
     {
         TurnOffState();
@@ -23,7 +23,7 @@ sealed class FashionShowStateController : Component
         Blink.FadeTo(0, BlinkTime).From(1);
     }
 
-    /// <summary>Shows the state without hiding the one before.</summary>
+    /// <summary>Shows a state without hiding the one before.</summary>
     public void SetState(FashionShowState state)
     {
         current = state;

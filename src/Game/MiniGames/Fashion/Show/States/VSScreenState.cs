@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Show.States;
 
-/// <summary>Both dolls, and who competes with whom.</summary>
+/// <summary>Shows both dolls as the two halves of a picture.</summary>
 sealed class VSScreenState() : FashionShowState(FashionState.VSScreen, WholeStage)
 {
     const float DollSize = 0.98f, Outside = 16;
@@ -28,7 +28,7 @@ sealed class VSScreenState() : FashionShowState(FashionState.VSScreen, WholeStag
         return place;
     }
 
-    /// <summary>The halves come from both sides and meet with a bang.</summary>
+    /// <summary>Lets the halves come from both sides and meet with a bang.</summary>
     public void PlayVSAnimation()
     {
         (leftHalf.X, rightHalf.X, versus.Scale) = (-Outside, Outside, Vector2.Zero);

@@ -2,7 +2,7 @@ using static Game.MiniGames.Garden.Bonsai.BonsaiGrowingScene;
 
 namespace Game.MiniGames.Garden.Bonsai.Panels;
 
-/// <summary>A card that offers a tree. It is deaf until it is enabled.</summary>
+/// <summary>A card that offers a tree. It ignores touches until it is enabled.</summary>
 sealed class BonsaiCard(BonsaiData data) : Component
 {
     public event Action<BonsaiData>? OnSelected;
@@ -23,7 +23,7 @@ sealed class BonsaiCard(BonsaiData data) : Component
     void Select() => OnSelected?.Invoke(data);
 }
 
-/// <summary>The cards with which the game begins.</summary>
+/// <summary>The cards from which the child chooses a tree.</summary>
 sealed class BonsaiCards : Component
 {
     const float FadeSeconds = 0.5f;

@@ -3,13 +3,13 @@ using static Game.MiniGames.Garden.Bonsai.BonsaiGrowingScene;
 namespace Game.MiniGames.Garden.Bonsai.Panels;
 
 /// <summary>
-/// The tools as a column of icons at the left edge. Of the nine it shows those that come next, and scrolls on in three steps.
+/// The tools as a column of icons at the left edge. It shows those of the nine that come next, and scrolls on in three steps.
 /// </summary>
 sealed class InstrumentPanelShowcaseService : Component
 {
     const float StartY = 332, Step = 174, Height = 500, Width = 176, Left = 104;
 
-    /// <summary>Where the column stands after the seed, the insecticide and the pliers.</summary>
+    /// <summary>The column's positions after the seed, the insecticide and the pliers.</summary>
     public const float FirstTimePanelContentMoveY = 916, SecondTimePanelContentMoveY = 1500, ThirdTimePanelContentMoveY = 1826;
 
     static readonly (BonsaiInstrumentType Type, string Picture, float Y)[] places =
@@ -24,7 +24,7 @@ sealed class InstrumentPanelShowcaseService : Component
         (BonsaiInstrumentType.ScissorsLeaves, "scissors-leaves", ThirdTimePanelContentMoveY),
     ];
 
-    /// <summary>So that the child sees the tick.</summary>
+    /// <summary>Seconds for which the column stays after a tick, so that the child sees it.</summary>
     const float LeavesAfter = 0.7f;
 
     StageIcon[] icons = [];
@@ -71,7 +71,7 @@ sealed class InstrumentPanelShowcaseService : Component
         foreach (var icon in icons) icon.SetAsCurrentInteracted(icon.Id == (int)type);
     }
 
-    /// <summary>Ticks the tool off. After the last one of a group the column leaves, and comes back with the next group.</summary>
+    /// <summary>Ticks off a tool. After the last one of a group the column leaves, and comes back with the next group.</summary>
     public void SetInstrumentAsPassed(BonsaiInstrumentType type)
     {
         Array.Find(icons, icon => icon.Id == (int)type)?.SetAsPassed();

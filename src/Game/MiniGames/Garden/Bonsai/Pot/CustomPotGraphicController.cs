@@ -2,16 +2,16 @@ using static Game.MiniGames.Garden.Bonsai.BonsaiGrowingScene;
 
 namespace Game.MiniGames.Garden.Bonsai.Pot;
 
-/// <summary>The pot that the child chooses for the finished tree. It is drawn in light greys and takes any colour.</summary>
+/// <summary>The pot for the finished tree. It is drawn in light greys and takes any colour.</summary>
 sealed class CustomPotGraphicController : Component
 {
     Sprite shadow = null!, back = null!, soil = null!, front = null!, decor = null!;
     float foot;
 
-    /// <summary>The middle of its soil.</summary>
+    /// <summary>The middle of the pot's soil.</summary>
     public Vector2 SoilPosition => Node.WorldPosition;
 
-    /// <param name="foot">The height of the table on which it stands.</param>
+    /// <param name="foot">The height of the table on which the pot stands.</param>
     public static CustomPotGraphicController AddTo(Node root, float foot)
     {
         var node = root.Add("Home");

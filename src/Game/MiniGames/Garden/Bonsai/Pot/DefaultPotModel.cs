@@ -3,7 +3,7 @@ using static Game.MiniGames.Garden.Bonsai.BonsaiGrowingScene;
 
 namespace Game.MiniGames.Garden.Bonsai.Pot;
 
-/// <summary>The clay pot in which the tree grows: soil, stones, the seed, bugs, and the places to which tools are brought.</summary>
+/// <summary>The clay pot in which the tree grows, with soil, stones, the seed, bugs, and the places to which tools are brought.</summary>
 sealed class DefaultPotModel : Component
 {
     public const float WateringIncome = 0.25f, FertilizeIncome = 0.25f;
@@ -27,14 +27,14 @@ sealed class DefaultPotModel : Component
     /// <summary>The bugs that are still there.</summary>
     public IReadOnlyList<PotBug> Bugs => bugs;
 
-    /// <summary>From 0 to 1; tells of each stone that goes.</summary>
+    /// <summary>The share of broken stones, from 0 to 1.</summary>
     public ReactiveProperty<float> StoneClearedPercent { get; } = new(0);
 
     public float BugsClearedPercent => 1 - (float)bugs.Count / bugPlaces.Length;
 
     public bool IsAllBugsKilled => bugs.Count == 0;
 
-    /// <summary>Where the watering can and the shaker are held.</summary>
+    /// <summary>The places where the watering can and the shaker are held.</summary>
     public DragZoneObject WateringZone { get; private set; } = null!;
     public DragZoneObject FertilizerZone { get; private set; } = null!;
 
@@ -70,7 +70,7 @@ sealed class DefaultPotModel : Component
         FertilizerZone = DragZoneObject.AddTo(Node, new(0.4f, 2.1f), new CircleCollider(0.9f));
     }
 
-    /// <summary>The place to which the child brings a tool that then works by itself.</summary>
+    /// <summary>Returns the place to which the child brings a tool that then works by itself.</summary>
     public DragZoneObject GetDragZoneForInstrument(BonsaiInstrumentType type) => type switch
     {
         BonsaiInstrumentType.SoilPack => soilZone,
@@ -94,7 +94,7 @@ sealed class DefaultPotModel : Component
 
     public Task ShowStones(float seconds) => Task.WhenAll(stones.Select(stone => stone.Show(seconds)));
 
-    /// <param name="percent">From 0 to 1; the wetter, the darker.</param>
+    /// <param name="percent">How wet the soil is, from 0 to 1; wet soil is darker.</param>
     public void SetSoilWatering(float percent) => soil.Tint = Color.Lerp(Color.White, wateredSoil, Math.Clamp(percent, 0, 1));
 
     public void SetFertilizerImpactParticleAlpha(float alpha) => fertile.Tint = fertile.Tint.WithAlpha(alpha);
@@ -116,14 +116,14 @@ sealed class DefaultPotModel : Component
         foreach (var bug in bugs) bug.Appear();
     }
 
-    /// <summary>The tree has moved to another pot.</summary>
+    /// <summary>Hides the pot when the tree has moved to another one.</summary>
     public void HidePotGraphics()
     {
         pictures.Active = false;
         fertile.Node.Active = false;
     }
 
-    /// <summary>For a game that ends early.</summary>
+    /// <summary>Hides the zones of a game that ends early.</summary>
     public void HideZones()
     {
         foreach (var zone in (DragZoneObject[])[soilZone, seedZone, wireZone, scissorsZone, WateringZone, FertilizerZone])
@@ -131,7 +131,7 @@ sealed class DefaultPotModel : Component
     }
 }
 
-/// <summary>A stone in the soil. The shovel's blade breaks it.</summary>
+/// <summary>A stone in the soil, which the shovel's blade breaks.</summary>
 sealed class PotStone : Component, ITriggerEnter
 {
     const float MaxDurationPercentWait = 0.5f;

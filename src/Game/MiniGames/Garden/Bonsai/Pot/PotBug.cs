@@ -2,7 +2,7 @@ using static Game.MiniGames.Garden.Bonsai.BonsaiGrowingScene;
 
 namespace Game.MiniGames.Garden.Bonsai.Pot;
 
-/// <summary>A little bug that strolls about its place, shakes itself when it is sprayed, and has enough after a while.</summary>
+/// <summary>A little bug that walks about its place, shakes itself when it is sprayed, and vanishes after enough spray.</summary>
 sealed class PotBug : Component
 {
     const float Health = 2, WalkRadius = 0.5f, Flatness = 0.45f, MoveSpeed = 0.45f, RotateSeconds = 0.35f, NextWalkSeconds = 1.2f,
@@ -46,20 +46,20 @@ sealed class PotBug : Component
         Live(Walking());
     }
 
-    /// <summary>A dead bug feels nothing more.</summary>
+    /// <summary>Reduces the bug's health. Damage to a dead bug is ignored.</summary>
     public void TakeDamage(float damage)
     {
         if (IsDead) return;
         health.GetDamage(damage);
         if (IsDead)
         {
-            Node.Require<Collider>().Enabled = false; // the spray finds the next one
+            Node.Require<Collider>().Enabled = false; // lets the spray reach the next bug
             OnKilled?.Invoke(this);
         }
         Live(IsDead ? Dying() : Flinching());
     }
 
-    /// <summary>What it does now takes the place of what it did before.</summary>
+    /// <summary>Replaces what the bug is doing.</summary>
     void Live(IEnumerator next)
     {
         life?.Stop();

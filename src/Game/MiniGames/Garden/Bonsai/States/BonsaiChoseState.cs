@@ -2,7 +2,7 @@ using Game.MiniGames.Garden.Bonsai.Tree;
 
 namespace Game.MiniGames.Garden.Bonsai.States;
 
-/// <summary>The child chooses a tree from three cards. It is already in the pot then, but nothing of it can be seen.</summary>
+/// <summary>Lets the child choose a tree from three cards. The tree then stands in the pot, still invisible.</summary>
 sealed class BonsaiChoseState(BonsaiStage stage) : BonsaiState(stage)
 {
     protected override async Task Play()

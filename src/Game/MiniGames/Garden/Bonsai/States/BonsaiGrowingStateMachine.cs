@@ -3,7 +3,7 @@ using Framing = Game.MiniGames.Garden.Bonsai.BonsaiCameraService;
 
 namespace Game.MiniGames.Garden.Bonsai.States;
 
-/// <summary>The eighteen steps in the order in which they are played.</summary>
+/// <summary>The eighteen steps, in the order in which they are played.</summary>
 sealed class BonsaiGrowingStateMachine(BonsaiStage stage) : Component, IMinigameCanSkip
 {
     EnumStateMachine<BonsaiGrowingStates> states = null!;
@@ -13,7 +13,7 @@ sealed class BonsaiGrowingStateMachine(BonsaiStage stage) : Component, IMinigame
 
     public BonsaiGrowingStates Current { get; private set; }
 
-    /// <summary>Goes to the last step at once. What the step before still wanted to do doesn't happen any more.</summary>
+    /// <summary>Goes to the last step at once. The rest of the interrupted step doesn't happen.</summary>
     public void SkipMiniGame()
     {
         if (Current != Final) SwitchToState(Final);

@@ -2,22 +2,19 @@ using Game.MiniGames.Garden.Bonsai.Tools;
 
 namespace Game.MiniGames.Garden.Bonsai.States;
 
-/// <summary>
-/// One step of the game, written from top to bottom. If it is left before its end, because a developer skips the game, the rest of it never
-/// happens.
-/// </summary>
+/// <summary>One step of the game, written from top to bottom. If a developer skips the game, the rest of the step doesn't happen.</summary>
 abstract class BonsaiState(BonsaiStage stage) : GuidedMission, IState
 {
     protected BonsaiStage Stage => stage;
 
-    /// <summary>What the child has done is followed by this; null after the last step.</summary>
+    /// <summary>The step that follows; null for the last one.</summary>
     public BonsaiGrowingStates? Next { get; init; }
 
     public BonsaiGrowingStates Key { get; set; }
 
     public bool IsCurrent { get; private set; }
 
-    /// <summary>Every step has its name in the analytics under its own number.</summary>
+    /// <summary>The step's name in the analytics, which has the same number.</summary>
     protected override Enum? AnalyticsStep => (BonsaiAnalyticsStep)Key;
 
     public void Enter()
@@ -34,7 +31,7 @@ abstract class BonsaiState(BonsaiStage stage) : GuidedMission, IState
         if (!IsCurrent) throw new OperationCanceledException($"{this} was left.");
     }
 
-    /// <summary>A tool comes, and its icon shows that it is its turn.</summary>
+    /// <summary>Brings a tool, and highlights its icon.</summary>
     protected async Task<BonsaiInstrument> Take(BonsaiInstrumentType type)
     {
         stage.Icons.ShowInstrumentPanel();
@@ -45,7 +42,7 @@ abstract class BonsaiState(BonsaiStage stage) : GuidedMission, IState
     }
 }
 
-/// <summary>The child only watches: the camera comes near, something grows, the camera goes back.</summary>
+/// <summary>A step in which the child only watches: the camera moves near, something grows, and the camera moves back.</summary>
 sealed class GrowingState(BonsaiStage stage, ActionCameraPreset near, Func<BonsaiStage, Task> grow,
     ActionCameraPreset? after = null)
     : BonsaiState(stage)

@@ -2,9 +2,7 @@ using Game.MiniGames.Garden.Bonsai.Tools;
 
 namespace Game.MiniGames.Garden.Bonsai.States;
 
-/// <summary>
-/// The child brings a tool to its place, where it does its work by itself: the bag of soil, the seed, the wire, the pliers.
-/// </summary>
+/// <summary>The child brings a tool to its place, where it works by itself: the bag of soil, the seed, the wire, the pliers.</summary>
 sealed class DragToZoneInstrumentState(BonsaiStage stage, BonsaiInstrumentType type) : BonsaiState(stage)
 {
     protected override Enum AnalyticsStep => BonsaiAnalyticsStateConverter.ConvertToAnalyticsStep(type);
@@ -32,7 +30,7 @@ sealed class DragToZoneInstrumentState(BonsaiStage stage, BonsaiInstrumentType t
         await Until(view);
     }
 
-    /// <summary>What the pot and the tree do meanwhile.</summary>
+    /// <summary>Lets pot and tree react to the tool's work.</summary>
     Task Work()
     {
         switch (type)

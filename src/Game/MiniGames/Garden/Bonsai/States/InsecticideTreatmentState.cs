@@ -3,7 +3,7 @@ using Game.MiniGames.Garden.Bonsai.Tools;
 
 namespace Game.MiniGames.Garden.Bonsai.States;
 
-/// <summary>Bugs stroll about the sprout. The child sprays them until they have gone.</summary>
+/// <summary>Lets the child spray the bugs around the sprout until they have gone.</summary>
 sealed class InsecticideTreatmentState(BonsaiStage stage) : BonsaiState(stage)
 {
     readonly RaycastService raycasts = new();

@@ -4,11 +4,11 @@ using Game.MiniGames.Garden.Bonsai.Tree;
 namespace Game.MiniGames.Garden.Bonsai.States;
 
 /// <summary>
-/// The child leads the scissors over the wild clusters: each is cut as soon as the blades touch it, or when they are dropped near it.
+/// Lets the child cut the wild clusters of leaves. Each is cut as soon as the scissors' blades touch it, or when they are dropped near it.
 /// </summary>
 sealed class LeavesTrimmingState(BonsaiStage stage) : BonsaiState(stage)
 {
-    /// <summary>From a cluster to the blades, in units: when they are dropped, and on their way.</summary>
+    /// <summary>The greatest distance from a cluster to the blades, in units: when the scissors are dropped, and while they move.</summary>
     const float Reach = 1.35f, Touch = 0.8f;
 
     protected override async Task Play()
@@ -30,7 +30,7 @@ sealed class LeavesTrimmingState(BonsaiStage stage) : BonsaiState(stage)
         await Until(Stage.Tools.HideInstrument(scissors));
     }
 
-    /// <summary>Until the child lets go, or nothing is left to cut.</summary>
+    /// <summary>Cuts the clusters that the scissors touch, until the child lets go or nothing is left to cut.</summary>
     async Task CutOnTheWay(BonsaiInstrument scissors, BonsaiAnimator tree)
     {
         var drop = scissors.WaitForDrop();
@@ -49,7 +49,7 @@ sealed class LeavesTrimmingState(BonsaiStage stage) : BonsaiState(stage)
         scissors.Node.Require<LeavesScissorsAnimator>().Snip();
     }
 
-    /// <summary>The nearest wild cluster that the blades touch.</summary>
+    /// <summary>Returns the nearest wild cluster within the blades' reach.</summary>
     static BonsaiLeaves? Under(BonsaiInstrument scissors, BonsaiAnimator tree, float reach)
     {
         var tip = scissors.DragNDrop.Goal + scissors.Tip;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Garden.Bonsai.States;
 
-/// <summary>The finished tree moves into a pot of the child's choice.</summary>
+/// <summary>Moves the finished tree into a pot of the child's choice.</summary>
 sealed class PotShapeSelectState(BonsaiStage stage) : BonsaiState(stage)
 {
     protected override async Task Play()
@@ -19,7 +19,7 @@ sealed class PotShapeSelectState(BonsaiStage stage) : BonsaiState(stage)
     }
 }
 
-/// <summary>Each shape of pot comes in colours of its own.</summary>
+/// <summary>Lets the child choose one of the colours in which the pot's shape comes.</summary>
 sealed class PotColorSelectState(BonsaiStage stage) : BonsaiState(stage)
 {
     protected override async Task Play()
@@ -34,7 +34,7 @@ sealed class PotColorSelectState(BonsaiStage stage) : BonsaiState(stage)
     }
 }
 
-/// <summary>The child looks at what it has grown, and is praised. It is paid by then.</summary>
+/// <summary>Shows the child what it has grown, and praises it. The reward is paid before.</summary>
 sealed class FinalState(BonsaiStage stage) : BonsaiState(stage)
 {
     const float LookSeconds = 1.2f;

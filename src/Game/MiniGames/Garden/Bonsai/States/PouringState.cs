@@ -3,7 +3,9 @@ using Game.MiniGames.Garden.Bonsai.Tools;
 
 namespace Game.MiniGames.Garden.Bonsai.States;
 
-/// <summary>The child holds the watering can or the fertilizer over the pot until there is enough. What has been given stays.</summary>
+/// <summary>
+/// Lets the child hold the watering can or the fertilizer over the pot until there is enough. The progress stays when the child lets go.
+/// </summary>
 sealed class PouringState(BonsaiStage stage, BonsaiInstrumentType type) : BonsaiState(stage)
 {
     bool IsWater => type == BonsaiInstrumentType.WateringCan;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Garden.Bonsai.States;
 
-/// <summary>Stones come up in the soil, and the shovel breaks them.</summary>
+/// <summary>Lets the child break the stones in the soil with the shovel.</summary>
 sealed class StonesDiggingState(BonsaiStage stage) : BonsaiState(stage)
 {
     const float ShowSeconds = 1;

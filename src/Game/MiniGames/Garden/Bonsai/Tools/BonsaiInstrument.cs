@@ -2,7 +2,9 @@ using static Game.MiniGames.Garden.Bonsai.BonsaiGrowingScene;
 
 namespace Game.MiniGames.Garden.Bonsai.Tools;
 
-/// <summary>A tool that the child leads. What it shows turns and is squeezed by itself; the tool only moves.</summary>
+/// <summary>
+/// A tool that the child leads. Its picture turns and is squeezed on a node of its own, while the tool itself only moves.
+/// </summary>
 sealed class BonsaiInstrument : Component
 {
     const int InFront = 60;
@@ -10,10 +12,10 @@ sealed class BonsaiInstrument : Component
     public required BonsaiInstrumentType Type { get; init; }
     public required Node Graphics { get; init; }
 
-    /// <summary>The way from its middle to the point that works.</summary>
+    /// <summary>The way from the tool's middle to the point that works.</summary>
     public Vector2 Tip { get; init; }
 
-    /// <summary>Where it lies and waits, from the usual place on the table.</summary>
+    /// <summary>The offset from the tools' usual place on the table.</summary>
     public Vector2 PositionAdjust { get; set; }
 
     public DragToZone DragToZone => field ??= Node.Require<DragToZone>();
@@ -33,7 +35,7 @@ sealed class BonsaiInstrument : Component
         return node.Add(new BonsaiInstrument { Type = type, Graphics = graphics, Tip = tip });
     }
 
-    /// <summary>The next time that the child lets go of it.</summary>
+    /// <summary>Waits until the child lets go of the tool.</summary>
     public async Task WaitForDrop()
     {
         var isDropped = false;

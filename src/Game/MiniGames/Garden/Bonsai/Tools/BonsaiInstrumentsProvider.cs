@@ -34,7 +34,7 @@ sealed class BonsaiInstrumentsProvider : Component
         return provider;
     }
 
-    /// <summary>The tool slides to the table. It can be taken when it lies there, and comes back there after a miss.</summary>
+    /// <summary>Slides a tool onto the table. The child can take it when it lies there, and it returns there after a miss.</summary>
     public async Task<BonsaiInstrument> ShowInstrument(BonsaiInstrumentType type)
     {
         var tool = tools[type];
@@ -54,7 +54,7 @@ sealed class BonsaiInstrumentsProvider : Component
         tool.Node.Active = false;
     }
 
-    /// <summary>For what stays in the pot or on the tree.</summary>
+    /// <summary>Hides a tool that stays in the pot or on the tree.</summary>
     public static void DisappearInstrument(BonsaiInstrument tool) => tool.Node.Active = false;
 
     static async Task Slide(BonsaiInstrument tool, Vector2 to, Ease ease)

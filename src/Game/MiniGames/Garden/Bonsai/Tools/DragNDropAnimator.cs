@@ -9,7 +9,7 @@ abstract class DragNDropAnimator : Component
     public abstract Task AnimateInteraction(Vector2 place);
 }
 
-/// <summary>The bag turns over, is squeezed twice, and stands up again.</summary>
+/// <summary>Turns the bag over, squeezes it twice, and puts it upright again.</summary>
 sealed class SoilPackAnimator : DragNDropAnimator
 {
     const float Angle = 140, DropAngle = 158, Squeeze = 0.38f;
@@ -29,7 +29,7 @@ sealed class SoilPackAnimator : DragNDropAnimator
     }
 }
 
-/// <summary>The seed hops up, and into the soil.</summary>
+/// <summary>Lets the seed hop up and into the soil.</summary>
 sealed class SeedAnimator : DragNDropAnimator
 {
     public override async Task AnimateInteraction(Vector2 place)
@@ -40,7 +40,7 @@ sealed class SeedAnimator : DragNDropAnimator
     }
 }
 
-/// <summary>The roll is used up.</summary>
+/// <summary>Unrolls the wire until the roll is used up.</summary>
 sealed class WireAnimator : DragNDropAnimator
 {
     public override async Task AnimateInteraction(Vector2 place)
@@ -70,13 +70,13 @@ abstract class ScissorsAnimator : DragNDropAnimator
     }
 }
 
-/// <summary>The pliers snap their way up along the trunk.</summary>
+/// <summary>Lets the pliers snap their way up along the trunk.</summary>
 sealed class WireScissorsAnimator : ScissorsAnimator
 {
     const int CutTimes = 7;
     const float Pause = 0.12f;
 
-    /// <summary>Points along the trunk, in the world.</summary>
+    /// <summary>The points along the trunk, in the world.</summary>
     public IReadOnlyList<Vector2> Way { get; set; } = [];
 
     public override async Task AnimateInteraction(Vector2 place)
@@ -92,12 +92,12 @@ sealed class WireScissorsAnimator : ScissorsAnimator
     }
 }
 
-/// <summary>Three snips at a cluster of leaves, to which the scissors are brought first.</summary>
+/// <summary>Cuts a cluster of leaves with three snips, after the scissors were brought there.</summary>
 sealed class LeavesScissorsAnimator : ScissorsAnimator
 {
     const float PrepareSeconds = 0.3f, Lean = 40;
 
-    /// <param name="angle">From how they lie in the hand.</param>
+    /// <param name="angle">The angle by which the scissors turn from how they lie in the hand.</param>
     public async Task MoveAndRotate(Vector2 place, float angle)
     {
         var tip = Node.Require<BonsaiInstrument>().Tip.Turned(angle);
@@ -105,7 +105,7 @@ sealed class LeavesScissorsAnimator : ScissorsAnimator
         await Node.MoveTo(place - tip, PrepareSeconds).With(Ease.OutSine);
     }
 
-    /// <summary>One cut, in the child's hand.</summary>
+    /// <summary>Makes one cut while the child holds the scissors.</summary>
     public void Snip() => Run(Cut);
 
     public override async Task AnimateInteraction(Vector2 place)

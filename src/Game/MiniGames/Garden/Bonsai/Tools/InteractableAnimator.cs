@@ -21,7 +21,7 @@ abstract class InteractableAnimator : Component
     protected override void OnDisable() => EnableAnimation(false);
 }
 
-/// <summary>The watering can and the shaker: they tip over, and something falls out.</summary>
+/// <summary>Tips over the watering can or the shaker, and lets something fall out.</summary>
 sealed class PouringAnimator : InteractableAnimator
 {
     const float RotateSeconds = 0.35f;
@@ -31,7 +31,7 @@ sealed class PouringAnimator : InteractableAnimator
 
     public required float Angle { get; init; }
 
-    /// <summary>Where the mouth is when the tool is tipped.</summary>
+    /// <summary>The place of the mouth when the tool is tipped.</summary>
     public required Vector2 Mouth { get; init; }
     public required ParticleEffect Drops { get; init; }
     public bool Shakes { get; init; }
@@ -51,7 +51,7 @@ sealed class PouringAnimator : InteractableAnimator
     }
 }
 
-/// <summary>Its blade is what breaks stones, though not on its own way back; see <see cref="Pot.PotStone"/>.</summary>
+/// <summary>The shovel. Its blade breaks stones, except on its way back; see <see cref="Pot.PotStone"/>.</summary>
 sealed class ShovelAnimator : Component
 {
     public static readonly Vector2 Blade = new(0, -0.85f);
@@ -108,7 +108,7 @@ sealed class InsecticideAnimator : InteractableAnimator
         }
     }
 
-    /// <summary>What has left the can lands, even if the child lets go meanwhile.</summary>
+    /// <summary>Sprays one puff. It lands even if the child lets go meanwhile.</summary>
     IEnumerator Puff()
     {
         spray.Play();

@@ -3,8 +3,8 @@ using static Game.MiniGames.Garden.Bonsai.BonsaiGrowingScene;
 namespace Game.MiniGames.Garden.Bonsai.Tree;
 
 /// <summary>
-/// The plant at every age. First a sprout that gets one joint after the other, then the tree: the trunk rises, branches push out of it, and
-/// leaves unfold at their ends. Every part is a picture that grows from its joint.
+/// The plant at every age. First it is a sprout that gets one joint after the other, then a tree: the trunk rises, branches push out of it,
+/// and leaves unfold at their ends. Every part is a picture that grows from its joint.
 /// </summary>
 sealed class BonsaiAnimator : Component
 {
@@ -21,7 +21,7 @@ sealed class BonsaiAnimator : Component
     /// <summary>Points along the trunk, from its foot to its tip, in the world.</summary>
     public Vector2[] TrunkWay => [.. Art.Points(Data.Name + "-trunk", "way").Select(trunk.PointToWorld)];
 
-    /// <summary>The clusters that are to be cut.</summary>
+    /// <summary>The clusters of leaves, which have to be cut.</summary>
     public IReadOnlyList<BonsaiLeaves> Leaves => leaves;
 
     public float LeavesTrimmedPercent => (float)leaves.Count(cluster => cluster.IsTrimmed) / leaves.Count;
@@ -54,10 +54,10 @@ sealed class BonsaiAnimator : Component
 
     public Task SproutGrowThirdPhase() => sprout.Grow(2);
 
-    /// <summary>The wire winds itself up around the sprout.</summary>
+    /// <summary>Winds the wire up around the sprout.</summary>
     public Task SetBonsaiWired() => sprout.Wind();
 
-    /// <summary>The sprout gives way to a bare tree, which carries the wire on.</summary>
+    /// <summary>Replaces the sprout by a bare tree, which keeps the wire.</summary>
     public async Task BonsaiAppear()
     {
         await sprout.Node.ScaleTo(new Vector2(SproutSize, 0), 0.35f).With(Ease.InBack);
@@ -78,7 +78,7 @@ sealed class BonsaiAnimator : Component
         await Delay.Seconds(0.6f);
     }
 
-    /// <summary>The wire falls off in pieces.</summary>
+    /// <summary>Lets the wire fall off in pieces.</summary>
     public async Task SetBonsaiUnwired()
     {
         var way = TrunkWay;
@@ -92,7 +92,7 @@ sealed class BonsaiAnimator : Component
         await trunk.PunchScale(new Vector2(0.05f, -0.04f), 0.6f, 4);
     }
 
-    /// <summary>Leaves unfold, and soon they are far too many.</summary>
+    /// <summary>Unfolds the leaves, until there are far too many.</summary>
     public async Task BonsaiGrowToTrim()
     {
         foreach (var cluster in leaves)
@@ -109,7 +109,7 @@ sealed class BonsaiAnimator : Component
         await Delay.Seconds(0.7f);
     }
 
-    /// <summary>Moves over into another pot.</summary>
+    /// <summary>Moves the tree into another pot.</summary>
     public void SetInPosition(Vector2 world)
     {
         Node.WorldPosition = world;

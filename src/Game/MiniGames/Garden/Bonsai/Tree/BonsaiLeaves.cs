@@ -2,14 +2,17 @@ using static Game.MiniGames.Garden.Bonsai.BonsaiGrowingScene;
 
 namespace Game.MiniGames.Garden.Bonsai.Tree;
 
-/// <summary>One cloud of leaves, and the wild twigs that the scissors cut off it.</summary>
+/// <summary>A cluster of leaves, with the wild twigs that the scissors cut off.</summary>
 sealed class BonsaiLeaves(BonsaiData tree) : Component
 {
     Node neat = null!, wild = null!;
 
     public bool IsTrimmed { get; private set; }
 
-    /// <summary>Where the blades cut, in the world, and how far they turn for it: they come from outside, never across the trunk.</summary>
+    /// <summary>
+    /// The place where the blades cut, in the world, and the angle by which they turn for it. They come from outside, never across the
+    /// trunk.
+    /// </summary>
     public Vector2 CutPosition => Node.WorldPosition + new Vector2(IsLeft ? -0.6f : 0.6f, -0.3f);
     public float CutRotation => IsLeft ? -80 : 0;
 

@@ -2,10 +2,10 @@ using static Game.MiniGames.Garden.Bonsai.BonsaiGrowingScene;
 
 namespace Game.MiniGames.Garden.Bonsai.Tree;
 
-/// <summary>The young plant: each joint stands on the one before, so that all of it sways together.</summary>
+/// <summary>The young plant. Each joint stands on the one before, so that the whole plant sways together.</summary>
 sealed class Sprout : Component
 {
-    /// <summary>How far each pair of leaves is turned up.</summary>
+    /// <summary>The angles by which the pairs of leaves are turned up.</summary>
     static readonly float[] spread = [12, 24, 34];
 
     readonly List<Node> joints = [], coils = [];

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Garden.Massage.Panels;
 
-/// <summary>A button on one zone of the doll, for warmth and for massage. It pops up whenever it comes.</summary>
+/// <summary>A button on one zone of the doll, for warmth and for massage. It pops up whenever it is shown.</summary>
 sealed class ButtonHeatingSelector(ChairZoneType zone) : Component
 {
     const float ShowDuration = 0.7f, DelayOfNext = 0.1f;

@@ -2,12 +2,12 @@ using static Game.MiniGames.Garden.Massage.MassageChairScene;
 
 namespace Game.MiniGames.Garden.Massage.Panels;
 
-/// <summary>Buttons on the doll: head, back, hands and legs. One tap makes one choice.</summary>
+/// <summary>Buttons on the doll's head, back, hands and legs. One tap makes one choice.</summary>
 sealed class ChairZonesSelectorPanel : Component
 {
     const float ButtonSize = 170;
 
-    /// <summary>From the middle of their zones, so that they don't cover the face.</summary>
+    /// <summary>The buttons' distances from the middle of their zones, so that they don't cover the face.</summary>
     static readonly Vector2[] beside = [new(-0.7f, 1.5f), new(-1, -0.5f), new(0.55f, 0.5f), new(0.5f, 0.5f)];
 
     public event Action<ChairZoneType>? OnSelectedZone;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Garden.Massage.Panels;
 
-/// <summary>How rested the doll is. It fills in short steps, and tells once that it is full.</summary>
+/// <summary>Shows how rested the doll is. The bar fills in short steps, and reports once that it is full.</summary>
 sealed class MassageChairProgressBar : Component
 {
     const float StepSeconds = 0.5f;
@@ -22,7 +22,7 @@ sealed class MassageChairProgressBar : Component
         return slider.Node.Add(new MassageChairProgressBar { PanelMover = mover, Fill = slider });
     }
 
-    /// <summary>A running step stops where it is, and the new one goes on from there.</summary>
+    /// <summary>Adds progress. A running step stops where it is, and the new one continues from there.</summary>
     public void AddProgress(float value)
     {
         progressTween?.Kill();

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Garden.Massage.Panels;
 
-/// <summary>One button of a panel of which a single one is chosen. A tap on the chosen one does nothing.</summary>
+/// <summary>A button of a panel in which only one is chosen. A tap on the chosen one is ignored.</summary>
 sealed class OneOfManyButton : Component
 {
     ISelectable state = null!;

@@ -2,7 +2,7 @@ using static Game.MiniGames.Garden.Massage.MassageChairScene;
 
 namespace Game.MiniGames.Garden.Massage.Panels;
 
-/// <summary>Everything on the screen that the chair is worked with.</summary>
+/// <summary>Owns all panels that work the chair.</summary>
 sealed class PanelController(Node canvas, Chair chair)
 {
     public SelectActionChairPanel ActionChairPanel { get; } = SelectActionChairPanel.AddTo(canvas, chair);
@@ -11,7 +11,7 @@ sealed class PanelController(Node canvas, Chair chair)
     public ChairZonesSelectorPanel ChairZonesSelectorPanel { get; } = ChairZonesSelectorPanel.AddTo(chair);
     public MassageChairProgressBar ChairProgressBar { get; } = MassageChairProgressBar.AddTo(canvas);
 
-    /// <summary>The game is over: no panel comes back, whoever still asks for one.</summary>
+    /// <summary>Hides all panels for good at the end of the game, whoever still asks for one.</summary>
     public void HideAllPanels()
     {
         SelectLevelPanel.Hide();

@@ -2,7 +2,7 @@ using Game.MiniGames.Garden.Massage.States;
 
 namespace Game.MiniGames.Garden.Massage.Panels;
 
-/// <summary>Warmth, massage or a scent.</summary>
+/// <summary>The panel to choose between warmth, massage and scent.</summary>
 sealed class SelectActionChairPanel : Component
 {
     static readonly string[] pictures = ["heating", "massage", "aroma"];
@@ -11,7 +11,7 @@ sealed class SelectActionChairPanel : Component
 
     public required PanelMover PanelMover { get; init; }
 
-    /// <summary>In the order of <see cref="MassageChairActionType"/>.</summary>
+    /// <summary>The buttons in the order of <see cref="MassageChairActionType"/>.</summary>
     public required IReadOnlyList<OneOfManyButton> CategoryButtons { get; init; }
 
     public static SelectActionChairPanel AddTo(Node canvas, Chair chair)
@@ -35,7 +35,7 @@ sealed class SelectActionChairPanel : Component
         if (!isClosed && !PanelMover.IsShown) PanelMover.ShowPanel();
     }
 
-    /// <summary>For good.</summary>
+    /// <summary>Hides the panel for good.</summary>
     public void Close()
     {
         isClosed = true;

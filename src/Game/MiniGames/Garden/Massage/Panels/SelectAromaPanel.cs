@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Garden.Massage.Panels;
 
-/// <summary>A small bottle for each scent.</summary>
+/// <summary>The panel with a small bottle for each scent.</summary>
 sealed class SelectAromaPanel : Component
 {
     public event Action<Aroma>? OnSelectAroma;
@@ -24,7 +24,7 @@ sealed class SelectAromaPanel : Component
         foreach (var button in AromaButtons) button.OnSelected += Select;
     }
 
-    /// <summary>One tap, one scent: the panel is on its way out after it.</summary>
+    /// <summary>Chooses a scent. After one tap the panel is leaving, and ignores further ones.</summary>
     void Select(Aroma aroma)
     {
         if (PanelMover.IsShown) OnSelectAroma?.Invoke(aroma);

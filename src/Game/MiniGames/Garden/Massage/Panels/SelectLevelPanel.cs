@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Garden.Massage.Panels;
 
-/// <summary>How warm a zone shall be. Each keeps its own level.</summary>
+/// <summary>The panel to choose how warm a zone is. Each zone keeps its own level.</summary>
 sealed class SelectLevelPanel : Component
 {
     static readonly string[] pictures = ["warm-1", "warm-2", "warm-3"];
@@ -12,7 +12,7 @@ sealed class SelectLevelPanel : Component
     public required PanelMover PanelMover { get; init; }
     public required ApplyButton ApplyButton { get; init; }
 
-    /// <summary>The first one is level 1.</summary>
+    /// <summary>The buttons of the levels; the first one is level 1.</summary>
     public required IReadOnlyList<OneOfManyButton> ActionLevelButtons { get; init; }
 
     public static SelectLevelPanel AddTo(Node canvas)
@@ -48,7 +48,7 @@ sealed class SelectLevelPanel : Component
         SwitchSelectedLevel(ActionLevelButtons.TakeWhile(button => !button.IsSelected).Count());
     }
 
-    /// <param name="button">Counted from 0; the first one is level 1.</param>
+    /// <param name="button">The button's index; 0 is level 1.</param>
     public void SwitchSelectedLevel(int button) => currentSelectable?.SetLevelAction(button + 1);
 
     public void ShowApplyButton() => ApplyButton.Show();

@@ -19,10 +19,10 @@ abstract class ChairActionState(Chair chair, PanelController panels) : IState
 
     public void Exit() => ExitChairState();
 
-    /// <summary>Before the first time.</summary>
+    /// <summary>Called before the first use.</summary>
     protected virtual void Initialize() { }
 
-    /// <summary>Takes back what <see cref="Initialize"/> did.</summary>
+    /// <summary>Undoes <see cref="Initialize"/>.</summary>
     public virtual void Deinitialize() { }
 
     protected abstract void EnterChairState();
@@ -30,7 +30,7 @@ abstract class ChairActionState(Chair chair, PanelController panels) : IState
     protected abstract void ExitChairState();
 }
 
-/// <summary>The child picks a zone; its warmth begins at once, and can be made stronger.</summary>
+/// <summary>Lets the child pick a zone, which warms up at once, and choose its level.</summary>
 sealed class ChairActionStateHeating(Chair chair, PanelController panels) : ChairActionState(chair, panels)
 {
     protected override void Initialize() => Chair.OnSelectedHeatingZone += AskForLevel;
@@ -57,7 +57,7 @@ sealed class ChairActionStateHeating(Chair chair, PanelController panels) : Chai
     }
 }
 
-/// <summary>The child picks a zone, which is kneaded for a while.</summary>
+/// <summary>Lets the child pick a zone, which is then kneaded for a while.</summary>
 sealed class ChairActionStateMassage(Chair chair, PanelController panels, MassageChairCharacter guest) : ChairActionState(chair, panels)
 {
     protected override void EnterChairState()
@@ -76,7 +76,7 @@ sealed class ChairActionStateMassage(Chair chair, PanelController panels, Massag
     }
 }
 
-/// <summary>The child picks a scent, and has two seconds to see it rise.</summary>
+/// <summary>Lets the child pick a scent, and see it rise for two seconds.</summary>
 sealed class ChairActionStateAroma(Chair chair, PanelController panels) : ChairActionState(chair, panels)
 {
     const float Seconds = 2;

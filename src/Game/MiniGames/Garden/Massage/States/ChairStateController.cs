@@ -4,7 +4,7 @@ namespace Game.MiniGames.Garden.Massage.States;
 
 public enum MassageChairActionType { Heating, Massage, Aroma }
 
-/// <summary>What the chair is doing. The same may be chosen again: then it begins anew.</summary>
+/// <summary>Changes what the chair is doing. If the same thing is chosen again, it starts anew.</summary>
 sealed class ChairStateController(Chair chair, PanelController panels, MassageChairCharacter guest) : Component
 {
     readonly EnumStateMachine<MassageChairActionType> machine = new(

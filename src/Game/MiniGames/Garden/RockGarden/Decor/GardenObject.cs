@@ -1,6 +1,8 @@
 namespace Game.MiniGames.Garden.RockGarden.Decor;
 
-/// <summary>A decoration in the hand of the child. Where it is dropped on a spot, that spot shows it; anywhere else it goes back.</summary>
+/// <summary>
+/// A decoration that the child has pulled out of the panel. Dropped on a spot, it is shown there; anywhere else, it flies back.
+/// </summary>
 sealed class GardenObject : Component
 {
     const float BackSeconds = 0.35f;
@@ -22,7 +24,7 @@ sealed class GardenObject : Component
 
     public void Begin() => Node.Require<DragNDrop2DByTargets>().SetTargets(GardenObjectTargets.Select(target => target.Drop2DTarget));
 
-    /// <param name="start">The button that it came from.</param>
+    /// <param name="start">The button from which the decoration came.</param>
     public void Drop(Node start)
     {
         var reached = Node.Require<DragNDrop2DByTargets>().ReachedTarget;

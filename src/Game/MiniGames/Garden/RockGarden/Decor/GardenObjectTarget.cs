@@ -43,7 +43,7 @@ sealed class GardenObjectTarget : Component
 
     public void CorrectDropObject(GardenObject dropped) => ChangeObjectSprite(dropped.Sprite);
 
-    /// <summary>What stands here already stays as it is.</summary>
+    /// <summary>Shows a decoration. If the spot shows it already, nothing changes.</summary>
     public void ChangeObjectSprite(Picture sprite)
     {
         if (!ObjectBySpriteSelector.SelectObjectBySprite(sprite)) return;

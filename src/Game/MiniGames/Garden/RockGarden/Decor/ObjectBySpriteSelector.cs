@@ -5,10 +5,10 @@ sealed class ObjectBySpriteSelector(IReadOnlyList<Sprite> spriteRenderers) : Com
 {
     Node? lastSelected;
 
-    /// <summary>The number of the picture that is shown; -1: none yet.</summary>
+    /// <summary>The number of the shown picture; -1 if there is none yet.</summary>
     public int Selected => lastSelected == null ? -1 : spriteRenderers.TakeWhile(one => one.Node != lastSelected).Count();
 
-    /// <summary>Returns false if it was shown already.</summary>
+    /// <summary>Shows one of the pictures. Returns false if it was shown already.</summary>
     public bool SelectObjectBySprite(Picture sprite)
     {
         var found = spriteRenderers.First(one => one.Picture!.Name == sprite.Name).Node;
@@ -18,7 +18,7 @@ sealed class ObjectBySpriteSelector(IReadOnlyList<Sprite> spriteRenderers) : Com
         return true;
     }
 
-    /// <summary>Shows it besides the one before.</summary>
+    /// <summary>Shows a picture without hiding the one before.</summary>
     public void ChangeSpriteObject(Node next)
     {
         lastSelected = next;

@@ -2,7 +2,9 @@ using static Game.MiniGames.Garden.RockGarden.RockGardenScene;
 
 namespace Game.MiniGames.Garden.RockGarden.Decor;
 
-/// <summary>Decorations of one kind. A tap puts one on all its spots; pulled out of the panel, it goes only where it is dropped.</summary>
+/// <summary>
+/// A panel with decorations of one kind. A tapped one is put on all its spots; one that is pulled out goes only where it is dropped.
+/// </summary>
 sealed class SelectGardenObjectPanel
 {
     const int Variants = 4;
@@ -52,7 +54,7 @@ sealed class SelectGardenObjectPanel
         handler.OnDraggedDropped += thing => thing.Node.Require<GardenObject>().Drop(handler.LastButton!.Node);
     }
 
-    /// <summary>On all its spots.</summary>
+    /// <summary>Puts a decoration on all its spots.</summary>
     public void Select(int id)
     {
         var picture = Picture.Load(PictureOf(Targets[0].GardenDecorType, id));

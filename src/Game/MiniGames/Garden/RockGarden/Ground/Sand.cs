@@ -43,11 +43,13 @@ sealed class Sand : Component
         });
     }
 
-    /// <summary>True where sand lies.</summary>
+    /// <summary>Whether there is sand at a place.</summary>
     public static bool Contains(Vector2 place) =>
         place.Y is > Bottom and < Top && MathF.Abs(place.X) < float.Lerp(BottomHalf, TopHalf, (place.Y - Bottom) / (Top - Bottom));
 
-    /// <summary>The first colour comes silently. The one that the sand has already changes nothing.</summary>
+    /// <summary>
+    /// Changes the sand's colour, with a sound except for the first one. If the sand has the colour already, nothing changes.
+    /// </summary>
     public void SetColorData(SandByColorData data)
     {
         if (Current?.Color == data.Color) return;

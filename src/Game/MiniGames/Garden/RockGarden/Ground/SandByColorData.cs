@@ -5,7 +5,7 @@ public enum SandColor { Biege, Blue, DarkPink, Green, LightBlue, LightPink, Oran
 public enum SandHillType { Type_1, Type_2, Type_3 }
 
 /// <summary>All shades that belong to one colour of sand.</summary>
-/// <param name="Shade">Of its dunes, of furrows, and of sand that flies.</param>
+/// <param name="Shade">The colour of dunes, of furrows, and of flying sand.</param>
 sealed record SandByColorData(SandColor Color, Color Main, Color Shade)
 {
     public static readonly SandByColorData[] All =
@@ -22,12 +22,12 @@ sealed record SandByColorData(SandColor Color, Color Main, Color Shade)
 
     static SandByColorData Of(SandColor color, string main, string shade) => new(color, Engine.Color.Hex(main), Engine.Color.Hex(shade));
 
-    /// <summary>One for each of the sand's pictures: ground and light.</summary>
+    /// <summary>Returns the colours of the sand's two pictures: ground and light.</summary>
     public Color[] GetSandColors() => [Main, Engine.Color.White];
 
     public Color GetSandPatternColor() => Shade;
 
-    /// <summary>One for each picture of a hill.</summary>
+    /// <summary>Returns the colours of a hill's pictures.</summary>
     public Color[] GetSandColorsByType(SandHillType type) =>
         [Engine.Color.Lerp(Main, Engine.Color.White, lightOfHills[(int)type]),
             Engine.Color.Lerp(Main, Engine.Color.White, 0.7f).WithAlpha(0.6f)];

@@ -2,13 +2,13 @@ using static Game.MiniGames.Garden.RockGarden.RockGardenScene;
 
 namespace Game.MiniGames.Garden.RockGarden.Ground;
 
-/// <summary>A heap that becomes smaller with each stroke of the leveler. When little is left of it, it is gone.</summary>
+/// <summary>A heap of sand that becomes smaller with each stroke of the leveler. When little is left, it vanishes.</summary>
 sealed class SandHill : Component
 {
-    /// <summary>A stroke counts alike at every frame rate.</summary>
+    /// <summary>The time that a stroke counts for, so that it does the same at every frame rate.</summary>
     const float StrokeSeconds = 1f / 60;
 
-    /// <summary>The percentage of the way to nothing at which the rest goes by itself.</summary>
+    /// <summary>The percentage of levelling at which the rest vanishes by itself.</summary>
     const float Enough = 65;
 
     static readonly string[] sounds = ["rockgarden-heap-1", "rockgarden-heap-2", "rockgarden-heap-3"];
@@ -45,7 +45,7 @@ sealed class SandHill : Component
         });
     }
 
-    /// <summary>What stands nearer is drawn later.</summary>
+    /// <summary>Returns the sorting order at a height, so that near things are drawn in front.</summary>
     public static int OrderAt(float y) => 50 - (int)(y * 20);
 
     public void SetHillSpriteColor(IReadOnlyList<Color> colors, Color particles)
@@ -64,7 +64,7 @@ sealed class SandHill : Component
         isFirstSet = false;
     }
 
-    /// <summary>One stroke.</summary>
+    /// <summary>Makes the heap smaller by one stroke.</summary>
     public void Smooth(float power)
     {
         if (IsSmoothed) return;

@@ -4,33 +4,33 @@ namespace Game.MiniGames.Garden.RockGarden.Ground;
 
 public enum SandPatternType { Type_1, Type_2, Type_3, Type_4, Type_5, Type_6, Type_7, Type_8, Type_9, Type_10 }
 
-/// <summary>The furrows of a pattern, and its lines in the colour of the sand.</summary>
+/// <summary>The pictures of a pattern: its furrows, and its lines in the colour of the sand.</summary>
 sealed record PatternLineByType(SandPatternType PatternType)
 {
     public Picture PatternSpriteLine => Picture.Load(Art[$"pattern-{(int)PatternType}-line"]);
     public Picture PatternSpriteColoredLine => Picture.Load(Art[$"pattern-{(int)PatternType}-colour"]);
 }
 
-/// <summary>The pattern that is raked into the sand. Its coloured lines show the way; furrows come out under the rake.</summary>
+/// <summary>The pattern that is raked into the sand. Coloured lines show the way, and furrows come out under the rake.</summary>
 sealed class SandPattern : Component
 {
-    /// <summary>Of the rake, in pixels of the art.</summary>
+    /// <summary>The radius of the rake, in pixels of the art.</summary>
     const float Radius = 96;
 
     const float Faint = 0.4f, Full = 0.55f;
 
     PaintingTexture line = null!;
 
-    /// <summary>A new choice, until its pictures are ready.</summary>
+    /// <summary>The new pattern, until its pictures are ready.</summary>
     PatternLineByType? next;
 
-    /// <summary>How much is raked, from 0 to 1.</summary>
+    /// <summary>The raked share has changed, from 0 to 1.</summary>
     public event Action<float>? OnProgress;
 
     public required Sprite SpritePatternLine { get; init; }
     public required Sprite SpritePatternColored { get; init; }
 
-    /// <summary>Null before the first choice.</summary>
+    /// <summary>The chosen pattern; null before the first choice.</summary>
     public SandPatternType? PatternType { get; private set; }
 
     public float Progress => PatternType == null || next != null ? 0 : line.Progress;
@@ -46,7 +46,7 @@ sealed class SandPattern : Component
     protected override void OnCreate() =>
         line = SpritePatternLine.Node.Add(new PaintingTexture { Density = 0.75f, FinishShare = 1, Radius = Radius });
 
-    /// <summary>Nothing of it is raked yet.</summary>
+    /// <summary>Chooses a pattern, of which nothing is raked yet.</summary>
     public void SetPatternType(SandPatternType type)
     {
         PatternType = type;
@@ -82,7 +82,7 @@ sealed class SandPattern : Component
 
     public void EndStroke() => line.EndStroke();
 
-    /// <summary>The whole pattern at once.</summary>
+    /// <summary>Shows the whole pattern at once.</summary>
     public void FastDraw()
     {
         if (PatternType == null) SetPatternType(SandPatternType.Type_1);

@@ -2,7 +2,7 @@ using Game.MiniGames.Garden.RockGarden.Decor;
 
 namespace Game.MiniGames.Garden.RockGarden.Missions;
 
-/// <summary>Stones, plants, ornaments, a path and a carpet, one panel after the other.</summary>
+/// <summary>Lets the child decorate the garden with stones, plants, ornaments, a path and a carpet, one panel after the other.</summary>
 sealed class CustomizeGardenMission(ActionCamera camera, IReadOnlyList<SelectGardenObjectPanel> selectGardenObjectPanels) : GuidedMission
 {
     protected override async Task Play()
@@ -22,7 +22,7 @@ sealed class CustomizeGardenMission(ActionCamera camera, IReadOnlyList<SelectGar
     }
 }
 
-/// <summary>The doll comes to the carpet while the camera glides there. The garden is done, and paid, when she sets out.</summary>
+/// <summary>Lets the doll walk to the carpet, while the camera moves there. The reward is paid before.</summary>
 sealed class RockGardenFinalCutSceneMission(ActionCamera camera, RockGardenCharacter character, Vector2 carpetPoint,
     MiniGameController game) : GuidedMission
 {

@@ -6,7 +6,7 @@ namespace Game.MiniGames.Garden.RockGarden.Missions;
 
 public enum RockGardenAnalyticGameStep { SelectSandColor, SmoothSand, SelectSandPattern, DrawSandPattern, GardenCustomization }
 
-/// <summary>The first colour lies there from the start.</summary>
+/// <summary>Lets the child choose the sand's colour. The first one is chosen from the start.</summary>
 sealed class SelectSandColorMission(SelectableItemsPanel panel, Sand sand, IReadOnlyList<GardenObjectTarget> targets) : GuidedMission
 {
     protected override async Task Play()
@@ -28,7 +28,7 @@ sealed class SelectSandColorMission(SelectableItemsPanel panel, Sand sand, IRead
     }
 }
 
-/// <summary>Until no hill is left.</summary>
+/// <summary>Lets the child level the sand until no hill is left.</summary>
 sealed class SmoothSandMission(ActionCamera camera, Sand sand, Leveler leveler, PanelMover sign, RockGardenCharacter guest) : GuidedMission
 {
     protected override async Task Play()
@@ -62,7 +62,7 @@ sealed class SelectSandPatternMission(ActionCamera camera, SelectableItemsPanel 
     }
 }
 
-/// <summary>When most of the pattern is raked, the rest comes by itself.</summary>
+/// <summary>Lets the child rake the pattern. When most of it is done, the rest comes by itself.</summary>
 sealed class DrawSandPatternMission(ActionCamera camera, Sand sand, Rake rake, PanelMover sign, RockGardenCharacter guest) : GuidedMission
 {
     const float Enough = 0.7f;

@@ -3,10 +3,10 @@ using static Game.MiniGames.Garden.RockGarden.RockGardenScene;
 
 namespace Game.MiniGames.Garden.RockGarden.Tools;
 
-/// <summary>A tool with a long handle that the child pulls over the sand. It is held wherever it was taken.</summary>
+/// <summary>A tool with a long handle that the child pulls over the sand. The child can hold it anywhere.</summary>
 abstract class GardenInstrument(Sand sand) : Component
 {
-    /// <summary>So long after the last movement sand still flies.</summary>
+    /// <summary>Seconds for which sand still flies after the last movement.</summary>
     const float SettleSeconds = 0.25f;
 
     static readonly ParticleEffect dust = new(Art["dust"])
@@ -86,7 +86,7 @@ abstract class GardenInstrument(Sand sand) : Component
         Work();
     }
 
-    /// <summary>Small children need not aim at it: it also comes when the sand is touched.</summary>
+    /// <summary>Brings the tool to the finger when the sand is touched, so that small children needn't aim at the tool.</summary>
     void ComeToFinger()
     {
         const float near = 0.4f;
@@ -98,7 +98,7 @@ abstract class GardenInstrument(Sand sand) : Component
         DragNDrop2D.KeepsGrip = true;
     }
 
-    /// <summary>In each frame in which it is held.</summary>
+    /// <summary>Called in each frame in which the tool is held.</summary>
     protected abstract void Work();
 
     void Scrape()

@@ -2,7 +2,7 @@ using static Game.MiniGames.Garden.RockGarden.RockGardenScene;
 
 namespace Game.MiniGames.Garden.RockGarden.Tools;
 
-/// <summary>Shows at the left edge which tool is in play.</summary>
+/// <summary>Shows the present tool at the left edge.</summary>
 static class InstrumentSign
 {
     public static PanelMover AddTo(Node canvas, string tool)

@@ -2,13 +2,13 @@ using Game.MiniGames.Garden.RockGarden.Ground;
 
 namespace Game.MiniGames.Garden.RockGarden.Tools;
 
-/// <summary>A board that flattens hills: each time it comes upon one, a little more.</summary>
+/// <summary>A board that flattens hills a little each time it reaches one.</summary>
 sealed class Leveler(Sand sand) : GardenInstrument(sand)
 {
     static readonly FloatRange smoothSandPower = new(14, 18);
 
     /// <summary>
-    /// How near the board's middle is to a hill that it touches, and how much farther it must go before it can touch it again.
+    /// How near the board's middle is to a hill that it touches, and how much farther away it must go before it can touch the hill again.
     /// </summary>
     static readonly Vector2 reach = new(1.7f, 0.75f);
     const float Leaving = 1.15f;
@@ -17,7 +17,7 @@ sealed class Leveler(Sand sand) : GardenInstrument(sand)
 
     protected override string Sound => "rockgarden-level";
 
-    /// <summary>To and fro over a hill that is left.</summary>
+    /// <summary>The way to and fro over a hill that is left.</summary>
     public override IReadOnlyList<Vector2> HelpDragPoints
     {
         get

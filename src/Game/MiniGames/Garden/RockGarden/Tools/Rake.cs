@@ -2,7 +2,7 @@ using Game.MiniGames.Garden.RockGarden.Ground;
 
 namespace Game.MiniGames.Garden.RockGarden.Tools;
 
-/// <summary>Draws the pattern's furrows where it is pulled.</summary>
+/// <summary>A rake that draws the pattern's furrows where it is pulled.</summary>
 sealed class Rake(Sand sand) : GardenInstrument(sand)
 {
     protected override string Sound => "rockgarden-rake";

@@ -11,7 +11,7 @@ sealed class PutIceIntoBlenderMission(ShavedIceTray tray, ShavedIceBlender blend
 
     ShavedIceWaterCube? held;
 
-    /// <summary>Cubes that have left the tray and aren't in the blender yet.</summary>
+    /// <summary>The number of cubes that have left the tray and aren't in the blender yet.</summary>
     int underway;
 
     protected override Enum AnalyticsStep => ShavedIceAnalyticsStep.drop_ice_into_blender;

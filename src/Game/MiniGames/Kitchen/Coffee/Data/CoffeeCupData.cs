@@ -11,6 +11,6 @@ sealed record CoffeeCupData(CoffeeCupType CoffeeCupType, int Id = 0) : CoffeeCom
 
     public override int ID => GenerateID((int)CoffeeCupType, Id);
 
-    /// <summary>The common part of the names of its pictures.</summary>
+    /// <summary>The common beginning of the names of the cup's pictures.</summary>
     public string Picture => $"cup-{(int)CoffeeCupType}";
 }

@@ -6,7 +6,7 @@ enum CoffeeCustomizeComponentType
     WhippedCream = 0, Powder = 1, Tube = 2, Other = 3,
 }
 
-/// <summary>One topping. All of one kind are offered together.</summary>
+/// <summary>One topping. All toppings of one kind are offered together.</summary>
 sealed record CoffeeCustomizeComponentData(CoffeeCustomizeComponentType IngredientType, int GroupId, int Id) : CoffeeComponentData
 {
     const int OfEachKind = 6;
@@ -29,14 +29,14 @@ sealed record CoffeeCustomizeComponentData(CoffeeCustomizeComponentType Ingredie
         _ => $"icons/{treats[Id]}",
     };
 
-    /// <summary>Creams and what is strewn on them are offered on a cup.</summary>
+    /// <summary>The picture on the topping's button. Creams and powders are shown on a cup.</summary>
     public string Button => IngredientType <= CoffeeCustomizeComponentType.Powder ? "button-" + Picture : Picture;
 
     public static CoffeeCustomizeComponentByType Step(CoffeeCustomizeComponentType type) =>
         new([.. All.Where(topping => topping.IngredientType == type)]);
 }
 
-/// <summary>One step of decorating: the child picks one of these, which are all of one kind.</summary>
+/// <summary>One step of decorating, in which the child picks one of several toppings of the same kind.</summary>
 sealed record CoffeeCustomizeComponentByType(IReadOnlyList<CoffeeCustomizeComponentData> IngredientsData)
 {
     public CoffeeCustomizeComponentType IngredientType => IngredientsData[0].IngredientType;

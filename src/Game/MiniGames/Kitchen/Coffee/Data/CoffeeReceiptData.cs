@@ -12,29 +12,27 @@ enum GeneralIngredientType
     TopOrangeSlice = 10, SakuraPowder = 11, LavenderPowder = 12, MatchaTeaPowder = 13, SakuraFlower = 14, Candies = 15,
 }
 
-/// <summary>One coffee that a guest may order.</summary>
-/// <param name="GeneralIngredients">In the order in which they are added; each once.</param>
+/// <summary>The recipe of one coffee that a guest may order.</summary>
+/// <param name="GeneralIngredients">The ingredients in the order in which they are added, each once.</param>
 /// <param name="CustomizeComponents">The steps of decorating.</param>
-/// <param name="Layers">What is seen of them in the cup, from its bottom up.</param>
+/// <param name="Layers">The layers that show in the cup, from its bottom up.</param>
 sealed record CoffeeReceiptData(CoffeeType CoffeeType, CoffeeCupData CoffeeCupData, IReadOnlyList<GeneralIngredientType> GeneralIngredients,
     IReadOnlyList<CoffeeCustomizeComponentByType> CustomizeComponents, IReadOnlyList<CoffeeLayer> Layers)
 {
-    /// <summary>Cold ones don't steam.</summary>
+    /// <summary>Whether the coffee is hot, and so steams.</summary>
     public bool IsHot { get; init; } = true;
 }
 
-/// <summary>One layer of a coffee.</summary>
-/// <param name="Ingredient">What it is made of.</param>
-/// <param name="Level">Up to which share of the cup's height it reaches.</param>
-/// <param name="Color">In the end; an ingredient that clouds what is below it brings a colour of its own first.</param>
+/// <param name="Level">The layer's upper edge, as a share of the cup's height.</param>
+/// <param name="Color">The layer's final colour. An ingredient that clouds the layer below it brings a colour of its own first.</param>
 sealed record CoffeeLayer(GeneralIngredientType Ingredient, float Level, Color Color)
 {
-    /// <summary>It comes from a spoon.</summary>
+    /// <summary>Whether the ingredient comes from a spoon.</summary>
     public bool IsPowder { get; init; }
 
-    /// <summary>The colour of a cloud that runs ahead of it; null for a layer that stays clear.</summary>
+    /// <summary>The colour of the cloud that runs ahead of the layer; null for a layer that stays clear.</summary>
     public Color? Cloud { get; init; }
 
-    /// <summary>The colours that the layers below it take on, by their number.</summary>
+    /// <summary>The colours that lower layers take on from this one, by the layers' numbers.</summary>
     public IReadOnlyList<(int Layer, Color Color)> Stains { get; init; } = [];
 }

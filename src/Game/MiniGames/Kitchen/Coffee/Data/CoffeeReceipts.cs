@@ -5,7 +5,7 @@ using static Game.MiniGames.Kitchen.Coffee.Data.GeneralIngredientType;
 
 namespace Game.MiniGames.Kitchen.Coffee.Data;
 
-/// <summary>All coffees of the bar.</summary>
+/// <summary>The recipes of all coffees of the bar.</summary>
 static class CoffeeReceipts
 {
     const GeneralIngredientType Espresso = GeneralIngredientType.Coffee;
@@ -77,7 +77,7 @@ static class CoffeeReceipts
     static CoffeeLayer Spoon(GeneralIngredientType powder, float level, string color) =>
         new(powder, level, Color.Hex(color)) { IsPowder = true };
 
-    /// <summary>Tells of an error in the table before anybody has to wait for a coffee that can't be finished.</summary>
+    /// <summary>Throws an error for a wrong entry of the table, before anybody has to wait for a coffee that can't be finished.</summary>
     public static void Check(IReadOnlyList<CoffeeReceiptData> receipts)
     {
         CheckNumbers(CoffeeCupData.All);

@@ -3,14 +3,20 @@ using Game.MiniGames.Kitchen.Coffee.Order;
 
 namespace Game.MiniGames.Kitchen.Coffee.Guests;
 
-/// <summary>A guest at the bar: it wants a coffee, shows in its cloud what is missing, and enjoys what it gets.</summary>
+/// <summary>A guest at the bar. It wants a coffee, shows in its cloud what is missing, and enjoys what it gets.</summary>
 sealed class MakingCoffeeCharacter : Component, IPointerDown
 {
     const float DollSize = 0.8f, CupSize = 0.48f, JumpHeight = 2.3f, JumpTime = 1, PopTime = 0.5f, ContentTime = 0.3f;
 
     const float SipSoundDelay = 0.8f;
 
-    /// <summary>Its tray, from the floor below the stool.</summary>
+    /// <summary>
+    /// The distance from the hands to the rim of every cup, tall or low, so that the rim comes to the lips and the toppings leave the eyes
+    /// free.
+    /// </summary>
+    const float Grip = 0.3f;
+
+    /// <summary>The place of the guest's tray, from the floor below the stool.</summary>
     static readonly Vector2 tray = new(1.75f, -0.1f);
 
     static readonly string[] happyAnimations = ["seated_cup_happy_0", "seated_cup_happy_1", "seated_cup_happy_2"];
@@ -18,34 +24,35 @@ sealed class MakingCoffeeCharacter : Component, IPointerDown
     DollsSkinController dollSkinController = null!;
     AnimationControllerBase animator = null!;
     Node getCoffeePoint = null!, cloud = null!, cloudContainer = null!;
+    HeldInHands hands = null!;
     MakingCoffeeWishService wishService = null!;
     MakingCoffeeConstructorByReceipt constructor = null!;
     Sequence? popping;
     Tween? refusing;
 
-    /// <summary>It tells what it wants.</summary>
+    /// <summary>The guest has told which coffee it wants.</summary>
     public event Action<CoffeeReceiptData>? OnWantedCoffee;
 
-    /// <summary>It holds its coffee.</summary>
+    /// <summary>The guest holds its coffee.</summary>
     public event Action? OnGetedCoffee;
 
     public required ActionCameraPreset CameraPreset { get; init; }
 
-    /// <summary>The picture of what it gets with its coffee.</summary>
+    /// <summary>The picture of the sweet that the guest gets with its coffee.</summary>
     public required string Treat { get; init; }
 
-    /// <summary>Null for a seat that stays empty.</summary>
+    /// <summary>The coffee that the guest wants; null for a seat that stays empty.</summary>
     public CoffeeReceiptData? WantedCoffeeReceiptData { get; private set; }
 
     public bool IsHaveCoffee { get; private set; }
 
-    /// <summary>Where its cup stands on the counter while it is filled.</summary>
+    /// <summary>The place on the counter where the guest's cup stands while it is filled.</summary>
     public Vector2 CupPlace => Node.WorldPosition + tray;
 
     string SitAnimation => IsHaveCoffee ? "seated_cup" : "sit_idle_0";
 
-    /// <param name="seat">The floor below the stool.</param>
-    /// <param name="tone">The skin of a stranger who sits here.</param>
+    /// <param name="seat">The point of the floor below the stool.</param>
+    /// <param name="tone">The skin tone, if the guest is a stranger.</param>
     public static MakingCoffeeCharacter AddTo(Node bar, Vector2 seat, string tone, string treat, ActionCameraPreset preset)
     {
         var guest = bar.Add("Guest", seat).Add(new MakingCoffeeCharacter { CameraPreset = preset, Treat = treat });
@@ -62,7 +69,7 @@ sealed class MakingCoffeeCharacter : Component, IPointerDown
         animator = dollSkinController.Node.Add(new AnimationControllerBase(doll));
         MakingCoffeeScene.Art.Put(Node, "tray", tray, CoffeeDepth.Props);
         getCoffeePoint = Node.Add("Hands");
-        getCoffeePoint.Add(new HeldInHands(doll));
+        hands = getCoffeePoint.Add(new HeldInHands(doll));
         cloud = Node.Add("Cloud", new(3.35f, 4.2f));
         var paper = cloud.Add("Paper").Add(new Sprite("ui/panels/cloud", CoffeeDepth.Cloud) { Mode = SpriteMode.Simple });
         paper.Node.Scale = new Vector2(3.1f, 2.7f) * 100 / paper.Picture!.Size;
@@ -80,14 +87,14 @@ sealed class MakingCoffeeCharacter : Component, IPointerDown
         SitIdle();
     }
 
-    /// <param name="dollIndex">The number of a saved doll, whose look the guest has.</param>
+    /// <param name="dollIndex">The number of the saved doll whose look the guest has.</param>
     public void Init(CoffeeReceiptData receipt, int dollIndex, MakingCoffeeWishService wishes, MakingCoffeeConstructorByReceipt order)
     {
         Init(receipt, wishes, order);
         dollSkinController.SetSkinIndex(dollIndex);
     }
 
-    /// <summary>The guest wears anything, but no hat.</summary>
+    /// <summary>Dresses the guest at random, but without a hat.</summary>
     public void InitRandomizeEquip(CoffeeReceiptData receipt, FashionChangeItemsBySkinsData clothes, MakingCoffeeWishService wishes,
         MakingCoffeeConstructorByReceipt order)
     {
@@ -119,7 +126,7 @@ sealed class MakingCoffeeCharacter : Component, IPointerDown
         ShowCloud();
     }
 
-    /// <summary>The cloud pops up, then what is in it.</summary>
+    /// <summary>Shows the cloud, and then the picture in it.</summary>
     void ShowCloud(Action? shown = null)
     {
         popping?.Kill();
@@ -130,7 +137,7 @@ sealed class MakingCoffeeCharacter : Component, IPointerDown
         if (shown != null) popping.Call(shown);
     }
 
-    /// <summary>It shakes itself, and what it wants jumps in its cloud.</summary>
+    /// <summary>Lets the guest shake itself, and the picture in its cloud jump.</summary>
     void Refuse()
     {
         refusing?.Kill();
@@ -146,7 +153,7 @@ sealed class MakingCoffeeCharacter : Component, IPointerDown
         if (!IsHaveCoffee) SitIdle();
     }
 
-    /// <summary>The cup hops into the guest's hands. It belongs to the guest from then on.</summary>
+    /// <summary>Lets the cup hop into the guest's hands. It belongs to the guest from then on.</summary>
     public void GetCoffee(CoffeeCup cup)
     {
         Unsubscribe();
@@ -154,16 +161,16 @@ sealed class MakingCoffeeCharacter : Component, IPointerDown
         HideCloud();
         SitIdle();
         cup.Lift();
-        cup.Node.SetParent(getCoffeePoint); // which moves while the guest holds out its hands
+        cup.Node.SetParent(getCoffeePoint); // the hands move while the guest holds them out
         AudioController.PlaySound("whoosh");
         new Sequence()
-            .Append(cup.Node.JumpTo(-CupSize * cup.Rim / 2, JumpHeight, jumps: 1, JumpTime).With(Ease.InOutSine))
+            .Append(cup.Node.JumpTo(new Vector2(0, Grip) - CupSize * cup.Rim, JumpHeight, jumps: 1, JumpTime).With(Ease.InOutSine))
             .Join(cup.Node.ScaleTo(CupSize, JumpTime).With(Ease.InOutSine))
             .Call(Hold);
         Node.Invoke(PutTreat, JumpTime / 2);
     }
 
-    /// <summary>Something sweet takes the cup's place on the tray.</summary>
+    /// <summary>Puts something sweet on the tray, in place of the cup.</summary>
     void PutTreat()
     {
         var treat = MakingCoffeeScene.Art.Put(Node, Treat, tray, CoffeeDepth.Props + 1).Node;
@@ -174,12 +181,13 @@ sealed class MakingCoffeeCharacter : Component, IPointerDown
 
     void Hold()
     {
+        hands.HoldsIt = true;
         Particles.Show(Effects.Hearts, Node.WorldPosition + new Vector2(0, 4.5f), order: CoffeeDepth.Cloud);
         Enjoy();
         OnGetedCoffee?.Invoke();
     }
 
-    /// <summary>The first sip, and delight.</summary>
+    /// <summary>Lets the guest take a first sip, and show delight.</summary>
     void Enjoy()
     {
         Sip(["seated_sip", Chance.Pick(happyAnimations)]);
@@ -194,7 +202,7 @@ sealed class MakingCoffeeCharacter : Component, IPointerDown
         Node.Invoke(() => AudioController.PlaySound("coffee-sip"), SipSoundDelay);
     }
 
-    /// <summary>It giggles when it is touched.</summary>
+    /// <summary>Lets the guest giggle when it is touched.</summary>
     void IPointerDown.OnPointerDown(PointerEvent e)
     {
         dollSkinController.Node.DoJelly();

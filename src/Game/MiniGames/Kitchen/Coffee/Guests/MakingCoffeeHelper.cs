@@ -28,7 +28,7 @@ sealed class MakingCoffeeHelper(MakingCoffeePanelsController panels, MakingCoffe
         constructor.OnCompleteAddCustomizeIngredients -= CancelHint;
     }
 
-    /// <summary>The right cup, by a tap or by a drag.</summary>
+    /// <summary>Points at the right cup, with a tap or a drag.</summary>
     void StartHelpSelectCup() => Ask(() =>
     {
         var cup = panels.SelectCoffeeCupPanel.Buttons.First(button => button.Data.ID == constructor.CurrentOrder!.CoffeeCupData.ID)
@@ -42,7 +42,7 @@ sealed class MakingCoffeeHelper(MakingCoffeePanelsController panels, MakingCoffe
         Ask(() => FingerTutorial.Repeat(HandGesture.DragNDrop(DragTime,
             panels.CoffeeGeneralIngredientsPanel[needed].Node, constructor.CurrentCup.IngredientsTarget.Node)).Stop);
 
-    /// <summary>Any topping; then the button that confirms it.</summary>
+    /// <summary>Points at a topping, or at the button that confirms it.</summary>
     void StartHelpCustomizeComponentPanel() => Ask(() =>
     {
         var panel = panels.CurrentCoffeeCustomizePanel!;

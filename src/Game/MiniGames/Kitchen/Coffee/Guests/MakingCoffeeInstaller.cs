@@ -3,11 +3,13 @@ using Game.MiniGames.Kitchen.Coffee.Order;
 
 namespace Game.MiniGames.Kitchen.Coffee.Guests;
 
-/// <summary>Gives each guest a wish of its own and a look: the doll that the child brought, another of its dolls, and strangers.</summary>
+/// <summary>
+/// Gives each guest a coffee of its own and a look: the doll that the child has brought, another of its dolls, and strangers.
+/// </summary>
 sealed class MakingCoffeeInstaller(IReadOnlyList<CoffeeReceiptData> coffeeReceipts, FashionChangeItemsBySkinsData randomizeVisitorData,
     MakingCoffeeWishService wishService, MakingCoffeeConstructorByReceipt constructor)
 {
-    /// <summary>Guests for whom no recipe is left stay away.</summary>
+    /// <summary>Distributes coffees and looks. A guest for whom no recipe is left stays away.</summary>
     public void InstallCharacterVisitors(IReadOnlyList<MakingCoffeeCharacter> characters)
     {
         var (receipts, visitors, dolls) = (coffeeReceipts.ToList(), characters.ToList(), DollIndexes());

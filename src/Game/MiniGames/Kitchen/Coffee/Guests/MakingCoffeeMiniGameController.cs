@@ -12,7 +12,7 @@ sealed class MakingCoffeeMiniGameController : Component, IMinigameCanSkip
     public required MakingCoffeeConstructorByReceipt CoffeeConstructorByReceipt { get; init; }
     public required ActionCamera ActionCamera { get; init; }
 
-    /// <summary>Shows the whole bar.</summary>
+    /// <summary>The framing of the whole bar.</summary>
     public required ActionCameraPreset DefaultPreset { get; init; }
     public required IReadOnlyList<MakingCoffeeCharacter> Characters { get; init; }
 
@@ -60,7 +60,7 @@ sealed class MakingCoffeeMiniGameController : Component, IMinigameCanSkip
         else ServiceNextCharacter();
     }
 
-    /// <summary>All take a sip while the camera moves back.</summary>
+    /// <summary>Ends the game: all guests take a sip while the camera moves back.</summary>
     public void CompleteMiniGame()
     {
         if (isOver) return;

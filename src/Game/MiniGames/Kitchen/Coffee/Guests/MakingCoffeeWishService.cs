@@ -4,19 +4,19 @@ using Game.MiniGames.Kitchen.Coffee.Order;
 
 namespace Game.MiniGames.Kitchen.Coffee.Guests;
 
-/// <summary>Has the pictures for all guests' clouds: the coffees, and the ingredients. One is shown at a time.</summary>
+/// <summary>Owns the pictures for all guests' clouds: the coffees and the ingredients. One is shown at a time.</summary>
 sealed class MakingCoffeeWishService : Component
 {
     const float IngredientSize = 0.78f;
 
-    /// <summary>For a coffee in a cloud.</summary>
+    /// <summary>The room for a coffee in a cloud, in units.</summary>
     static readonly Vector2 Room = new(2.3f, 2.15f);
 
     readonly Dictionary<CoffeeType, Node> coffees = [];
     readonly Dictionary<GeneralIngredientType, Node> ingredients = [];
     Node? currentWishObject;
 
-    /// <summary>Shows the coffee as it may look in the end.</summary>
+    /// <summary>Shows the coffee in one of its finished forms.</summary>
     public void SetSpriteByReceipt(CoffeeReceiptData receipt, Node container)
     {
         if (!coffees.TryGetValue(receipt.CoffeeType, out var picture)) coffees[receipt.CoffeeType] = picture = Draw(receipt);

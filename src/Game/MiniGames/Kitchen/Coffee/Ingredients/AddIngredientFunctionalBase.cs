@@ -3,7 +3,7 @@ using Game.MiniGames.Kitchen.Coffee.Order;
 
 namespace Game.MiniGames.Kitchen.Coffee.Ingredients;
 
-/// <summary>The cup's side of adding an ingredient: where the tool goes, what fills, what drops in.</summary>
+/// <summary>Describes how the cup takes an ingredient: where the tool goes, what fills, and what drops in.</summary>
 abstract class AddIngredientFunctionalBase(GeneralIngredientType canBeAddedIngredient)
 {
     public event Action? OnCompleteAdd;
@@ -33,31 +33,31 @@ abstract class AddIngredientFunctionalBase(GeneralIngredientType canBeAddedIngre
         };
 }
 
-/// <summary>For what is poured.</summary>
+/// <summary>The cup's part of adding an ingredient that is poured.</summary>
 sealed class AddPourIngredientFunctional(GeneralIngredientType type, CoffeeCup cup,
     CoffeeLiquid coffeeLiquid) : AddIngredientFunctionalBase(type)
 {
     const float AboveRim = 0.45f;
 
-    /// <summary>Where the vessel's mouth goes, in the world.</summary>
+    /// <summary>The place of the pouring vessel's mouth, in the world.</summary>
     public Vector2 PourPoint => cup.Node.PointToWorld(cup.Rim + new Vector2(-0.2f, AboveRim));
 
     public CoffeeLiquid CoffeeLiquid => coffeeLiquid;
 }
 
-/// <summary>For powder out of a jar.</summary>
+/// <summary>The cup's part of adding powder from a jar.</summary>
 sealed class AddJarPowderFunctional(GeneralIngredientType type, CoffeeCup cup) : AddIngredientFunctionalBase(type)
 {
-    /// <summary>Where the spoon's lip tips, in the world.</summary>
+    /// <summary>The place where the spoon tips, in the world.</summary>
     public Vector2 AddSpoonPoint => cup.Node.PointToWorld(cup.Rim + new Vector2(0, 0.35f));
 }
 
-/// <summary>For honey.</summary>
+/// <summary>The cup's part of adding honey.</summary>
 sealed class AddHoneyFunctional(GeneralIngredientType type, CoffeeCup cup) : AddIngredientFunctionalBase(type)
 {
-    /// <summary>Where the dipper hangs, in the world.</summary>
+    /// <summary>The place of the dipper above the cup, in the world.</summary>
     public Vector2 SpoonContainer => cup.Node.PointToWorld(cup.Rim + new Vector2(0, 0.75f));
 
-    /// <summary>The height at which its honey lands, in the world.</summary>
+    /// <summary>The height at which the honey lands, in the world.</summary>
     public float Surface => cup.Node.PointToWorld(new(0, cup.HeightAt(0.15f))).Y;
 }

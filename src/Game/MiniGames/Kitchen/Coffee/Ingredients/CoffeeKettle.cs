@@ -2,7 +2,7 @@ using Game.MiniGames.Kitchen.Coffee.Order;
 
 namespace Game.MiniGames.Kitchen.Coffee.Ingredients;
 
-/// <summary>The coffee pot, whose lid opens when it tips.</summary>
+/// <summary>The coffee pot. Its lid opens when it tips.</summary>
 sealed class CoffeeKettle(Sprite kettle) : PourGeneralIngredient
 {
     bool isPouring;

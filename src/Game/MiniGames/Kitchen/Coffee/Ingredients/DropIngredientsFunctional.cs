@@ -10,7 +10,8 @@ sealed class DropIngredientsFunctional(GeneralIngredientType type, CoffeeCup cup
     const float FallTime = 0.55f, Between = 0.16f;
 
     /// <summary>
-    /// One piece: how far to the side as a share of half the cup's width, how high as a share of its room, how large and how turned.
+    /// One piece: its distance to the side as a share of half the cup's width, its height as a share of the cup's room, its size and its
+    /// turn.
     /// </summary>
     readonly record struct Piece(string Picture, float X, float Level, float Size, float Turn = 0, bool IsOnRim = false);
 
@@ -60,7 +61,7 @@ sealed class DropIngredientsFunctional(GeneralIngredientType type, CoffeeCup cup
         });
     }
 
-    /// <summary>Shows the pieces where they lie in the end.</summary>
+    /// <summary>Shows the pieces in their final places.</summary>
     public void ShowAtOnce()
     {
         foreach (var piece in pieces[IngredientType]) Add(piece);
@@ -75,7 +76,7 @@ sealed class DropIngredientsFunctional(GeneralIngredientType type, CoffeeCup cup
         return sprite.Node;
     }
 
-    /// <summary>What swims begins to bob.</summary>
+    /// <summary>Lets floating pieces bob.</summary>
     public override void FinishAdd()
     {
         if (IngredientType == GeneralIngredientType.Ice)

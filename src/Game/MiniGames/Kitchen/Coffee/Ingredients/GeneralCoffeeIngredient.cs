@@ -4,20 +4,20 @@ using Game.MiniGames.Kitchen.Coffee.Order;
 namespace Game.MiniGames.Kitchen.Coffee.Ingredients;
 
 /// <summary>
-/// An ingredient in the child's hand. It arrives as soon as it touches the cup, if the cup waits for it; let go anywhere else, it is gone
-/// and can be pulled out of the panel again.
+/// An ingredient in the child's hand. It arrives as soon as it touches a cup that waits for it. Let go anywhere else, it vanishes and can
+/// be pulled out of the panel again.
 /// </summary>
 sealed class GeneralCoffeeIngredient(GeneralIngredientType type) : Component
 {
     const float FlightSeconds = 0.6f;
 
-    /// <summary>It has reached the cup.</summary>
+    /// <summary>The ingredient has reached the cup.</summary>
     public event Action<GeneralCoffeeIngredient>? OnCompleteDrag;
 
-    /// <summary>It was let go where nothing takes it.</summary>
+    /// <summary>The ingredient was let go where nothing takes it.</summary>
     public event Action<GeneralCoffeeIngredient>? OnMissed;
 
-    /// <summary>Its way into this cup begins.</summary>
+    /// <summary>The ingredient is being added to this cup.</summary>
     public event Action<CoffeeCup>? OnStartAdd;
 
     public GeneralIngredientType IngredientType => type;
@@ -45,7 +45,9 @@ sealed class GeneralCoffeeIngredient(GeneralIngredientType type) : Component
         OnCompleteDrag?.Invoke(this);
     }
 
-    /// <summary>A quick hand may let go before the ingredient has followed it to the cup.</summary>
+    /// <summary>
+    /// Handles the release. A quick hand may let go before the ingredient has followed it to the cup, which still counts.
+    /// </summary>
     void LetGo()
     {
         if (Drop2DByTargets.ReachedTarget is { } target)
@@ -62,7 +64,7 @@ sealed class GeneralCoffeeIngredient(GeneralIngredientType type) : Component
         }
     }
 
-    /// <summary>It goes to the cup by itself.</summary>
+    /// <summary>Lets the ingredient fly to the cup by itself.</summary>
     public void FlyTo(Vector2 place)
     {
         DragNDrop2D.EnableDrag(false);

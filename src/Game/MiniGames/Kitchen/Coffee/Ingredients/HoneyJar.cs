@@ -51,7 +51,7 @@ sealed class HoneyJar : IngredientStyle
             });
     }
 
-    /// <param name="honey">How much is on the dipper in the end: 1 is all, 0 nothing.</param>
+    /// <param name="honey">How much honey is on the dipper in the end, from 0 to 1.</param>
     void Mix(float honey)
     {
         ringing.Apply(dipper.Node);

@@ -4,9 +4,9 @@ namespace Game.MiniGames.Kitchen.Coffee.Ingredients;
 
 enum AddStyle { Pour, Kettle, Jar, Honey, Drop }
 
-/// <summary>What an ingredient looks like, and how it gets into the cup.</summary>
-/// <param name="Sound">Of being poured; its length is that of the pour.</param>
-/// <param name="Angle">By how many degrees its vessel tips.</param>
+/// <summary>The look of an ingredient, and the way in which it gets into the cup.</summary>
+/// <param name="Sound">The sound of pouring, whose length is that of the pour.</param>
+/// <param name="Angle">The angle of the tipped vessel, in degrees.</param>
 sealed record IngredientKit(string Picture, AddStyle Style, string Color = "#FFFFFF", string Sound = "coffee-pour", float Angle = 62)
 {
     const string ThickSound = "coffee-pour-thick";
@@ -31,7 +31,7 @@ sealed record IngredientKit(string Picture, AddStyle Style, string Color = "#FFF
         [GeneralIngredientType.Candies] = new("candies", AddStyle.Drop),
     };
 
-    /// <summary>Makes the ingredient that is pulled out of the panel.</summary>
+    /// <summary>Creates the ingredient that is pulled out of the panel.</summary>
     public static GeneralCoffeeIngredient Make(GeneralIngredientType type)
     {
         var (kit, art) = (All[type], MakingCoffeeScene.Art);

@@ -2,10 +2,10 @@ using Game.MiniGames.Kitchen.Coffee.Order;
 
 namespace Game.MiniGames.Kitchen.Coffee.Ingredients;
 
-/// <summary>How an ingredient gets from the child's hand into the cup.</summary>
+/// <summary>The base of the ways in which an ingredient gets from the child's hand into the cup.</summary>
 abstract class IngredientStyle : Component
 {
-    /// <summary>From the cup's foot to the place on the counter where jars are put.</summary>
+    /// <summary>The way from the cup's foot to the place on the counter where jars are put.</summary>
     static readonly Vector2 besideCup = new(2.9f, 0.95f);
 
     Node? shadow;
@@ -29,7 +29,7 @@ abstract class IngredientStyle : Component
         shadow.Active = true;
     });
 
-    /// <summary>The cup's side of the work; of this kind there is one for each ingredient of the recipe.</summary>
+    /// <summary>Returns the cup's part of the work. There is one of this kind for each ingredient of the recipe.</summary>
     protected T FunctionalOf<T>(CoffeeCup cup) where T : AddIngredientFunctionalBase =>
         cup.CoffeeReceiptCupPreset?.TryGetFunctional<T>(Ingredient.IngredientType)
         ?? throw new InvalidOperationException($"{this} finds nothing in the cup that takes {Ingredient.IngredientType}.");

@@ -2,7 +2,7 @@ using Game.MiniGames.Kitchen.Coffee.Order;
 
 namespace Game.MiniGames.Kitchen.Coffee.Ingredients;
 
-/// <summary>A jar of powder. It stands down beside the cup, and its spoon goes over.</summary>
+/// <summary>A jar of powder. It is put down beside the cup, and its spoon moves over.</summary>
 sealed class JarGeneralIngredient : IngredientStyle
 {
     const float ArrivalTime = 0.3f, SpoonTime = 0.4f, FillTime = 1, FillDelay = 0.4f, EmptyTime = 1.8f;

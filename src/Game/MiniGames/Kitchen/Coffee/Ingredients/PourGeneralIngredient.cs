@@ -2,7 +2,7 @@ using Game.MiniGames.Kitchen.Coffee.Order;
 
 namespace Game.MiniGames.Kitchen.Coffee.Ingredients;
 
-/// <summary>A jug, a bottle: it glides over the cup, tips, pours for as long as it sounds, and stands up again.</summary>
+/// <summary>A jug or a bottle. It glides over the cup, tips, pours as long as its sound lasts, and stands up again.</summary>
 class PourGeneralIngredient : IngredientStyle
 {
     const float ArrivalTime = 0.3f, SoundShare = 0.7f;
@@ -12,7 +12,7 @@ class PourGeneralIngredient : IngredientStyle
     Spout spout = null!;
     Tween? drifting;
 
-    /// <summary>Seconds; half of them pass after the stream has ended.</summary>
+    /// <summary>The seconds of pouring. Half of them pass after the stream has ended.</summary>
     public float PouringTime { get; init; } = 0.5f;
 
     /// <summary>The seconds of tipping, and of standing up again.</summary>
@@ -20,10 +20,10 @@ class PourGeneralIngredient : IngredientStyle
 
     public required float Angle { get; init; }
 
-    /// <summary>Its length is that of the pour.</summary>
+    /// <summary>The sound of pouring, whose length is that of the pour.</summary>
     public required string PouringSound { get; init; }
 
-    /// <summary>Where the liquid leaves, from the node.</summary>
+    /// <summary>The place where the liquid leaves the vessel, from the node.</summary>
     public required Vector2 Mouth { get; init; }
     public required Color Color { get; init; }
 

@@ -2,7 +2,7 @@ using Game.MiniGames.Kitchen.Coffee.Order;
 
 namespace Game.MiniGames.Kitchen.Coffee.Ingredients;
 
-/// <summary>Fruit, ice, sweets: they leave the hand at once and drop into the cup, which sees to the rest.</summary>
+/// <summary>Fruit, ice or sweets, which leave the hand at once and drop into the cup.</summary>
 sealed class SimpleDragGeneralIngredient : IngredientStyle
 {
     protected override void StartAdd(CoffeeCup cup) => Node.Active = false;

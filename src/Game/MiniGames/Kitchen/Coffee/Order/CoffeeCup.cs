@@ -2,7 +2,7 @@ using Game.MiniGames.Kitchen.Coffee.Data;
 
 namespace Game.MiniGames.Kitchen.Coffee.Order;
 
-/// <summary>A glass cup. Its node is its foot.</summary>
+/// <summary>A glass cup. Its node is at its foot.</summary>
 sealed class CoffeeCup(CoffeeCupData data) : Component
 {
     static readonly StageArt art = MakingCoffeeScene.Art;
@@ -17,16 +17,16 @@ sealed class CoffeeCup(CoffeeCupData data) : Component
 
     public SortingGroup Group { get; private set; } = null!;
 
-    /// <summary>What is in it; null while it is empty.</summary>
+    /// <summary>The cup's content; null while it is empty.</summary>
     public CoffeeReceiptCupPreset? CoffeeReceiptCupPreset { get; private set; }
 
-    /// <summary>It belongs to an order, and stays with its guest.</summary>
+    /// <summary>Whether the cup belongs to an order, and so stays with its guest.</summary>
     public bool IsOccuped => CoffeeReceiptCupPreset != null;
 
-    /// <summary>Of its opening.</summary>
+    /// <summary>The width of the cup's opening, in units.</summary>
     public float Width => art.Number(data.Picture + "-back", "wide") / 100;
 
-    /// <summary>The middle of its rim, from its foot.</summary>
+    /// <summary>The middle of the cup's rim, from its foot.</summary>
     public Vector2 Rim => art.Point(data.Picture + "-back", "rim");
 
     protected override void OnPlaced()
@@ -41,8 +41,8 @@ sealed class CoffeeCup(CoffeeCupData data) : Component
         IngredientsTarget = DragZoneObject.AddTo(Node, Rim, radius: 0.8f, order: CoffeeDepth.Ring);
     }
 
-    /// <summary>How high a liquid stands above the foot.</summary>
-    /// <param name="level">As a share of the room inside.</param>
+    /// <summary>Returns the height of a liquid's surface above the foot.</summary>
+    /// <param name="level">The level as a share of the room inside.</param>
     public float HeightAt(float level) => bottom + (top - bottom) * level;
 
     /// <summary>Lets it land on the counter.</summary>
@@ -56,7 +56,7 @@ sealed class CoffeeCup(CoffeeCupData data) : Component
     public CoffeeReceiptCupPreset InitReceiptInside(CoffeeReceiptData receipt) =>
         CoffeeReceiptCupPreset = Node.Add("Coffee").Add(new CoffeeReceiptCupPreset(receipt, this));
 
-    /// <summary>It is taken off the counter. It steams no more, or the guest's face would be in the mist.</summary>
+    /// <summary>Called when the cup is taken off the counter. It stops steaming, because the mist would hide the guest's face.</summary>
     public void Lift()
     {
         shadow.Node.Active = false;

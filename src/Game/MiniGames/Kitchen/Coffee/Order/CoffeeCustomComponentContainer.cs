@@ -2,7 +2,7 @@ using Game.MiniGames.Kitchen.Coffee.Data;
 
 namespace Game.MiniGames.Kitchen.Coffee.Order;
 
-/// <summary>The place of one kind of topping. It keeps what it has shown, and shows the last choice.</summary>
+/// <summary>The place of one kind of topping. It keeps the toppings that it has shown, and shows the last choice.</summary>
 sealed class CoffeeCustomComponentContainer(int order) : Component
 {
     const float TreatSize = 0.95f;
@@ -12,8 +12,8 @@ sealed class CoffeeCustomComponentContainer(int order) : Component
     readonly Dictionary<CoffeeCustomizeComponentData, Node> instantiatedComponents = [];
     Node? currentComponent;
 
-    /// <param name="surface">Where the drink ends.</param>
-    /// <param name="width">Of the cup's opening.</param>
+    /// <param name="surface">The height of the drink's surface.</param>
+    /// <param name="width">The width of the cup's opening.</param>
     public static CoffeeCustomComponentContainer AddTo(Node coffee, CoffeeCustomizeComponentType type, float surface, float width)
     {
         var (x, up, size, order) = type switch
@@ -28,7 +28,7 @@ sealed class CoffeeCustomComponentContainer(int order) : Component
         return place.Add(new CoffeeCustomComponentContainer(order));
     }
 
-    /// <summary>Shows a topping in place of the one before. The same one again jumps once more.</summary>
+    /// <summary>Shows a topping in place of the one before. If it is the same one, it jumps once more.</summary>
     public void SetCustomComponent(CoffeeCustomizeComponentData topping, bool isQuiet = false)
     {
         if (currentComponent != null) currentComponent.Active = false;

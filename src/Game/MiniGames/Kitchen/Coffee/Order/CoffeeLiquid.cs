@@ -10,15 +10,15 @@ sealed class CoffeeLiquid : Component
     Liquid liquid = null!;
     Liquid? additionalLiquid;
 
-    /// <summary>It begins to rise.</summary>
+    /// <summary>The layer has begun to rise.</summary>
     public event Action? OnStartPour;
 
     public required CoffeeLayer Layer { get; init; }
 
-    /// <summary>The layer below it; null for the first one.</summary>
+    /// <summary>The next lower layer; null for the first one.</summary>
     public CoffeeLiquid? Below { get; init; }
 
-    /// <summary>All layers of the cup, of which it stains some.</summary>
+    /// <summary>All layers of the cup, some of which this one may stain.</summary>
     public required IReadOnlyList<CoffeeLiquid> All { get; init; }
 
     public bool IsPoured { get; private set; }
@@ -27,7 +27,7 @@ sealed class CoffeeLiquid : Component
 
     public Liquid Liquid => liquid;
 
-    /// <param name="picture">The cup's, which notes the room inside it.</param>
+    /// <param name="picture">The cup's picture, which notes the room inside it.</param>
     public void Init(Node cup, string picture, int order)
     {
         Liquid Add(int at) => Liquid.AddTo(cup, MakingCoffeeScene.Art, picture, at, veil: 0, murkiness: 0);
@@ -44,8 +44,8 @@ sealed class CoffeeLiquid : Component
         if (additionalLiquid != null) additionalLiquid.Node.Active = visible;
     }
 
-    /// <summary>Lets it rise. A cloud runs ahead up to the same level, and the layer follows.</summary>
-    /// <param name="duration">Seconds of the whole pour. The level rests at its beginning and at its end.</param>
+    /// <summary>Lets the layer rise. Its cloud runs ahead up to the same level.</summary>
+    /// <param name="duration">The seconds of the whole pour. The level rests at their beginning and end.</param>
     public Tween PourIn(float duration)
     {
         IsPoured = true;
@@ -61,7 +61,7 @@ sealed class CoffeeLiquid : Component
         return sequence.Insert(duration * (additionalLiquid != null ? 3 : 2) / 8, liquid.RiseTo(Layer.Level, duration / 2));
     }
 
-    /// <summary>As if it had been poured, for a picture of the finished coffee.</summary>
+    /// <summary>Fills the layer at once, for a picture of the finished coffee.</summary>
     public void FillAtOnce()
     {
         SetVisible(true);

@@ -3,7 +3,7 @@ using Game.MiniGames.Kitchen.Coffee.Ingredients;
 
 namespace Game.MiniGames.Kitchen.Coffee.Order;
 
-/// <summary>What is in a cup: the layers of one recipe, the places of its toppings, and what is still to be added.</summary>
+/// <summary>The content of a cup: the layers of one recipe, the places of its toppings, and what is still to be added.</summary>
 sealed class CoffeeReceiptCupPreset(CoffeeReceiptData receipt, CoffeeCup cup) : Component
 {
     readonly OrderedDictionary<GeneralIngredientType, bool> added = [];
@@ -15,14 +15,14 @@ sealed class CoffeeReceiptCupPreset(CoffeeReceiptData receipt, CoffeeCup cup) : 
 
     public bool IsAllGeneralIngredientAdded => added.Values.All(isIn => isIn);
 
-    /// <summary>The next one in the recipe's order.</summary>
+    /// <summary>The next ingredient in the recipe's order.</summary>
     public GeneralIngredientType GetNextNeedGeneralIngredient => added.First(one => !one.Value).Key;
 
     public bool IsAllCustomComponentAdded => toppings.Count == 0;
 
     public CoffeeCustomizeComponentByType GetNextNeedCustomizeComponentData => toppings.Peek();
 
-    /// <summary>The place of the topping whose turn it is.</summary>
+    /// <summary>The place of the present topping.</summary>
     public CoffeeCustomComponentContainer GetCurrentCustomCoffeeComponentByContainer => containers[toppings.Peek().IngredientType];
 
     public CoffeeLiquid GetEmptyLiquidStage => liquids.First(layer => !layer.IsPoured);
@@ -51,7 +51,7 @@ sealed class CoffeeReceiptCupPreset(CoffeeReceiptData receipt, CoffeeCup cup) : 
             .Add(new Particles(CoffeeEffects.Steam, CoffeeDepth.Steam) { StartsByItself = false });
     }
 
-    /// <summary>What is poured billows in what is there already. The coffee steams as soon as no more than one layer is missing.</summary>
+    /// <summary>Lets a poured layer billow in the one below it. The coffee steams as soon as no more than one layer is missing.</summary>
     void Cloud(CoffeeLiquid layer)
     {
         if (layer.Below is { } below && !layer.IsPowder)
@@ -65,7 +65,9 @@ sealed class CoffeeReceiptCupPreset(CoffeeReceiptData receipt, CoffeeCup cup) : 
 
     public void StopSteam() => smoke.Stop();
 
-    /// <summary>Begins to add an ingredient. Returns how it gets in; null if it is in already or doesn't belong here.</summary>
+    /// <summary>
+    /// Starts to add an ingredient. Returns the way in which it gets in; null if it is in already or doesn't belong here.
+    /// </summary>
     public AddIngredientFunctionalBase? AddIngredient(GeneralIngredientType type)
     {
         var functional = functionals.Find(one => one.IsCurrentIngredient(type) && !one.IsAdded);
@@ -73,7 +75,7 @@ sealed class CoffeeReceiptCupPreset(CoffeeReceiptData receipt, CoffeeCup cup) : 
         return functional;
     }
 
-    /// <summary>How an ingredient gets in, or else the first way of that kind that is still free.</summary>
+    /// <summary>Returns the way in which an ingredient gets in, or else the first one of that kind that is still free.</summary>
     public T? TryGetFunctional<T>(GeneralIngredientType type) where T : AddIngredientFunctionalBase
     {
         var free = functionals.OfType<T>().Where(one => !one.IsAdded).ToArray();
@@ -82,7 +84,7 @@ sealed class CoffeeReceiptCupPreset(CoffeeReceiptData receipt, CoffeeCup cup) : 
 
     public void CompleteAddIngredient(GeneralIngredientType type) => added[type] = true;
 
-    /// <summary>The present topping is confirmed.</summary>
+    /// <summary>Called when the present topping is confirmed.</summary>
     public void CompleteAddIngredient() => toppings.Dequeue();
 
     /// <summary>Shows the finished coffee, with the first topping of each kind.</summary>

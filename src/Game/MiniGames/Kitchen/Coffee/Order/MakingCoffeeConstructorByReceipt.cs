@@ -29,10 +29,10 @@ sealed class MakingCoffeeConstructorByReceipt : Component
 
     public CoffeeCup CurrentCup => CoffeeCupConstructor.CurrentCup ?? throw new InvalidOperationException("No cup has been chosen yet.");
 
-    /// <summary>What is being made; null between two orders.</summary>
+    /// <summary>The coffee that is being made; null between two orders.</summary>
     public CoffeeReceiptData? CurrentOrder { get; private set; }
 
-    /// <summary>The one that is wanted now; null if none is.</summary>
+    /// <summary>The ingredient that is wanted now; null if there is none.</summary>
     public GeneralIngredientType? NeededIngredient { get; private set; }
 
     public void StartMakingCoffee(CoffeeReceiptData receipt) => Run(async () =>
@@ -50,7 +50,7 @@ sealed class MakingCoffeeConstructorByReceipt : Component
         OnCompleteMakingCoffee?.Invoke(CurrentCup);
     });
 
-    /// <summary>Any cup may be put on the counter; only the right one goes on from here.</summary>
+    /// <summary>Lets the child put cups on the counter, until the right one stands there.</summary>
     async Task SelectCup(CoffeeCupData wanted)
     {
         var panel = PanelsController.SelectCoffeeCupPanel;
@@ -88,7 +88,7 @@ sealed class MakingCoffeeConstructorByReceipt : Component
         panel.PanelMover.HidePanel();
     }
 
-    /// <summary>Only the needed ingredient can arrive at the cup.</summary>
+    /// <summary>Waits until an ingredient arrives at the cup, which only the needed one can.</summary>
     async Task Bring(GeneralCoffeeIngredient ingredient)
     {
         var panel = PanelsController.CoffeeGeneralIngredientsPanel;

@@ -2,14 +2,14 @@ using Game.MiniGames.Kitchen.Coffee.Data;
 
 namespace Game.MiniGames.Kitchen.Coffee.Order;
 
-/// <summary>Puts cups on the counter. Its node is the place where they stand.</summary>
+/// <summary>Puts cups on the counter. Its node is at the place where they stand.</summary>
 sealed class MakingCoffeeCupConstructor : Component
 {
     readonly List<CoffeeCup> initializedCups = [];
 
     public CoffeeCup? CurrentCup { get; private set; }
 
-    /// <summary>Puts a cup there in place of the one before, unless that one belongs to an order.</summary>
+    /// <summary>Replaces the cup on the counter, unless that one belongs to an order.</summary>
     public void ChangeCup(CoffeeCupData data)
     {
         if (CurrentCup is { IsOccuped: false } empty)

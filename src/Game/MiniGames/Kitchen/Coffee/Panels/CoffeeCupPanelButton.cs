@@ -2,7 +2,7 @@ using Game.MiniGames.Kitchen.Coffee.Data;
 
 namespace Game.MiniGames.Kitchen.Coffee.Panels;
 
-/// <summary>A cup on the panel: it can be tapped, or pulled out while it isn't chosen.</summary>
+/// <summary>A cup on the panel. It can be tapped, or pulled out while it isn't chosen.</summary>
 sealed record CoffeeCupPanelButton(CoffeeCupData Data, DragNDropButton DragNDropButton)
 {
     readonly ISelectable selectable = DragNDropButton.Node.GetBelow<ISelectable>()!;

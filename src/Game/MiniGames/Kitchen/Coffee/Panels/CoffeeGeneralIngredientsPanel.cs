@@ -4,7 +4,8 @@ using Game.MiniGames.Kitchen.Coffee.Ingredients;
 namespace Game.MiniGames.Kitchen.Coffee.Panels;
 
 /// <summary>
-/// The panel out of which ingredients are pulled, or tapped. The one that is needed shines; any other can be pulled out, too, for nothing.
+/// The panel of ingredients, which can be pulled out or tapped. The needed one shines; others can be pulled out, too, but the cup doesn't
+/// take them.
 /// </summary>
 sealed class CoffeeGeneralIngredientsPanel : Component
 {
@@ -36,10 +37,10 @@ sealed class CoffeeGeneralIngredientsPanel : Component
         return panel;
     }
 
-    /// <summary>The ingredient leaves its button without a hand.</summary>
+    /// <summary>Takes an ingredient out of its button without a drag.</summary>
     public void TakeOut(GeneralIngredientType type) => handler.TakeOut(buttons[type]);
 
-    /// <summary>True: it scrolls, and things can be pulled out.</summary>
+    /// <summary>Sets whether the panel scrolls and things can be pulled out.</summary>
     public void SetFunctionalState(bool isFunctional)
     {
         list.Enabled = isFunctional;

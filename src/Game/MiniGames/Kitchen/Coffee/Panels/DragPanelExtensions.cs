@@ -3,7 +3,7 @@ namespace Game.MiniGames.Kitchen.Coffee.Panels;
 static class DragPanelExtensions
 {
     /// <summary>Adds a slot out of which something can be pulled.</summary>
-    /// <param name="make">Gives what is pulled out.</param>
+    /// <param name="make">Creates the thing that is pulled out.</param>
     public static DragNDropButton AddDragButton(this SidePanel panel, ChoiceItem item, int number, int count, Func<Node> make)
     {
         var slot = panel.AddSlot(item, number, count);

@@ -33,7 +33,7 @@ sealed class MakingCoffeePanelsController : Component
     }
 
     /// <summary>
-    /// Offers the toppings of a step, until the child has confirmed one. The button for that comes with the first choice.
+    /// Offers the toppings of a step, until the child has confirmed one. The button that confirms comes with the first choice.
     /// </summary>
     /// <param name="put">Puts each choice onto the coffee.</param>
     public async Task ShowCustomizePanel(CoffeeCustomizeComponentByType step, Action<CoffeeCustomizeComponentData> put)
@@ -57,7 +57,7 @@ sealed class MakingCoffeePanelsController : Component
         panel.Hide();
     }
 
-    /// <summary>Whatever is open goes, as at the end of the game.</summary>
+    /// <summary>Hides all open panels, as at the end of the game.</summary>
     public void HideAll()
     {
         if (SelectCoffeeCupPanel.PanelMover.IsShown) SelectCoffeeCupPanel.Hide();

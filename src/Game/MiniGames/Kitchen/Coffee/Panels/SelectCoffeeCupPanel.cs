@@ -7,7 +7,7 @@ sealed class SelectCoffeeCupPanel : Component
 {
     DragZoneObject place = null!;
 
-    /// <summary>A cup was tapped or brought, the same one perhaps again.</summary>
+    /// <summary>A cup was tapped or brought, perhaps the same one again.</summary>
     public event Action<CoffeeCupData>? OnSelected;
 
     public required PanelMover PanelMover { get; init; }

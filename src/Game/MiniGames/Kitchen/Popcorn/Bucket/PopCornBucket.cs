@@ -2,13 +2,13 @@ using Game.MiniGames.Kitchen.Popcorn.Items;
 
 namespace Game.MiniGames.Kitchen.Popcorn.Bucket;
 
-/// <summary>A bucket, which the spoon fills by thirds. Its node is its foot.</summary>
+/// <summary>A bucket, which the spoon fills by thirds. Its node is at its foot.</summary>
 sealed class PopCornBucket(PopCornCustomItemData data) : PopCornCustomizeItem, IPourObjectsObject
 {
     const int Spoonfuls = 3;
 
     /// <summary>
-    /// The heap's height when the bucket is full and when it is empty. Further down the bucket is narrower, and so is the heap.
+    /// The heap's height when the bucket is full and when it is empty, and its scale at the bottom, where the bucket is narrower.
     /// </summary>
     const float Full = 3.8f, Empty = 1.85f, Narrow = 0.7f;
 
@@ -36,11 +36,11 @@ sealed class PopCornBucket(PopCornCustomItemData data) : PopCornCustomizeItem, I
         TargetToPour = DragZoneObject.AddTo(Node, new(0, 4.6f), 1.1f, PopcornDepth.VesselFront + 2);
     }
 
-    /// <summary>0 is empty, 1 is full.</summary>
+    /// <summary>Shows how full the bucket is: 0 is empty, 1 is full.</summary>
     void SetLevel(float level) =>
         (popCornContainer.Y, popCornContainer.Scale) = (float.Lerp(Empty, Full, level), new(float.Lerp(Narrow, 1, level)));
 
-    /// <summary>Takes the heap out of the bucket before.</summary>
+    /// <summary>Takes over the heap from the last bucket.</summary>
     public void SetPopCorns(PopCornHeap heap, bool isFull)
     {
         heap.Node.SetParent(popCornContainer, keepPlace: false);

@@ -8,7 +8,7 @@ sealed class PopCornBucketConstructor
 {
     const float PlateSeconds = 0.4f;
 
-    /// <summary>The framings for customising. The panel covers what lies at their right.</summary>
+    /// <summary>The framings for decorating. The panel covers their right side.</summary>
     static readonly ActionCameraPreset whole = OnStage(480, 215, 1660, 1010), onHeap = OnStage(560, 180, 1560, 760);
 
     static readonly ActionCameraPreset final = OnStage(560, 235, 1480, 1005) with { Duration = 1.2f };
@@ -54,10 +54,10 @@ sealed class PopCornBucketConstructor
 
     public PopCornBucket CurrentPopCornBucket => constructorBucket.CurrentItem!;
 
-    /// <summary>Syrup is still running.</summary>
+    /// <summary>Whether syrup is still running.</summary>
     public bool IsPouring => constructorSyrup.IsPouring;
 
-    /// <summary>Puts a thing to its place, instead of the one of its category before.</summary>
+    /// <summary>Puts a thing into its place, instead of the last one of its category.</summary>
     public void ChangeCustomizeByType(PopCornCustomItemData item)
     {
         switch (item.CustomType)
@@ -87,7 +87,7 @@ sealed class PopCornBucketConstructor
 
     public void VisualizeCameraSelectedCustomType(PopCornCustomType type) => camera.MoveByPreset(cameraPresetByCustomTypes[type]);
 
-    /// <summary>Shows what was made, large and in the middle.</summary>
+    /// <summary>Shows the finished bucket, large and in the middle.</summary>
     public async Task Present()
     {
         await Delay.Until(() => !IsPouring);

@@ -4,7 +4,7 @@ namespace Game.MiniGames.Kitchen.Popcorn.Bucket;
 sealed class PopCornConstructorBucket(Node itemContainer, PopCornHeap heap, Action dropToppings)
     : PopCornConstructorItemBase<PopCornBucket>(itemContainer)
 {
-    /// <summary>From now on every bucket comes full.</summary>
+    /// <summary>Whether every new bucket comes full.</summary>
     public bool AllBucketsHavePopCorn { get; set; }
 
     protected override PopCornBucket InstantiateItem(PopCornCustomItemData data) =>

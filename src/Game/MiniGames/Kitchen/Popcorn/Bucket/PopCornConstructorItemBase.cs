@@ -1,13 +1,13 @@
 namespace Game.MiniGames.Kitchen.Popcorn.Bucket;
 
-/// <summary>Something that was chosen and stands on the stage.</summary>
+/// <summary>A thing on stage that the child has chosen.</summary>
 abstract class PopCornCustomizeItem : Component
 {
     bool isBuilt;
 
     public abstract PopCornCustomItemData Data { get; }
 
-    /// <summary>Adds its pictures.</summary>
+    /// <summary>Adds the thing's pictures.</summary>
     protected virtual void Build() { }
 
     protected sealed override void OnPlaced()
@@ -17,11 +17,11 @@ abstract class PopCornCustomizeItem : Component
         Build();
     }
 
-    /// <summary>Its answer to being chosen.</summary>
+    /// <summary>Called when the thing is chosen.</summary>
     public virtual void Change() { }
 }
 
-/// <summary>Looks after one category: one thing of it is on show, and what was made before is used again.</summary>
+/// <summary>Shows one thing of a category, and reuses those that were created before.</summary>
 abstract class PopCornConstructorItemBase<T>(Node itemContainer) where T : PopCornCustomizeItem
 {
     readonly List<T> items = [];
@@ -32,7 +32,7 @@ abstract class PopCornConstructorItemBase<T>(Node itemContainer) where T : PopCo
 
     protected abstract T InstantiateItem(PopCornCustomItemData data);
 
-    /// <summary>True if the made thing can show what was chosen.</summary>
+    /// <summary>Whether an existing thing can show what was chosen.</summary>
     protected virtual bool Fits(T item, PopCornCustomItemData data) => item.Data.FullID == data.FullID;
 
     protected bool ValidToCurrent(PopCornCustomItemData data) => CurrentItem?.Data != data;

@@ -1,7 +1,8 @@
 namespace Game.MiniGames.Kitchen.Popcorn.Bucket;
 
 /// <summary>
-/// The popcorn that moves from one bucket into the next, with everything that lies on it. Its node is the middle of the heap at the rim.
+/// The popcorn that moves from one bucket into the next, with everything that lies on it. Its node is at the middle of the heap, at the
+/// bucket's rim.
 /// </summary>
 sealed class PopCornHeap : Component
 {
@@ -13,7 +14,7 @@ sealed class PopCornHeap : Component
     Node cover = null!;
     float shown;
 
-    /// <summary>The number of the syrup on it; null if there is none.</summary>
+    /// <summary>The number of the syrup on the heap; null if there is none.</summary>
     public int? Syrup { get; private set; }
 
     /// <summary>The way of a syrup bottle's mouth over the heap, in the world.</summary>
@@ -31,7 +32,7 @@ sealed class PopCornHeap : Component
         cover.X -= Width / 2;
     }
 
-    /// <summary>Takes the syrup off, and prepares another one.</summary>
+    /// <summary>Removes the syrup, and prepares the next one.</summary>
     public void Clear(PopCornCustomItemData next)
     {
         Syrup = next.ID;
@@ -39,7 +40,7 @@ sealed class PopCornHeap : Component
         (cover.X, syrup.Tint) = (shown - Width / 2, next.Colour);
     }
 
-    /// <summary>Syrup runs over the heap, from left to right.</summary>
+    /// <summary>Lets the syrup run over the heap, from left to right.</summary>
     public void Reveal() => cover.MoveXTo(shown + Width / 2, Seconds).With(Ease.Linear);
 
     public void Drop()

@@ -1,13 +1,13 @@
 namespace Game.MiniGames.Kitchen.Popcorn.Bucket;
 
-/// <summary>A bottle of syrup. Its node is its middle.</summary>
+/// <summary>A bottle of syrup. Its node is at its middle.</summary>
 sealed class PopCornSyrup(PopCornCustomItemData data) : PopCornCustomizeItem
 {
     const float Size = 0.8f, PourAngle = 155;
 
     static readonly StageArt art = CookingPopCornScene.Art;
 
-    /// <summary>From the mouth of the tipped bottle to its middle.</summary>
+    /// <summary>The way from the mouth of the tipped bottle to its middle.</summary>
     static Vector2 Lift => -(art.Point("syrup-0", "spout") * Size).Turned(PourAngle);
 
     Spout spout = null!;
@@ -23,10 +23,10 @@ sealed class PopCornSyrup(PopCornCustomItemData data) : PopCornCustomizeItem
         });
     }
 
-    /// <summary>The bottle's place when it pours at that point.</summary>
+    /// <summary>Returns the bottle's place at which it pours onto a point.</summary>
     public static Vector2 Over(Vector2 point) => point + Lift;
 
-    /// <summary>Tips over, runs along the heap and stands up again, in two and a half seconds.</summary>
+    /// <summary>Lets the bottle tip over, move along the heap and stand up again, in two and a half seconds.</summary>
     public IEnumerator PourOut(PopCornHeap heap)
     {
         var path = heap.PathPoints;
@@ -47,7 +47,7 @@ sealed class PopCornSyrup(PopCornCustomItemData data) : PopCornCustomizeItem
     }
 }
 
-/// <summary>Every choice of a syrup pours it, also the same again.</summary>
+/// <summary>Pours a syrup at every choice, even if it is the same one again.</summary>
 sealed class PopCornConstructorSyrup(Node itemContainer, PopCornHeap heap) : PopCornConstructorItemBase<PopCornSyrup>(itemContainer)
 {
     static readonly Vector2 aside = new(11, 3);

@@ -53,12 +53,12 @@ sealed class PopCornCandyPowder(PopCornCustomItemData data) : PopCornCustomizeIt
 
     CandyType Kind => (CandyType)data.AdditionID;
 
-    /// <summary>On a stick, which has to point down.</summary>
+    /// <summary>Whether the sweet has a stick, which has to point down.</summary>
     bool HasStick => Kind is CandyType.RoundSpyral or CandyType.RoundWheel or CandyType.RoundWheelStar;
 
     bool RandomFlip => Kind != CandyType.Chocolate;
 
-    /// <summary>True for sweets that look right whichever way they lie.</summary>
+    /// <summary>Whether the sweet looks right at any angle.</summary>
     bool RandomEuler => Kind is CandyType.Ellipse or CandyType.Star or CandyType.Caramel or CandyType.Marmalade;
 
     protected override void Build()
@@ -80,7 +80,7 @@ sealed class PopCornCandyPowder(PopCornCustomItemData data) : PopCornCustomizeIt
     protected override void OnDisable() => sweets.Stop();
 }
 
-/// <summary>All sweets of one kind that were chosen so far; the last one is on show.</summary>
+/// <summary>All sweets of one kind that were chosen so far; the last one shows.</summary>
 sealed class PopCornCandyPowderByCandyType(long kind) : PopCornCustomizeItem
 {
     readonly List<PopCornCandyPowder> candyPowders = [];

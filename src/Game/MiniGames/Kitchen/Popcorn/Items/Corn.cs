@@ -24,7 +24,7 @@ sealed class Corn : Component
 
     protected override void OnPlaced() => picture ??= Node.Require<Sprite>();
 
-    /// <summary>It bursts after some seconds, and jumps.</summary>
+    /// <summary>Lets the kernel burst and jump after some seconds.</summary>
     public void Pop(float delay) => Run(async () =>
     {
         await Delay.Seconds(delay);
@@ -41,7 +41,7 @@ sealed class Corn : Component
         OnPop?.Invoke(this);
     }
 
-    /// <summary>It flies up and comes down at a place of its parent.</summary>
+    /// <summary>Lets the kernel fly up and come down at a place of its parent.</summary>
     public void JumpTo(Vector2 place)
     {
         Node.JumpTo(place, Chance.Range(0.7f, 1.5f), 1, JumpSeconds);

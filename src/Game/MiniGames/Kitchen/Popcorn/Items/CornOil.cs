@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Kitchen.Popcorn.Items;
 
-/// <summary>The bottle of oil. Its node is its middle.</summary>
+/// <summary>The bottle of oil. Its node is at its middle.</summary>
 sealed class CornOil : Component
 {
     const float AnglePour = 118, RotateDuration = 0.5f, Above = 0.5f;
@@ -26,7 +26,7 @@ sealed class CornOil : Component
     protected override void OnCreate() =>
         spout = Node.Add("Spout", art.Point("oil", "spout")).Add(new Spout { Color = Color.Hex("#FFC93C"), Width = 0.17f });
 
-    /// <summary>Tips over the pot, pours and stands up again.</summary>
+    /// <summary>Tips the bottle over the pot, pours and puts it upright again.</summary>
     public async Task Pour(CornPot pot)
     {
         var mouth = art.Point("oil", "spout").Turned(AnglePour);

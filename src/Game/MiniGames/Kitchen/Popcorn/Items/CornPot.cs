@@ -1,12 +1,12 @@
 namespace Game.MiniGames.Kitchen.Popcorn.Items;
 
-/// <summary>The glass pot. Raw corn rises in it with every spoonful, pops, and leaves it again by thirds. Its node is its foot.</summary>
+/// <summary>The glass pot. Raw corn rises in it with every spoonful, pops, and leaves the pot by thirds. Its node is at its foot.</summary>
 sealed class CornPot : Component, IGrabObjectsObject, IPourObjectsObject
 {
     const int Spoonfuls = 3, Arcs = 3;
 
     /// <summary>
-    /// The heights of the heaps: the one of raw corn by its foot, the one of popcorn by the middle from which it is round.
+    /// The heights of the heaps: that of raw corn is measured at its foot, that of popcorn at the middle of its round top.
     /// </summary>
     const float RawEmpty = -1.7f, RawFull = 0.14f, PoppedHidden = -0.6f, PoppedFull = 2.14f, PoppedEmpty = -2.5f;
 
@@ -71,13 +71,13 @@ sealed class CornPot : Component, IGrabObjectsObject, IPourObjectsObject
         originalCornsContainer.MoveYTo(RawEmpty + (RawFull - RawEmpty) / Spoonfuls * currentAddCount, duration).With(Ease.Linear);
     }
 
-    /// <summary>The oil gathers at the bottom.</summary>
+    /// <summary>Lets oil gather at the bottom.</summary>
     public void AddOil(float seconds) => oil.FadeTo(0.6f, seconds);
 
-    /// <summary>For a game that is begun later: all corn and the oil are in.</summary>
+    /// <summary>Fills in all corn and the oil at once, for a game that is started at a later step.</summary>
     public void FillAtOnce() => (originalCornsContainer.Y, oil.Tint) = (RawFull, Color.White.WithAlpha(0.6f));
 
-    /// <summary>A kernel has popped: it lands on the popcorn, which rises as the raw corn becomes less.</summary>
+    /// <summary>Moves a popped kernel onto the popcorn, which rises as the raw corn becomes less.</summary>
     void Rise(Corn corn)
     {
         const float seconds = 0.35f;
@@ -90,7 +90,9 @@ sealed class CornPot : Component, IGrabObjectsObject, IPourObjectsObject
         if (popped == 1) oil.FadeTo(0, 2);
     }
 
-    /// <summary>Places in three arcs below the round top of the heap, the neighbours of which come one after the other.</summary>
+    /// <summary>
+    /// Returns a kernel's place in one of three arcs below the round top of the heap. Neighbours in an arc come one after the other.
+    /// </summary>
     Vector2 PlaceOnHeap(int number)
     {
         const float halfWidth = 2.1f, height = 2;

@@ -13,7 +13,7 @@ sealed class CornPotLid : Component
         return node.Add<CornPotLid>();
     }
 
-    /// <summary>Comes down onto the pot, from wherever it is.</summary>
+    /// <summary>Lowers the lid onto the pot, from wherever it is.</summary>
     public async Task CloseBowl(CornPot pot)
     {
         Node.SetParent(pot.LidContainer);
@@ -28,7 +28,7 @@ sealed class CornPotLid : Component
         Node.Position = default;
     }
 
-    /// <param name="height">In the world.</param>
+    /// <param name="height">The height to which the lid is lifted, in the world.</param>
     public Task OpenBowl(float height)
     {
         AudioController.PlaySound("popcorn/lid-open");

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Kitchen.Popcorn.Items;
 
-/// <summary>The spoon that carries corn, and later popcorn. Its node is the middle of its bowl.</summary>
+/// <summary>The spoon that carries corn, and later popcorn. Its node is at the middle of its bowl.</summary>
 sealed class CornSpoon : Component
 {
     public const int Slots = 8;
@@ -16,7 +16,7 @@ sealed class CornSpoon : Component
     public required RetractableGameObject Retractable { get; init; }
     public required DragToZone DragToZone { get; init; }
 
-    /// <summary>Where a hand takes the handle.</summary>
+    /// <summary>The place where a hand takes the handle.</summary>
     public static Vector2 Grip => art.Point("spoon-back", "grip");
 
     public static CornSpoon AddTo(Node parent, Vector2 at)
@@ -38,7 +38,7 @@ sealed class CornSpoon : Component
         steam = Node.Add("Steam", new(0, 0.5f)).Add(new Particles(Effects.Steam, PopcornDepth.VesselFront + 1) { StartsByItself = false });
     }
 
-    /// <summary>Comes from below, to another place than before.</summary>
+    /// <summary>Shows the spoon, which comes from below, at a new place.</summary>
     public Task ShowAt(Vector2 place, float delay = 0)
     {
         (Retractable.ShowPosition, Retractable.HiddenPosition) = (place, place - new Vector2(0, 5));
@@ -46,14 +46,14 @@ sealed class CornSpoon : Component
         return Retractable.Show(delay: delay).AsTask();
     }
 
-    /// <summary>Leaves downwards from where it is.</summary>
+    /// <summary>Moves the spoon out of view, downwards from where it is.</summary>
     public Task Hide()
     {
         Retractable.HiddenPosition = Node.Position with { Y = -11 };
         return Retractable.Hide().AsTask();
     }
 
-    /// <summary>Dips in and comes up full.</summary>
+    /// <summary>Dips the spoon into a vessel, from which it comes up full.</summary>
     public async Task Grab(IGrabObjectsObject source, string sound)
     {
         await Node.MoveTo(source.TargetToGrab.Node.WorldPosition, MoveSeconds);
@@ -72,7 +72,7 @@ sealed class CornSpoon : Component
         await Delay.Seconds(DipSeconds - 0.2f);
     }
 
-    /// <summary>Tips over, and everything falls into the vessel below.</summary>
+    /// <summary>Tips the spoon, so that everything falls into the vessel below.</summary>
     public async Task PourOut(IPourObjectsObject receiver, string sound)
     {
         await Node.MoveTo(receiver.TargetToPour.Node.WorldPosition + new Vector2(0.6f, 0.3f), MoveSeconds);

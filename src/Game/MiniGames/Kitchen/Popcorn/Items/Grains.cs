@@ -2,7 +2,7 @@ namespace Game.MiniGames.Kitchen.Popcorn.Items;
 
 static class Grains
 {
-    /// <summary>Takes that many out of the list, or as many as there are.</summary>
+    /// <summary>Removes this many random elements from the list, or as many as there are, and returns them.</summary>
     public static List<T> TakeRandom<T>(this List<T> all, int count)
     {
         var taken = new List<T>();

@@ -1,9 +1,9 @@
 namespace Game.MiniGames.Kitchen.Popcorn.Items;
 
-/// <summary>The microwave, with a big button and four lamps that count the time. Its node is its foot.</summary>
+/// <summary>The microwave, with a big button and four lamps that count the time. Its node is at its foot.</summary>
 sealed class Microwave : Component
 {
-    /// <summary>The size of the pot in it.</summary>
+    /// <summary>The scale of the pot inside.</summary>
     const float PotSize = 0.76f;
 
     const float SoundFade = 0.25f;
@@ -50,7 +50,7 @@ sealed class Microwave : Component
         (cooked.Position, cooked.Scale, cooked.Active) = (default, Vector2.One, true);
     }
 
-    /// <summary>Hums, glows and trembles until the last lamp has been lit for a moment.</summary>
+    /// <summary>Lets the microwave hum, glow and tremble until the last lamp has been lit for a moment.</summary>
     public async Task Cook(float seconds)
     {
         var isOver = false;

@@ -1,16 +1,16 @@
 namespace Game.MiniGames.Kitchen.Popcorn.Items;
 
-/// <summary>Something from which the spoon takes corn or popcorn.</summary>
+/// <summary>A vessel from which the spoon takes corn or popcorn.</summary>
 interface IGrabObjectsObject
 {
     DragZoneObject TargetToGrab { get; }
     IReadOnlyList<Node> GrabObjects { get; }
 
-    /// <summary>Takes some of them out, at random, while the heap sinks.</summary>
+    /// <summary>Takes out random grains, while the heap sinks.</summary>
     List<Node> Grab(int grabCount, float duration);
 }
 
-/// <summary>Something into which the spoon is emptied. What falls in is drawn between its back and its front.</summary>
+/// <summary>A vessel into which the spoon is emptied. What falls in is drawn between its back and its front.</summary>
 interface IPourObjectsObject
 {
     DragZoneObject TargetToPour { get; }

@@ -2,10 +2,10 @@ using Game.MiniGames.Kitchen.Popcorn.Items;
 
 namespace Game.MiniGames.Kitchen.Popcorn.Missions;
 
-/// <summary>The names of the steps for analytics. Decorating has none.</summary>
+/// <summary>The names of the steps in the analytics. Decorating has none.</summary>
 enum CookingPopCornAnalyticGameStep { PreparedToCook = 0, CookedInMicrowave = 1, RemovedToBucket = 2 }
 
-/// <summary>Three spoonfuls of corn, then oil, then the lid.</summary>
+/// <summary>Lets the child fill the pot: three spoonfuls of corn, then oil, then the lid.</summary>
 sealed class AddCornToPotMission(CornBox box, CornPot pot, CornPotLid lid, CornSpoon spoon, CornOil oil, ActionCamera camera)
     : GuidedMission
 {

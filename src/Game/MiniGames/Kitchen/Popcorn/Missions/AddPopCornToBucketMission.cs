@@ -3,7 +3,7 @@ using Game.MiniGames.Kitchen.Popcorn.Items;
 
 namespace Game.MiniGames.Kitchen.Popcorn.Missions;
 
-/// <summary>Three spoonfuls of popcorn go from the pot into the bucket.</summary>
+/// <summary>Lets the child move the popcorn from the pot into the bucket, in three spoonfuls.</summary>
 sealed class AddPopCornToBucketMission(CornPot pot, CornPotLid lid, CornSpoon spoon, PopCornBucketConstructor constructor,
     ActionCamera camera) : GuidedMission
 {

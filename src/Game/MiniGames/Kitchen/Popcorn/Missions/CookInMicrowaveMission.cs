@@ -2,7 +2,7 @@ using Game.MiniGames.Kitchen.Popcorn.Items;
 
 namespace Game.MiniGames.Kitchen.Popcorn.Missions;
 
-/// <summary>The microwave starts at a tap, and one kernel after the other pops.</summary>
+/// <summary>Lets the child start the microwave with a tap, and one kernel after the other pop.</summary>
 sealed class CookInMicrowaveMission(Microwave microwave, CornPot pot, ActionCamera camera) : GuidedMission
 {
     const float CookingDuration = 4, FirstPop = 0.5f;

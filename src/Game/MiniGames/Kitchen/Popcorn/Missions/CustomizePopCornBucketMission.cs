@@ -2,10 +2,10 @@ using Game.MiniGames.Kitchen.Popcorn.Bucket;
 
 namespace Game.MiniGames.Kitchen.Popcorn.Missions;
 
-/// <summary>The child opens any category, as often as it likes, and puts what it likes onto and beside its bucket.</summary>
+/// <summary>Lets the child open any category, as often as it likes, and put what it likes onto and beside its bucket.</summary>
 sealed class CustomizePopCornBucketMission(CookingPopCornPanelsController panels, PopCornBucketConstructor constructor) : GuidedMission
 {
-    /// <summary>Seconds until the green button comes: at the beginning, in a category, and back from one.</summary>
+    /// <summary>The seconds until the green button shows: at the beginning, in a category, and after one.</summary>
     const float FirstPatience = 5, ItemPatience = 3, NextPatience = 1;
 
     protected override async Task Play()

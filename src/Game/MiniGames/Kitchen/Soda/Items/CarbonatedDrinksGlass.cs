@@ -3,7 +3,7 @@ namespace Game.MiniGames.Kitchen.Soda.Items;
 /// <summary>The glass with everything in it. Its node stands at its foot.</summary>
 sealed class CarbonatedDrinksGlass(int id) : Component
 {
-    /// <summary>How long the water rises, while the machine works.</summary>
+    /// <summary>The seconds in which the water rises, while the machine works.</summary>
     public const float WaterPourTime = 1.5f;
 
     const float WaterPourDelay = 0.5f, CarbonateDelay = 1;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Kitchen.Soda.Items;
 
-/// <summary>A button whose light tells what it is for: yellow waits to be pressed, green works, grey rests.</summary>
+/// <summary>A button whose light tells its state: yellow waits to be pressed, green works, grey rests.</summary>
 /// <param name="name">The beginning of the names of its picture and its point.</param>
 sealed class MachineButton(string name) : Component
 {
@@ -26,7 +26,7 @@ sealed class MachineButton(string name) : Component
         Events.OnPointerEvent += AnswerTouch;
     }
 
-    /// <summary>Answers each touch at once, also while the button has nothing to do.</summary>
+    /// <summary>Answers each touch at once, even while the button has nothing to do.</summary>
     void AnswerTouch(PointerEventKind kind, PointerEvent e)
     {
         if (kind != PointerEventKind.Down) return;

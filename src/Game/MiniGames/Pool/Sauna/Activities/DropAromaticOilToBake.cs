@@ -2,7 +2,7 @@ using Game.MiniGames.Pool.Sauna.Tools;
 
 namespace Game.MiniGames.Pool.Sauna.Activities;
 
-/// <summary>Some oil runs on the stones, and the cabin smells of it.</summary>
+/// <summary>Lets some oil run onto the stones, and its scent fill the cabin.</summary>
 sealed class DropAromaticOilToBake(Tool bottle, Spout mouth, Stove stove, string scent) : ToolActivity(bottle, InteractiveType.Bake,
     "sfx_pour_flavoring")
 {

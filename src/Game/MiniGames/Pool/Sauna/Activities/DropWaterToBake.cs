@@ -2,7 +2,7 @@ using Game.MiniGames.Pool.Sauna.Tools;
 
 namespace Game.MiniGames.Pool.Sauna.Activities;
 
-/// <summary>A full ladle is tipped over the stones: they hiss, and a cloud rises.</summary>
+/// <summary>Tips a full ladle over the stones, which hiss and let a cloud rise.</summary>
 sealed class DropWaterToBake(Tool ladle, SpoonWaterFiller filler, Spout lip, Stove stove) : ToolActivity(ladle, InteractiveType.Bake,
     "sfx_pouring_water")
 {

@@ -2,7 +2,7 @@ using Game.MiniGames.Pool.Sauna.Tools;
 
 namespace Game.MiniGames.Pool.Sauna.Activities;
 
-/// <summary>An empty ladle dips into the bucket and comes up full.</summary>
+/// <summary>Dips an empty ladle into the bucket, from which it comes up full.</summary>
 sealed class GetWaterFromBucket(Tool ladle, SpoonWaterFiller filler, Bucket bucket) : ToolActivity(ladle, InteractiveType.WaterBucket,
     "sfx_collect_water")
 {
@@ -12,7 +12,7 @@ sealed class GetWaterFromBucket(Tool ladle, SpoonWaterFiller filler, Bucket buck
     {
         var above = bucket.Water + new Vector2(0, 0.75f);
         await Node.MoveTo(above, 0.18f);
-        Tool.SortingOrder = SaunaScene.Layers.Bucket + 1; // inside
+        Tool.SortingOrder = SaunaScene.Layers.Bucket + 1; // inside the bucket
         await Node.MoveTo(bucket.Water - new Vector2(0, 0.25f), 0.25f);
         bucket.Splash();
         filler.SetWaterView(true);
@@ -22,6 +22,6 @@ sealed class GetWaterFromBucket(Tool ladle, SpoonWaterFiller filler, Bucket buck
     protected override void End()
     {
         filler.SetFilledState(true);
-        base.End(); // a held ladle now shows the way to the stove
+        base.End(); // marks the stove, because the held ladle is full now
     }
 }

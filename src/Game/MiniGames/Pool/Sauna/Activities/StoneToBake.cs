@@ -2,14 +2,14 @@ using Game.MiniGames.Pool.Sauna.Tools;
 
 namespace Game.MiniGames.Pool.Sauna.Activities;
 
-/// <summary>The stone falls among the others and sinks in; a new one lies in the basket.</summary>
+/// <summary>Drops the stone among the others, where it sinks in; a new one appears in the basket.</summary>
 sealed class StoneToBake(Tool stone, Stove stove) : ToolActivity(stone, InteractiveType.Bake, "sfx_throwing_stone")
 {
     protected override void Begin() => Tool.Drop();
 
     protected override async Task Play()
     {
-        Tool.SortingOrder = SaunaScene.Layers.Stove + 5; // behind the rail
+        Tool.SortingOrder = SaunaScene.Layers.Stove + 5; // behind the stove's rail
         Node.TurnTo(-25, 0.5f);
         await Node.JumpTo(Node.Parent!.FromWorld(stove.Stones + new Vector2(0, 0.35f)), 0.9f, 1, 0.42f);
         Particles.Show(Effects.Crumbs with { Colors = [Color.Hex("#FFB347"), Color.Hex("#FF7A4A")] }, stove.Stones,

@@ -2,14 +2,14 @@ using Game.MiniGames.Pool.Sauna.Tools;
 
 namespace Game.MiniGames.Pool.Sauna.Activities;
 
-/// <summary>What a tool does at one place, from the touch until it is back in the hand or at home.</summary>
+/// <summary>The work of a tool at one place, from the touch until the tool is back in the hand or at its place.</summary>
 abstract class ToolActivity(Tool tool, InteractiveType place, string startSound) : Component
 {
     public event Action? OnComplete;
 
     protected Tool Tool => tool;
 
-    /// <summary>False while the tool has nothing to do there: an empty ladle at the stove.</summary>
+    /// <summary>Whether the tool has something to do there; an empty ladle at the stove has not.</summary>
     protected virtual bool IsPossible => true;
 
     protected abstract Task Play();

@@ -2,7 +2,7 @@ using Game.MiniGames.Pool.Sauna.Tools;
 
 namespace Game.MiniGames.Pool.Sauna.Activities;
 
-/// <summary>The dry towel is soaked, and stays wet from then on.</summary>
+/// <summary>Soaks the dry towel, which stays wet from then on.</summary>
 sealed class TowelToBucket(Tool tool, Towel towel, Bucket bucket) : ToolActivity(tool, InteractiveType.WaterBucket, "sfx_towel_in_water")
 {
     protected override bool IsPossible => !towel.IsWet;

@@ -2,7 +2,7 @@ using Game.MiniGames.Pool.Sauna.Tools;
 
 namespace Game.MiniGames.Pool.Sauna.Activities;
 
-/// <summary>A wet towel leaves drops all over the doll. It stays in the hand.</summary>
+/// <summary>Puts drops all over the doll when the wet towel touches her. The towel stays in the hand.</summary>
 sealed class WetTowelOnAvatar(Tool tool, Towel towel, IReadOnlyList<WaterDrop> waterDrops) : Component
 {
     protected override void OnEnable() => tool.OnInteractiveZoneEnter += Wipe;

@@ -4,7 +4,7 @@ using static Game.MiniGames.Pool.Sauna.SaunaScene;
 
 namespace Game.MiniGames.Pool.Sauna.Tools;
 
-/// <summary>A bottle of scented oil. When the doll wishes for it, a finger carries it to the stove until some of it was poured.</summary>
+/// <summary>A bottle of scented oil. When the doll wishes for it, a hand shows the way to the stove until some of it was poured.</summary>
 sealed class AromaticOil(Tool tool, Node bake) : Component, IOilDropTaskNotifier
 {
     static readonly (string Name, Color Color)[] scents =
@@ -15,7 +15,7 @@ sealed class AromaticOil(Tool tool, Node bake) : Component, IOilDropTaskNotifier
 
     public event Action? OnTaskCompleted;
 
-    /// <summary>Puts all bottles on the table, and tells how each is wished for.</summary>
+    /// <summary>Puts all bottles on the table, and returns the wishes for them.</summary>
     public static IReadOnlyList<AromaticOilTaskData> AddTo(Node root, Vector2 table, Stove stove, InteractiveZone bake) =>
         [.. scents.Zip(Art.Points("table", "oils"), (scent, place) => AddTo(root, table + place, scent.Name, scent.Color, stove, bake))];
 

@@ -2,7 +2,7 @@ using static Game.MiniGames.Pool.Sauna.SaunaScene;
 
 namespace Game.MiniGames.Pool.Sauna.Tools;
 
-/// <summary>Its water never ends. What dips into it is drawn between its two pictures.</summary>
+/// <summary>The bucket, whose water never runs out. Things that dip into it are drawn between its two pictures.</summary>
 sealed class Bucket : Component
 {
     public Vector2 Water => Node.PointToWorld(Art.Point("bucket", "water"));

@@ -49,7 +49,7 @@ sealed class Fan(ITemperatureHandler temperature) : Component
     }
 }
 
-/// <summary>The fan's head: a tap switches it on or off.</summary>
+/// <summary>The fan's head, which a tap switches on or off.</summary>
 sealed class FanStateToggle : Component, IPointerClick
 {
     const float FullSpeed = 900;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Pool.Sauna.Tools;
 
-/// <summary>Tells when a tool begins to touch a place. Only a tool in the child's hand touches anything.</summary>
+/// <summary>Reports when a tool begins to touch a place. Only a tool in the child's hand counts.</summary>
 sealed class InteractiveZoneChecker(DragNDrop2D item, IReadOnlyList<InteractiveZone> zones) : Component
 {
     InteractiveZone? touched;

@@ -3,7 +3,7 @@ using static Game.MiniGames.Pool.Sauna.SaunaScene;
 
 namespace Game.MiniGames.Pool.Sauna.Tools;
 
-/// <summary>The ladle, which hangs on the wall and carries water from the bucket to the stove.</summary>
+/// <summary>Adds the ladle, which hangs on the wall and carries water from the bucket to the stove.</summary>
 static class Spoon
 {
     public static void AddTo(Node root, Vector2 peg, Bucket bucket, Stove stove, ITemperatureHandler temperature, InteractiveZone water,
@@ -20,7 +20,7 @@ static class Spoon
     }
 }
 
-/// <summary>The water in the ladle: what is seen, and what counts.</summary>
+/// <summary>The water in the ladle: its picture, and whether there is any.</summary>
 sealed class SpoonWaterFiller
 {
     readonly Sprite water;

@@ -3,7 +3,7 @@ using static Game.MiniGames.Pool.Sauna.SaunaScene;
 
 namespace Game.MiniGames.Pool.Sauna.Tools;
 
-/// <summary>A stone for the stove. There is always another one in the basket.</summary>
+/// <summary>Adds the stone for the stove. There is always another one in the basket.</summary>
 static class Stone
 {
     public static Node AddTo(Node root, Vector2 basket, Stove stove, ITemperatureHandler temperature, InteractiveZone bake)

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Pool.Sauna.Tools;
 
 /// <summary>
-/// Something that the child carries about. Places react as soon as it touches them in the hand; let go elsewhere, it glides home.
+/// A thing that the child carries about. Places react as soon as the held tool touches them; let go elsewhere, it glides back.
 /// </summary>
 sealed class Tool : Component
 {
@@ -11,7 +11,7 @@ sealed class Tool : Component
     Vector2 grip;
     int home;
 
-    /// <summary>The place that is shown to the child when it takes the tool, if there is one.</summary>
+    /// <summary>Returns the place that is marked when the child takes the tool; null if there is none.</summary>
     public required Func<InteractiveZone?> Place { get; init; }
     public required IReadOnlyList<InteractiveZone> Zones { get; init; }
 
@@ -23,7 +23,7 @@ sealed class Tool : Component
 
     public event Action<InteractiveType>? OnInteractiveZoneEnter;
 
-    /// <param name="order">Among the other things, while it lies at its place.</param>
+    /// <param name="order">The sorting order while the tool lies at its place.</param>
     public static Tool AddTo(Node node, Collider shape, int order, IReadOnlyList<InteractiveZone> zones, Func<InteractiveZone?> place)
     {
         node.Add(shape);
@@ -43,7 +43,7 @@ sealed class Tool : Component
         back.OnTweenComplete += () => SortingOrder = home;
     }
 
-    /// <summary>Among all things on stage: between the front and the back of a bucket, for example.</summary>
+    /// <summary>The tool's sorting order, for example to put it between the front and the back of a bucket.</summary>
     public int SortingOrder { set => group.SortingOrder = value; }
 
     void Take()
@@ -66,7 +66,7 @@ sealed class Tool : Component
         zone?.Highlight(true);
     }
 
-    /// <summary>It works now, and neither follows the finger nor goes home.</summary>
+    /// <summary>Starts the tool's work, in which it neither follows the finger nor returns.</summary>
     public void BeginWork()
     {
         grip = item.DragOffset;
@@ -75,24 +75,24 @@ sealed class Tool : Component
         item.IsInteractable = false;
     }
 
-    /// <summary>It is in the child's hand again. If the child has let go meanwhile, it goes home.</summary>
+    /// <summary>Ends the tool's work. It is in the child's hand again, or returns if the child has let go meanwhile.</summary>
     public void EndWork()
     {
         SortingOrder = SaunaScene.Layers.Held;
         back.Enabled = true;
         item.ActivateInteractableAndTryStartDrag();
-        if (item.IsDragged) item.DragOffset = grip; // as the child took it, wherever the finger is now
+        if (item.IsDragged) item.DragOffset = grip; // restores the child's grip, wherever the finger is now
         else back.BackToDefaultPosition();
     }
 
-    /// <summary>It leaves the hand for good.</summary>
+    /// <summary>Takes the tool out of the hand for good.</summary>
     public void Drop()
     {
         back.Enabled = false;
         item.DisableDragAndInteractable();
     }
 
-    /// <summary>It lies at its place again, at once.</summary>
+    /// <summary>Puts the tool back to its place at once.</summary>
     public void Renew()
     {
         back.Enabled = true;

@@ -5,7 +5,7 @@ namespace Game.MiniGames.Pool.Sauna.Tools;
 
 enum TowelLook { TableDry, DragDry, DragWet }
 
-/// <summary>A towel that lies folded on the table and hangs from the hand. Wet, it cools the doll's face.</summary>
+/// <summary>A towel, which lies folded on the table and hangs from the hand. A wet one cools the doll's face.</summary>
 sealed class Towel : Component
 {
     readonly Dictionary<TowelLook, Node> looks = [];

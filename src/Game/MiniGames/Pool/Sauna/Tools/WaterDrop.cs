@@ -2,7 +2,7 @@ using static Game.MiniGames.Pool.Sauna.SaunaScene;
 
 namespace Game.MiniGames.Pool.Sauna.Tools;
 
-/// <summary>A drop on the doll that dries.</summary>
+/// <summary>A drop of water on the doll, which dries.</summary>
 sealed class WaterDrop(Sprite spriteRenderer) : Component
 {
     const float FadeTime = 2;

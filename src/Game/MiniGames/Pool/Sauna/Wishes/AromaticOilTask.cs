@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Pool.Sauna.Wishes;
 
-/// <summary>A bottle that can be wished for.</summary>
+/// <summary>A bottle of oil that the doll can wish for. It reports when some oil was poured.</summary>
 interface IOilDropTaskNotifier
 {
     event Action? OnTaskCompleted;
@@ -10,7 +10,7 @@ interface IOilDropTaskNotifier
 
 sealed record AromaticOilTaskData(IOilDropTaskNotifier OilDropTaskNotifier, EmojiReactionData EmojiReactionData);
 
-/// <summary>A wish for one scent, another each time. No other bottle will do.</summary>
+/// <summary>A wish for one scent, another one each time. Other scents don't fulfil it.</summary>
 sealed class AromaticOilTask(IReadOnlyList<AromaticOilTaskData> aromaticOilTaskData) : Task
 {
     AromaticOilTaskData currentTaskData = aromaticOilTaskData[0];

@@ -1,17 +1,17 @@
 namespace Game.MiniGames.Pool.Sauna.Wishes;
 
-/// <summary>Something that the doll can wish for.</summary>
+/// <summary>The base of everything that the doll can wish for.</summary>
 abstract class Task
 {
-    /// <summary>Her pose while she waits for it.</summary>
+    /// <summary>The doll's pose while she waits.</summary>
     public required SaunaAnimationState AnimationOnCall { get; init; }
 
     public event Action? OnCompleted;
 
-    /// <summary>What is seen in the thought cloud.</summary>
+    /// <summary>The picture in the thought cloud.</summary>
     public abstract EmojiReactionData EmojiReaction { get; }
 
-    /// <summary>False while the wish would make no sense.</summary>
+    /// <summary>Whether the wish makes sense now.</summary>
     public virtual bool IsCanCallTask => true;
 
     protected abstract void OnActivatedTask();

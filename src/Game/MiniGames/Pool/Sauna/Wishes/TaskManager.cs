@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Pool.Sauna.Wishes;
 
-/// <summary>The doll makes one wish after the other, with a rest in between. A wish stays until it is met.</summary>
+/// <summary>Lets the doll make one wish after the other, with pauses in between. A wish stays until it is fulfilled.</summary>
 sealed class TaskManager(Avatar avatar, AvatarAnimationsController animationsController, params Task[] tasks) : Component
 {
     const float DelayForUpdateTask = 5;
@@ -11,7 +11,7 @@ sealed class TaskManager(Avatar avatar, AvatarAnimationsController animationsCon
     /// <summary>Called when the doll has made a wish.</summary>
     public event Action<Task>? OnTaskCalled;
 
-    /// <summary>Null while the doll wishes for nothing.</summary>
+    /// <summary>The present wish; null while there is none.</summary>
     public Task? CurrentTask { get; private set; }
 
     protected override void OnStart() => Run(MakeWish());
@@ -35,7 +35,7 @@ sealed class TaskManager(Avatar avatar, AvatarAnimationsController animationsCon
         OnTaskCalled?.Invoke(next);
     }
 
-    /// <summary>The game is over.</summary>
+    /// <summary>Ends the wishes, because the game is over.</summary>
     public void Finish()
     {
         StopRoutines();

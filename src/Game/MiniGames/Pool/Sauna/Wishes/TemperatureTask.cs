@@ -1,7 +1,8 @@
 namespace Game.MiniGames.Pool.Sauna.Wishes;
 
 /// <summary>
-/// A wish for more or less warmth. It looks at the temperature only when that changes: one that is met already waits for the next change.
+/// A wish for more or less warmth. It is checked only when the temperature changes, so a wish that is fulfilled already waits for the next
+/// change.
 /// </summary>
 abstract class TemperatureTask(ITemperatureNotifier temperature, string emoji) : Task
 {

@@ -1,8 +1,8 @@
 namespace Game.MiniGames.Salon.Barber.Hair;
 
-/// <summary>Brings the hairstyles of one feast while it lasts. It reports once in any case, so that nobody waits for it.</summary>
-/// <param name="mark">In their names, such as "hair_est_2".</param>
-/// <param name="firstIndex">The catalogue's number of the feast's number 0.</param>
+/// <summary>Loads the hairstyles of one feast while it lasts. It reports once in any case, so that nobody waits for it in vain.</summary>
+/// <param name="mark">The mark in the styles' names, such as "est" in "hair_est_2".</param>
+/// <param name="firstIndex">The catalogue's number for the feast's number 0.</param>
 sealed class EventHairsDataItemsLoader(Event feast, string mark, int firstIndex) : Component
 {
     public event Action<IReadOnlyList<HairsData>>? OnLoaded;

@@ -1,18 +1,20 @@
 namespace Game.MiniGames.Salon.Barber.Hair;
 
 /// <summary>
-/// Takes pictures of all hairstyles on a mannequin, one after the other, so that the cards open without a hitch. One that is needed earlier
-/// is taken at once.
+/// Takes pictures of all hairstyles on a mannequin, one after the other, so that the cards open without a hitch. If a picture is needed
+/// earlier, it is taken at once.
 /// </summary>
 sealed class HairPhotographer(HairsVariantsController hairs) : Component
 {
     const int Layer = 30, PictureSize = 440;
     const float Size = 0.5f, Interval = 0.1f;
 
-    /// <summary>In pixels of the doll's art: the middle of the picture above the floor, and what it shows.</summary>
+    /// <summary>
+    /// The height of the picture's middle above the floor, the height that it shows, and that of the neck, in pixels of the doll's art.
+    /// </summary>
     const float Middle = 650, Height = 484, Neck = 500;
 
-    /// <summary>Nobody looks here.</summary>
+    /// <summary>The studio stands far outside of what the scene's camera sees.</summary>
     static readonly Vector2 studio = new(5000, 4000);
 
     readonly Dictionary<string, Picture> pictures = [];
@@ -43,7 +45,7 @@ sealed class HairPhotographer(HairsVariantsController hairs) : Component
         Take(next);
     }
 
-    /// <summary>The first and the last ones are seen first.</summary>
+    /// <summary>Returns the hairstyles from both ends of the catalogue inwards, because those at the ends are seen first.</summary>
     IEnumerable<HairsData> InRing() => hairs.All.Select((_, i) => hairs.All[i % 2 == 0 ? i / 2 : hairs.All.Count - 1 - i / 2]);
 
     public Picture Take(string hair)

@@ -1,20 +1,20 @@
 namespace Game.MiniGames.Salon.Barber.Hair;
 
-/// <summary>Where a doll has hair. Places are in pixels of her art from the head's joint, y downwards.</summary>
+/// <summary>Finds the places where a doll has hair. They are in pixels of her art from the head's joint, y downwards.</summary>
 static class HairShape
 {
-    /// <summary>Lower down, it hangs behind her shoulders.</summary>
+    /// <summary>The lowest place that counts. Further down, the hair hangs behind the shoulders.</summary>
     const float Lowest = 30;
 
     public static readonly string[] Slots = ["hair_top", "hair_front", "hair_back"];
 
-    /// <summary>Places on the hair that can be seen, evenly spread.</summary>
+    /// <summary>Returns evenly spread places on the visible hair.</summary>
     public static Vector2[] Places(Skeleton doll, float spacing) =>
         Where(doll, [.. from row in Enumerable.Range(0, (int)(370 / (spacing * 0.87f)))
             from column in Enumerable.Range(0, (int)(400 / spacing))
             select new Vector2(-200 + (column + row % 2 * 0.5f) * spacing, -330 + row * spacing * 0.87f)]);
 
-    /// <summary>Those of the places where hair can be seen.</summary>
+    /// <summary>Returns those of the places where hair is visible.</summary>
     public static Vector2[] Where(Skeleton doll, IReadOnlyList<Vector2> places)
     {
         var layers = Slots.Append("head").Select(slot => Read(doll, slot)).ToArray();

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Salon.Barber.Hair;
 
 /// <summary>The catalogue of hairstyles: the usual ones, those of feasts as they arrive, and the basic ones at the end.</summary>
-/// <param name="loaders">One for each feast. The catalogue is complete when all have reported.</param>
+/// <param name="loaders">The loaders of the feasts. The catalogue is complete when all have reported.</param>
 sealed class HairsVariantsController(
     IEnumerable<HairsData> hairs, IEnumerable<HairsData> basic, IReadOnlyList<EventHairsDataItemsLoader> loaders) : Component
 {
@@ -15,15 +15,15 @@ sealed class HairsVariantsController(
 
     public IReadOnlyList<HairsData> All => hairsData;
 
-    /// <summary>What the feasts brought, in the order of its arrival.</summary>
+    /// <summary>The hairstyles of feasts, in the order of their arrival.</summary>
     public IReadOnlyList<HairsData> LoadedAssets => loadedAssets;
 
-    /// <summary>The number of the last one before the basic ones.</summary>
+    /// <summary>The number of the last style before the basic ones.</summary>
     public int MainHairsCount => hairsData.Count - (Loaded ? hairsBasicData.Count : 0) - 1;
 
     /// <summary>
-    /// All of the doll's art, with a loader for each feast. Their numbers lie beyond all usual ones: numbers count for one visit only, a
-    /// look is saved by its name.
+    /// Adds the catalogue of all hair in the doll's art, with a loader for each feast. The feasts' numbers lie beyond all usual ones.
+    /// Numbers count for one visit only; a look is saved by its name.
     /// </summary>
     public static HairsVariantsController AddTo(Node node)
     {
@@ -58,7 +58,7 @@ sealed class HairsVariantsController(
         dataLoaded?.Invoke();
     }
 
-    /// <summary>A number that there is not gives the first one.</summary>
+    /// <summary>Returns the hairstyle with this number; the first one if there is none.</summary>
     public HairsData GetHairsData(int index) => hairsData.Find(hair => hair.HairIndex == index) ?? hairsData[0];
 
     /// <summary>Finds a hairstyle's number by the name under which a look is saved.</summary>

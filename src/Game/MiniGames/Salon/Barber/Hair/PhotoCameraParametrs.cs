@@ -1,14 +1,17 @@
 namespace Game.MiniGames.Salon.Barber.Hair;
 
-/// <summary>Where the photo camera stands for one hairstyle, and half the height of what it sees.</summary>
+/// <summary>The photo camera's place for one hairstyle, and half the height of what it sees.</summary>
 sealed record CameraParametrs(int hairIndex, Vector2 position, float size);
 
-/// <summary>Frames the hairstyle that was chosen.</summary>
+/// <summary>Frames the chosen hairstyle for the photo.</summary>
 sealed class PhotoCameraParametrs : Component
 {
     public required Camera photoCamera { get; init; }
 
-    /// <summary>Of several for one hairstyle, the last counts. Without any, the camera stays as it is.</summary>
+    /// <summary>
+    /// The places of the camera. If there are several for one hairstyle, the last counts. For a style without one, the camera stays as it
+    /// is.
+    /// </summary>
     public required IReadOnlyList<CameraParametrs> parametrs { get; init; }
 
     public void SetParametrs()

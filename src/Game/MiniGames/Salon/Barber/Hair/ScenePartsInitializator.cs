@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Salon.Barber.Hair;
 
-/// <summary>The shadow that hair throws on the face below it. It lies where a face mask would, so a doll with a mask has none.</summary>
+/// <summary>The shadow of the hair on the face. It takes the slot of a face mask, so a doll with a mask has none.</summary>
 sealed class ScenePartsInitializator(Skeleton doll) : Component
 {
     const string Slot = "mask";
@@ -10,7 +10,7 @@ sealed class ScenePartsInitializator(Skeleton doll) : Component
 
     PaintSurface? shadow;
 
-    /// <summary>Throws the shadow of the hair that she has now, long or short.</summary>
+    /// <summary>Draws the shadow of the doll's present hair, long or short.</summary>
     public void Initialization()
     {
         if (shadow == null && doll.Shown(Slot) != null) return;

@@ -2,11 +2,11 @@ using Game.MiniGames.Salon.Barber.Hair;
 
 namespace Game.MiniGames.Salon.Barber.Steps;
 
-/// <summary>All hairstyles pass by on their mannequins. The one in the middle can be taken.</summary>
+/// <summary>Shows all hairstyles on mannequins, of which the child can take the middle one.</summary>
 sealed class ChooseHair(BarberController barber, HairPhotographer photographer, Node canvas)
     : BarberStep(barber, BarberSign.Hair, lesson: 1)
 {
-    /// <summary>Heads fill their cards up to the rim.</summary>
+    /// <summary>The heads' scale on the cards, which they fill up to the rim.</summary>
     const float OnCard = 1.18f;
 
     protected override async Task Work()

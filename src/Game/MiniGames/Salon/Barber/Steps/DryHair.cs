@@ -3,7 +3,7 @@ using Game.MiniGames.Salon.Barber.Tools;
 
 namespace Game.MiniGames.Salon.Barber.Steps;
 
-/// <summary>Warm wind blows the last drops away.</summary>
+/// <summary>Lets the child blow the last drops away with warm wind.</summary>
 sealed class DryHair(BarberController barber) : BarberStep(barber, BarberSign.Dry, lesson: 6)
 {
     const int Dryer = 2;

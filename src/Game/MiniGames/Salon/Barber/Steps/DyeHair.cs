@@ -2,11 +2,11 @@ using Game.MiniGames.Salon.Barber.Tools;
 
 namespace Game.MiniGames.Salon.Barber.Steps;
 
-/// <summary>The new hair is white, and takes any colours that the child likes. A photo keeps the result.</summary>
+/// <summary>Lets the child dye the new hair, which is white at first, in any colours. A photo keeps the result.</summary>
 sealed class DyeHair(BarberController barber, SelectableItemsPanel dyes, PhotoCamera photos, MiniGameController game)
     : BarberStep(barber, BarberSign.Dye, lesson: 8)
 {
-    /// <summary>The brush is long, and paints there from the finger.</summary>
+    /// <summary>The way from the finger to the tip of the brush, which is long.</summary>
     static readonly Vector2 tip = new(-4, 2);
 
     protected override async Task Work()
@@ -16,7 +16,7 @@ sealed class DyeHair(BarberController barber, SelectableItemsPanel dyes, PhotoCa
         BarberController.Visit.ClearCurlersData();
         Guest.Doll.Wear("hair", hair.Name);
         new HairDye { Density = 2 }.Show(Guest.Doll);
-        await Delay.NextFrame(); // both at once would be felt
+        await Delay.NextFrame(); // doing both in one frame would cause a hitch
         Guest.Shadow.Initialization();
         Guest.FeelBrush();
         await Delay.Seconds(0.6f);

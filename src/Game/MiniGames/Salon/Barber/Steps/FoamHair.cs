@@ -1,12 +1,12 @@
 namespace Game.MiniGames.Salon.Barber.Steps;
 
-/// <summary>Shampoo foams up wherever its bottle passes. Each bottle gives the foam a breath of its colour.</summary>
+/// <summary>Lets the child foam up the hair with shampoo. Each bottle tints the foam a little in its colour.</summary>
 sealed class FoamHair(BarberController barber, SelectableItemsPanel bottles) : BarberStep(barber, BarberSign.Foam, lesson: 3)
 {
-    /// <summary>The rest comes by itself.</summary>
+    /// <summary>The share of the hair at which the rest foams up by itself.</summary>
     const float BubblesCreatePercent = 0.7f;
 
-    /// <summary>Upright, the bottle would leave the screen above the hair.</summary>
+    /// <summary>The angle of the bottle. An upright one would leave the screen above the hair.</summary>
     const float Lying = -100;
 
     static readonly string[] colours = ["FFC9DF", "BFF2EA", "FFEFB8", "DCCFFF", "FFD6C9", "CBE8FF"];

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Salon.Barber.Steps;
 
-/// <summary>First of all the doll gets a cape.</summary>
+/// <summary>Lets the child put a cape on the doll.</summary>
 sealed class PutOnBarberCape(BarberController barber) : BarberStep(barber, BarberSign.Cape, lesson: 0)
 {
     const int Cape = 0;

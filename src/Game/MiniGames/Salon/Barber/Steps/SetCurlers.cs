@@ -2,10 +2,10 @@ using Game.MiniGames.Salon.Barber.Tools;
 
 namespace Game.MiniGames.Salon.Barber.Steps;
 
-/// <summary>Six curlers in any colours. The barber's scene shows the same.</summary>
+/// <summary>Lets the child put in six curlers in any colours. The barber's scene shows the same ones.</summary>
 sealed class SetCurlers(BarberController barber, PullPanel panel) : BarberStep(barber, BarberSign.Curlers, lesson: 7)
 {
-    /// <summary>How near to its place a curler is let go, in units.</summary>
+    /// <summary>The greatest distance from its place at which a curler may be let go, in units.</summary>
     const float Reach = 1.8f;
 
     protected override async Task Work()

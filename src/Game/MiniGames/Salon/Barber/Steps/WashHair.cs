@@ -2,7 +2,7 @@ using Game.MiniGames.Salon.Barber.Tools;
 
 namespace Game.MiniGames.Salon.Barber.Steps;
 
-/// <summary>The shower takes the foam off again. Here and there a drop of water stays.</summary>
+/// <summary>Lets the child rinse the foam off. Here and there a drop of water stays.</summary>
 sealed class WashHair(BarberController barber) : BarberStep(barber, BarberSign.Wash, lesson: 5)
 {
     const int Shower = 1;
@@ -16,7 +16,7 @@ sealed class WashHair(BarberController barber) : BarberStep(barber, BarberSign.W
         var water = shower.Find("Jet")!.Require<Particles>();
         foam.WashWith(water);
         var hand = shower.Require<Sponge>();
-        hand.startDrag += () => Guest.Doll.Mood = "content"; // nobody likes water in the eyes
+        hand.startDrag += () => Guest.Doll.Mood = "content"; // closes the doll's eyes, because of the water
         hand.endDrag += () => Guest.Doll.Mood = "";
         Vector2[] Left() => [.. foam.AllBubbles.Where(bubble => bubble.IsBubbleActive).Select(bubble => bubble.Node.WorldPosition)];
         await Fill(shower.Add(new JetProcessModel(hand, water, "sfx_wash_off_shampoo", Left)));

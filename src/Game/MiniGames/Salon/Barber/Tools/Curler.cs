@@ -2,12 +2,12 @@ using static Game.MiniGames.Salon.Barber.BarberScene;
 
 namespace Game.MiniGames.Salon.Barber.Tools;
 
-/// <summary>A curler with hair rolled round it. There are six places for them, others in long hair than in short.</summary>
+/// <summary>Builds curlers with hair rolled round them. There are six places, which differ for long and short hair.</summary>
 static class Curler
 {
     static readonly string[] colours = ["F4558E", "2EC4B6", "FFC23C", "8C6BE0", "FF7A59", "4AA8FF", "8FD14F", "FF9CC6"];
 
-    /// <summary>In pixels of the doll's art from her chin, and how far they are turned.</summary>
+    /// <summary>The places in pixels of the doll's art from her chin, and the angles.</summary>
     static readonly (Vector2 At, float Turn)[]
         inLongHair =
         [
@@ -21,7 +21,7 @@ static class Curler
 
     public static IReadOnlyList<Color> Colours { get; } = [.. colours.Select(hex => Color.Hex(hex))];
 
-    /// <summary>From the side, the far ones are nearer to the middle.</summary>
+    /// <summary>Returns a curler's place. Seen from the side, the far ones are nearer to the middle.</summary>
     public static (Vector2 At, float Turn) Place(int id, bool isLong, bool front = true)
     {
         var (at, turn) = (isLong ? inLongHair : inShortHair)[id];

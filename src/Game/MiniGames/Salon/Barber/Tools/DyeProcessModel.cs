@@ -3,14 +3,14 @@ using Game.MiniGames.Salon.Barber.Hair;
 namespace Game.MiniGames.Salon.Barber.Tools;
 
 /// <summary>
-/// The brush dyes the hair wherever its tip passes, in any of the colours. When nearly all of it has one, the rest takes what is nearest.
-/// Who wants to lay other colours over it only has to go on: it is done when the brush rests.
+/// Dyes the hair wherever the tip of the brush passes, in any of the colours. When nearly all hair has one, the rest takes the nearest
+/// colour. The child can still lay other colours over it: the process is done when the brush rests.
 /// </summary>
 sealed class DyeProcessModel(Guest guest, Sponge brush) : FillProcess(1)
 {
     const float Radius = 40, Density = 2, FinishShare = 0.85f, RestSeconds = 2;
 
-    /// <summary>All of the hair has its colour, but the child may still go on.</summary>
+    /// <summary>The progress when all hair has a colour, but the child may still go on.</summary>
     const float Covered = 0.99f;
     const int WayPoints = 6;
     const string Sound = "sfx_apply_hair_dye";
@@ -23,10 +23,10 @@ sealed class DyeProcessModel(Guest guest, Sponge brush) : FillProcess(1)
     int colour = HairDye.Bleached;
     float rested;
 
-    /// <summary>What the child has made.</summary>
+    /// <summary>The dye that the child has made.</summary>
     public HairDye Result { get; } = new() { Density = Density };
 
-    /// <summary>The brush is dipped into another bowl.</summary>
+    /// <summary>Changes the colour of the brush.</summary>
     public void Choose(int dye)
     {
         (colour, rested) = (dye, 0);
@@ -35,10 +35,11 @@ sealed class DyeProcessModel(Guest guest, Sponge brush) : FillProcess(1)
         last?.Dispose();
         plain = next;
         foreach (var surface in surfaces)
-            (surface.Radius, surface.FinishShare) = (Radius, float.PositiveInfinity); // this colour need not cover the others
+            // Never finished by itself, because this colour needn't cover the others.
+            (surface.Radius, surface.FinishShare) = (Radius, float.PositiveInfinity);
     }
 
-    /// <summary>Over the hair that is still white.</summary>
+    /// <summary>Shows a way over the hair that is still white.</summary>
     public override void StartHint(DefaultHintService hints, Node? at) => hints.StartPathHint(() =>
     {
         var white = hair.Except(dyed).Order().ToArray();
@@ -79,7 +80,7 @@ sealed class DyeProcessModel(Guest guest, Sponge brush) : FillProcess(1)
         GoOn(MathF.Min(Covered, dyed.Count / (hair.Count * FinishShare)) - Percent);
     }
 
-    /// <returns>Some hair was under the brush.</returns>
+    /// <returns>Whether some hair was under the brush.</returns>
     bool Remember(Vector2 from, Vector2 to)
     {
         var way = to - from;
@@ -97,7 +98,7 @@ sealed class DyeProcessModel(Guest guest, Sponge brush) : FillProcess(1)
         return touches;
     }
 
-    /// <summary>Also what cannot be seen from here.</summary>
+    /// <summary>Gives all other hair the nearest colour, even where it can't be seen from here.</summary>
     void DyeRest()
     {
         var known = Enumerable.Range(0, HairDye.Places.Count).Where(cell => Result[cell] != HairDye.Bleached).ToArray();
@@ -119,7 +120,7 @@ sealed class DyeProcessModel(Guest guest, Sponge brush) : FillProcess(1)
         LetGo();
     }
 
-    /// <summary>The doll's hair shows the result, whole.</summary>
+    /// <summary>Shows the whole result on the doll's hair.</summary>
     public void Finish()
     {
         Result.Show(guest.Doll);

@@ -1,7 +1,9 @@
 namespace Game.MiniGames.Salon.Barber.Tools;
 
-/// <summary>Water or wind comes out of the tool as long as the child holds it. It fills as the jet carries things away.</summary>
-/// <param name="left">Where there is still something to do.</param>
+/// <summary>
+/// Lets water or wind come out of the tool as long as the child holds it. The process fills as the jet carries things away.
+/// </summary>
+/// <param name="left">Returns the places that are still to be done.</param>
 sealed class JetProcessModel(Sponge tool, Particles jet, string sound, Func<IReadOnlyList<Vector2>> left) : FillProcess(1)
 {
     int all;
@@ -26,7 +28,7 @@ sealed class JetProcessModel(Sponge tool, Particles jet, string sound, Func<IRea
         Close();
     }
 
-    /// <summary>The tool, whose jet goes to the left, turns towards the nearest place where there is still something to do.</summary>
+    /// <summary>Turns the tool, whose jet points to the left, towards the nearest place that is still to be done.</summary>
     public void LookAtObject()
     {
         var from = jet.Node.WorldPosition;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Salon.Barber.Tools;
 
-/// <summary>What comes out of the shower and the dryer, to the left.</summary>
+/// <summary>The jets of the shower and the dryer, which point to the left.</summary>
 static class Jets
 {
     public static readonly ParticleEffect Water = new("effects/drop")

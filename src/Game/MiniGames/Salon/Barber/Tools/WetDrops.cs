@@ -1,13 +1,13 @@
 namespace Game.MiniGames.Salon.Barber.Tools;
 
-/// <summary>A drop of water in the hair. Wind carries it off, and it can be blown away only once.</summary>
+/// <summary>A drop of water in the hair, which the wind blows away, once.</summary>
 sealed class WetDrops : Component
 {
     const float FlySeconds = 0.35f, Way = 5;
 
     public bool IsThere { get; private set; } = true;
 
-    /// <param name="at">On the node, in the world.</param>
+    /// <param name="at">The drop's place in the world.</param>
     public static WetDrops AddTo(Node head, Vector2 at)
     {
         var drop = BarberScene.Art.Put(head, "drop", order: 12).Node;
@@ -19,7 +19,7 @@ sealed class WetDrops : Component
         return drop.Add<WetDrops>();
     }
 
-    /// <summary>Turns its tip to something.</summary>
+    /// <summary>Turns the drop's tip to a thing.</summary>
     public void LookAtObject(Node target)
     {
         var way = target.WorldPosition - Node.WorldPosition;

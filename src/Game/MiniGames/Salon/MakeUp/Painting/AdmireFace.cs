@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Salon.MakeUp.Painting;
 
-/// <summary>The cape comes off, and the doll is happy about her new face.</summary>
+/// <summary>Takes the cape off, and lets the doll be happy about her new face.</summary>
 sealed class AdmireFace(Client client, ActionCamera camera) : GuidedMission
 {
     public override bool IsLastLook => true;

@@ -3,12 +3,12 @@ using static Game.MiniGames.Salon.MakeUp.MakeupScene;
 namespace Game.MiniGames.Salon.MakeUp.Painting;
 
 /// <summary>
-/// Free play: lips, brows, eyes and masks, as often as the child likes. A colour counts as soon as some of it is on the face. One button
-/// ends a part and shows the whole face; the other ends the game.
+/// Lets the child make up lips, brows, eyes and masks, as often as it likes. A colour counts as soon as some of it is on the face. One
+/// button ends a part and shows the whole face; the other ends the game.
 /// </summary>
 sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, ActionCamera camera, FingerController lesson) : GuidedMission
 {
-    /// <summary>Takes everything off again: the mask, or the colour.</summary>
+    /// <summary>The number of the item that takes the mask or the colour off again.</summary>
     const int Nothing = -1;
 
     static readonly FacePart
@@ -23,12 +23,12 @@ sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, Actio
     static FacePart OnLids(string part, string[] colours, float radius, string sound, string tool) =>
         new(part, colours, [part], new(0, -105), radius, 6.8f, sound, tool) { IsOnLids = true };
 
-    /// <summary>In the order of their categories. The masks come behind them.</summary>
+    /// <summary>The parts in the order of their categories, which are followed by the masks.</summary>
     static readonly FacePart[] parts = [lips, brows, shadow, liner, mascara];
 
     static readonly ChoiceItem cleaner = new(Nothing, Art["pad"]);
 
-    /// <summary>A feast's own masks come first.</summary>
+    /// <summary>The categories of the bar. A feast's own masks come first among the masks.</summary>
     public static IReadOnlyList<Category> Categories =>
     [
         Colours(lips, "lipstick-1", i => Art[$"lipstick-{i}"]),
@@ -46,18 +46,18 @@ sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, Actio
     static Category Colours(FacePart part, string picture, Func<int, string> item) =>
         new(Art[picture], [.. part.Colours.Select((_, i) => new ChoiceItem(i, item(i))), cleaner]);
 
-    /// <summary>As they are offered; the feast may end meanwhile.</summary>
+    /// <summary>The masks that are offered. They are kept here, because the feast may end meanwhile.</summary>
     readonly IReadOnlyList<string> masks = Masks;
 
     PaintedPart? painted;
 
-    /// <summary>Empty: none at all. Null: what she came with.</summary>
+    /// <summary>The chosen mask: empty for none, null for the one with which the doll came.</summary>
     string? mask;
 
-    /// <summary>Categories that were opened.</summary>
+    /// <summary>The categories that were opened.</summary>
     readonly HashSet<int> seen = [];
 
-    /// <summary>What has been painted on, by part.</summary>
+    /// <summary>The looks that have been painted on, by part.</summary>
     readonly Dictionary<string, string> chosen = [];
 
     protected override async Task Play()
@@ -80,7 +80,7 @@ sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, Actio
         client.SaveChanges(chosen.GetValueOrDefault(lips.Part), chosen.GetValueOrDefault(brows.Part), mask);
     }
 
-    /// <summary>The camera goes where the child works.</summary>
+    /// <summary>Moves the camera to the part on which the child works.</summary>
     void Frame(int category)
     {
         seen.Add(category);
@@ -91,7 +91,7 @@ sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, Actio
         camera.MoveByPreset(category < parts.Length ? parts[category].View(client) : MaskView);
     }
 
-    /// <summary>She is seen as a whole, and the child goes on with another part, or is done.</summary>
+    /// <summary>Ends a part, and shows the whole face. The child goes on with another part, or is done.</summary>
     void FinishPaintingPart()
     {
         Leave();
@@ -147,7 +147,7 @@ sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, Actio
         };
         painted.Finished += () =>
         {
-            if (part.IsOnLids) WornPart.Finish(client.Doll, part.Slots); // she opens her eyes
+            if (part.IsOnLids) WornPart.Finish(client.Doll, part.Slots); // lets the doll open her eyes
             client.React("joy", Chance.Value < 0.2f ? ExclamationType.THOUGHTFUL : null);
             Particles.Show(Effects.Stars, client.Doll.BoneToWorld("head", part.Middle));
             lesson.StartTutorial(11);
@@ -158,6 +158,6 @@ sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, Actio
         painted.ShowHint(Hints);
     }
 
-    /// <summary>What was begun is completed; what was only chosen is forgotten.</summary>
+    /// <summary>Ends a part: a look that was begun is completed, one that was only chosen is dropped.</summary>
     void End(PaintedPart? part) => part?.End(chosen.GetValueOrDefault(part.Part.Part));
 }

@@ -11,10 +11,10 @@ sealed class PaintedPart
 
     public FacePart Part { get; }
 
-    /// <summary>What she wore before anything was painted.</summary>
+    /// <summary>The part's look before anything was painted.</summary>
     public string Before { get; }
 
-    /// <summary>The first bit of the new colour is on.</summary>
+    /// <summary>The first bit of the new colour is on the face.</summary>
     public event Action<string>? Touched;
 
     public event Action? Finished;
@@ -47,7 +47,7 @@ sealed class PaintedPart
     Node AddTool(Color? colour)
     {
         var node = client.Node.Scene!.Root.Add("Tool",
-            client.Doll.BoneToWorld("head", Part.Middle) + new Vector2(0.25f, -0.22f) * Part.Height);
+            client.Doll.BoneToWorld("head", Part.Middle) + new Vector2(0.13f, -0.27f) * Part.Height);
         node.Scale = new(0.11f * Part.Height);
         Art.Put(node, Part.Tool, order: 60);
         if (colour is { } tint) Art.Put(node, Part.Tool + "-tip", order: 61).Tint = tint;
@@ -63,7 +63,7 @@ sealed class PaintedPart
         tool.Destroy();
     }
 
-    /// <param name="look">What she keeps; none: what she had before.</param>
+    /// <param name="look">The look that the doll keeps; null restores the one before.</param>
     public void End(string? look)
     {
         PutToolAway();

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Salon.MakeUp.Prepare;
 
-/// <summary>A soft pad takes the mask off.</summary>
+/// <summary>Lets the child wipe the mask off with a soft pad.</summary>
 sealed class CleanMask(Table table) : MakeupStep(table, MakeupSign.Clean, lesson: 5)
 {
     protected override async Task Work()

@@ -2,7 +2,7 @@ using static Game.MiniGames.Salon.MakeUp.MakeupScene;
 
 namespace Game.MiniGames.Salon.MakeUp.Prepare;
 
-/// <summary>Three dots of cream, and a finger that rubs them in.</summary>
+/// <summary>Lets the child rub in three dots of cream.</summary>
 sealed class CreamFace(Table table) : MakeupStep(table, MakeupSign.Cream, lesson: 6)
 {
     static readonly Vector2[] places = [new(0, -60), new(-74, -44), new(74, -44)];
@@ -43,7 +43,7 @@ sealed class CreamFace(Table table) : MakeupStep(table, MakeupSign.Cream, lesson
         await dot.ScaleTo(0.66f, 1).With(Ease.Linear);
     }
 
-    /// <summary>The dot becomes a smear that can be rubbed in.</summary>
+    /// <summary>Replaces the dot by a smear that can be rubbed in.</summary>
     static PaintingTexture Spread(Node place, int variant)
     {
         place.Find("dot")?.Destroy();

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Salon.MakeUp.Prepare;
 
-/// <summary>Soap gives the doll a beard of foam, and the napkin takes it off again.</summary>
+/// <summary>Lets the child soap a beard of foam onto the doll, and wipe it off again.</summary>
 sealed class FoamFace(Table table) : MakeupStep(table, MakeupSign.Foam, lesson: 1)
 {
     const float Radius = 0.75f;

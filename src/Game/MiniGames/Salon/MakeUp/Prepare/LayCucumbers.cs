@@ -2,7 +2,7 @@ using static Game.MiniGames.Salon.MakeUp.MakeupScene;
 
 namespace Game.MiniGames.Salon.MakeUp.Prepare;
 
-/// <summary>A slice of cucumber for each eye, in any order. After a while they slip off.</summary>
+/// <summary>Lets the child lay a slice of cucumber on each eye, in any order. A while after the second one, both slip off.</summary>
 sealed class LayCucumbers(Table table) : MakeupStep(table, MakeupSign.Cucumbers, lesson: 4)
 {
     const float TimeToFall = 8;
@@ -13,15 +13,17 @@ sealed class LayCucumbers(Table table) : MakeupStep(table, MakeupSign.Cucumbers,
     {
         Client.Look("sleep");
         var free = eyes.Select(eye => DragZoneObject.AddTo(Client.On(eye.X, eye.Y, "Eye"), default, radius: 0.85f, order: 30)).ToList();
+        var laid = new List<Sprite>();
         for (var slice = 4; free.Count > 0; slice++)
         {
             var item = (await Bring(slice)).Require<DragToZone>();
             var eye = await BringToEye(item, free);
             free.Remove(eye);
             item.Node.Active = false;
-            Lay(eye.Node.Parent!);
+            laid.Add(Lay(eye.Node.Parent!));
             Lesson.StopTutorial();
         }
+        foreach (var slice in laid) slice.Run(Fall(slice.Node));
         Client.React("content");
         Pass();
     }
@@ -42,13 +44,13 @@ sealed class LayCucumbers(Table table) : MakeupStep(table, MakeupSign.Cucumbers,
         return reached!;
     }
 
-    static void Lay(Node eye)
+    static Sprite Lay(Node eye)
     {
-        var slice = Art.Put(eye, "cucumber", order: 20).Node;
-        slice.Scale = new(0.75f);
-        slice.PunchScale(0.25f, 0.5f, 4);
+        var slice = Art.Put(eye, "cucumber", order: 20);
+        slice.Node.Scale = new(0.75f);
+        slice.Node.PunchScale(0.25f, 0.5f, 4);
         AudioController.PlaySound("sfx_cucumbers");
-        slice.Require<Sprite>().Run(Fall(slice));
+        return slice;
     }
 
     static IEnumerator Fall(Node slice)

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Salon.MakeUp.Prepare;
 
-/// <summary>The brush spreads a green mask over the face. She closes her eyes for it.</summary>
+/// <summary>Lets the child spread a green mask over the face. The doll closes her eyes for it.</summary>
 sealed class PaintMask(Table table) : MakeupStep(table, MakeupSign.Mask, lesson: 3)
 {
     protected override async Task Work()

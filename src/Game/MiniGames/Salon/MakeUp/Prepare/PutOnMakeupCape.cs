@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Salon.MakeUp.Prepare;
 
-/// <summary>First of all the doll gets a cape.</summary>
+/// <summary>Lets the child put a cape on the doll.</summary>
 sealed class PutOnMakeupCape(Table table) : MakeupStep(table, MakeupSign.Foam, lesson: 0)
 {
     protected override async Task Work()

@@ -2,7 +2,7 @@ using static Game.MiniGames.Salon.Nails.Hand.HandAndNailController;
 
 namespace Game.MiniGames.Salon.Nails.Hand;
 
-/// <summary>Points at a nail that can be chosen, and bobs.</summary>
+/// <summary>An arrow that points at a nail, bobs, and can be tapped.</summary>
 sealed class Arrow : Component, IPointerDown
 {
     const float MoveTime = 0.5f, OffsetByY = 0.5f;
@@ -11,7 +11,7 @@ sealed class Arrow : Component, IPointerDown
 
     public event Action<int>? tapOn;
 
-    /// <summary>One for each nail, along its finger.</summary>
+    /// <summary>Adds an arrow for each nail, along its finger.</summary>
     public static List<Arrow> PointAt(HandAndNailController hand, Action<int> tapped) => [.. hand.listNails.Select(nail =>
     {
         var (place, turn) = (hand.Node.Parent!.Add("Arrow"), nail.Node.WorldRotation);

@@ -3,28 +3,28 @@ namespace Game.MiniGames.Salon.Nails.Hand;
 /// <summary>The doll's hand on the towel, in her own skin, with its five nails.</summary>
 sealed class HandAndNailController : Component
 {
-    /// <summary>Times the size of its picture.</summary>
+    /// <summary>The hand's scale.</summary>
     const float Size = 1.15f;
 
     static readonly string[] tones = ["white", "light", "middle", "brown", "dark"];
 
-    /// <summary>Where the wrist lies; the hand's node stands at 0, 0 from there.</summary>
+    /// <summary>The place of the wrist, on which the hand's node stands.</summary>
     static readonly Vector2 wrist = new(0, -10.77f);
 
-    /// <summary>All of the hand, on every shape of screen.</summary>
+    /// <summary>The framing of the whole hand, on every shape of screen.</summary>
     public static readonly ActionCameraPreset View = ActionCameraPreset.Around(default, new(26.4f, 17.6f));
 
-    /// <summary>The same with all nails in the middle, so that none is cut off beside the win panel.</summary>
+    /// <summary>The framing with all nails in the middle, so that none is hidden beside the win panel.</summary>
     public static readonly ActionCameraPreset Admired = ActionCameraPreset.Around(new(-0.9f, 0), new(26.4f, 17.6f));
 
-    /// <summary>The desk's pictures end here.</summary>
+    /// <summary>The area of the desk's pictures.</summary>
     public static readonly Box Desk = Box.Around(default, new(40, 20));
 
     public static StageArt Art { get; } = new("minigames/salon/nails");
 
     public IReadOnlyList<Nail> listNails { get; private set; } = [];
 
-    /// <summary>The skin of the doll who is served, as a number of the pictures.</summary>
+    /// <summary>The skin tone of the doll who is served, as a number of the pictures.</summary>
     public static int Tone { get; private set; }
 
     public static HandAndNailController AddTo(Node root)
@@ -46,7 +46,7 @@ sealed class HandAndNailController : Component
         });
     }
 
-    /// <summary>The desk, with petals that drift round in the bowl, and the shade of a palm leaf in the wind.</summary>
+    /// <summary>Adds the desk, with petals that drift round in the bowl, and the shadow of a palm leaf in the wind.</summary>
     static void PutDesk(Node root)
     {
         var desk = Art.Put(root, "desk", order: -100).Node;
@@ -56,7 +56,7 @@ sealed class HandAndNailController : Component
         palm.MoveLocalTo(palm.Position + new Vector2(0.2f, -0.08f), 3.4f).BackAndForth();
     }
 
-    /// <summary>Turns and moves the hand until the nail lies upright at a place of the desk.</summary>
+    /// <summary>Turns and moves the hand until a nail lies upright at a place of the desk.</summary>
     public async Task RotateHand(int index, Vector2 to)
     {
         var nail = listNails[index].Node;

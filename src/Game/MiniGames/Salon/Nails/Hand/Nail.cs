@@ -5,27 +5,27 @@ namespace Game.MiniGames.Salon.Nails.Hand;
 /// <summary>One nail of the hand: first long and jagged, then neat, shining, and at last painted.</summary>
 sealed class Nail : Component, IPointerDown
 {
-    /// <summary>Small fingers may miss it by so much, in pixels of its picture.</summary>
+    /// <summary>The radius within which a touch counts, larger than the nail for small fingers.</summary>
     const float Reach = 4.2f;
 
     Sprite mainNail = null!, colorSprite = null!, border = null!, glare = null!;
 
     public int ID { get; private init; }
 
-    /// <summary>The child touches it.</summary>
+    /// <summary>The child has touched the nail.</summary>
     public event Action<Nail>? tapOn;
 
     public bool CuttingFinished { get; private set; }
     public bool PolishFinished { get; private set; }
 
-    /// <summary>What was painted on it; nothing: it is bare.</summary>
+    /// <summary>The picture that was painted on the nail; null for a bare one.</summary>
     public Picture? Painted
     {
         get => colorSprite.Picture;
         set => (colorSprite.Picture, border.Enabled) = (value, value != null);
     }
 
-    /// <param name="turn">Degrees, counter-clockwise.</param>
+    /// <param name="turn">The nail's angle in degrees, counter-clockwise.</param>
     public static Nail AddTo(Node nails, int id, Vector2 place, float turn, float size)
     {
         var node = nails.Add($"Nail_{id + 1}", place);
@@ -50,7 +50,7 @@ sealed class Nail : Component, IPointerDown
         mainNail.Node.PunchScale(0.12f, 0.4f, 4);
     }
 
-    /// <param name="share">0: dull; 1: as bright as glass.</param>
+    /// <param name="share">How bright the nail is: 0 is dull, 1 shines like glass.</param>
     public void Shine(float share)
     {
         glare.Tint = Color.White.WithAlpha(share);

@@ -35,7 +35,7 @@ sealed class AskPanel : Component
         return ask;
     }
 
-    /// <param name="look">Of all nails; none: bare.</param>
+    /// <param name="look">The look for all nails; null for bare ones.</param>
     public void Show(Picture? look, Action<bool> answer)
     {
         if (Node.Active) return;

@@ -3,14 +3,14 @@ using static Game.MiniGames.Salon.Nails.Hand.HandAndNailController;
 namespace Game.MiniGames.Salon.Nails.Paint;
 
 /// <summary>
-/// The nail under the magnifier, as large as a hand: the bare nail, the paint, what lies on it, and over all of it the gloss. Glitter and
-/// stones catch the light now and then.
+/// The nail under the magnifier, as large as a hand. From back to front it shows the bare nail, the paint, the things on it, and the gloss.
+/// Glitter and stones catch the light now and then.
 /// </summary>
 sealed class BigNail : Component
 {
     const float Shown = 0.11f, Hidden = 17, SlideSeconds = 1;
 
-    /// <summary>Between two glints.</summary>
+    /// <summary>Seconds between two glints.</summary>
     const float Pause = 0.22f;
 
     static readonly ParticleEffect glint = new("effects/sparkle")
@@ -24,7 +24,7 @@ sealed class BigNail : Component
 
     public PaintingTexture Paint { get; private set; } = null!;
 
-    /// <summary>Things lie here, cut by the nail's shape.</summary>
+    /// <summary>The parent of the things on the nail, which are cut off at the nail's shape.</summary>
     public Node Items { get; private set; } = null!;
     public Mask Shape { get; private set; } = null!;
 
@@ -32,7 +32,7 @@ sealed class BigNail : Component
     public bool IsClear { get; set; } = true;
     public bool HasChanged { get; set; }
 
-    /// <param name="before">What the nail already looks like.</param>
+    /// <param name="before">The nail's present look.</param>
     public static BigNail AddTo(Node root, Picture? before)
     {
         var node = root.Add("Loupe", new(0, Hidden));
@@ -65,7 +65,7 @@ sealed class BigNail : Component
 
     async Task Slide(float y, Ease ease) => await Node.MoveYTo(y, SlideSeconds).With(ease);
 
-    /// <summary>Something there shines from now on.</summary>
+    /// <summary>Adds a place that shines now and then.</summary>
     public void AddGlitter(Vector2 world) => glitter.Add(Node.FromWorld(world));
 
     protected override void OnUpdate()

@@ -2,7 +2,7 @@ using static Game.MiniGames.Salon.Nails.Hand.HandAndNailController;
 
 namespace Game.MiniGames.Salon.Nails.Paint;
 
-/// <summary>A picture with all colours: the one under the finger is mixed into the bottle.</summary>
+/// <summary>A picture with all colours. The one under the finger is mixed into the bottle.</summary>
 sealed class ColorsPalitraController : Component, IPointerDown, IDrag, IPointerUp
 {
     const float Seconds = 0.2f;
@@ -13,10 +13,10 @@ sealed class ColorsPalitraController : Component, IPointerDown, IDrag, IPointerU
 
     public Color TargetColor { get; private set; } = Color.Hex("#B44CF0");
 
-    /// <summary>The finger has been lifted from a colour.</summary>
+    /// <summary>The finger has been lifted from a colour, which is chosen.</summary>
     public event Action<Color>? OnPicked;
 
-    /// <summary>Beside the panel at the right edge.</summary>
+    /// <summary>Adds the palette beside the panel at the right edge.</summary>
     public static ColorsPalitraController AddTo(Node canvas)
     {
         var picture = canvas.AddImage(Art["palette"], new(-596, 70), new(300, 350), At.Right, "Palette");

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Salon.Nails.Paint;
 
-/// <summary>One thing on the nail. What sticks out beyond the nail is seen faintly, until it is pressed on.</summary>
+/// <summary>One thing on the nail. The parts that stick out beyond the nail show faintly, until the thing is pressed on.</summary>
 sealed class Frame : Component
 {
     const float Faint = 0.2f;
@@ -9,17 +9,17 @@ sealed class Frame : Component
 
     public NailStyle Style { get; private init; }
 
-    /// <summary>Of the picture at scale 1, in units.</summary>
+    /// <summary>The picture's size at scale 1, in units.</summary>
     public Vector2 Size { get; private set; }
 
     public Color Colour => sticker.Tint;
 
     public Picture Picture => sticker.Picture!;
 
-    /// <summary>From the picture's own size to that at scale 1.</summary>
+    /// <summary>The factor from the picture's own size to that at scale 1.</summary>
     public float Unit { get; private set; }
 
-    /// <param name="width">Of its longer side at scale 1, in units.</param>
+    /// <param name="width">The length of the longer side at scale 1, in units.</param>
     public static Frame AddTo(BigNail nail, NailStyle style, Picture picture, float width, int order)
     {
         var node = nail.Items.Add(style.ToString());
@@ -44,10 +44,10 @@ sealed class Frame : Component
 
     public void SetColour(Color colour) => (sticker.Tint, stickerHide.Tint) = (colour, colour.WithAlpha(Faint));
 
-    /// <summary>Other categories leave it in peace.</summary>
+    /// <summary>Whether the thing can be changed; other categories ignore it.</summary>
     public void SetOn(bool on) => stickerHide.Enabled = on;
 
-    /// <param name="reach">Small fingers may miss it by so much, in units.</param>
+    /// <param name="reach">The distance at which a touch still counts, in units, for small fingers.</param>
     public bool IsUnder(Vector2 world, float reach)
     {
         var at = Vector2.Abs(Node.FromWorld(world)) - Size / 2;

@@ -3,15 +3,15 @@ using static Game.MiniGames.Salon.Nails.Hand.HandAndNailController;
 namespace Game.MiniGames.Salon.Nails.Paint;
 
 /// <summary>
-/// Stencils, stickers and stones on the open nail: one stencil and six of the others. The finger moves them; the round knob beside the last
-/// one, two fingers or the wheel make it larger and turn it. One that is dropped far from the nail is gone.
+/// Stencils, stickers and stones on the open nail: one stencil and six of the others. The finger moves them. The round knob beside the last
+/// one, two fingers or the wheel change its size and turn it. A thing that is dropped far from the nail is removed.
 /// </summary>
 sealed class FrameStickerElementsController : Component
 {
     const int MostStickers = 6;
     const float OnNail = 2.6f, ThrownAway = 5, MaxScale = 1, Reach = 0.25f;
 
-    /// <summary>The longer side at scale 1, in units.</summary>
+    /// <summary>The length of a thing's longer side at scale 1, in units.</summary>
     const float StickerWidth = 4, StencilWidth = 5.6f;
 
     static readonly Color firstColour = new(0.93f, 0.64f, 0.78f);
@@ -60,7 +60,7 @@ sealed class FrameStickerElementsController : Component
         knob.Active = false;
     }
 
-    /// <summary>The stencil is laid on, or takes another pattern.</summary>
+    /// <summary>Puts a stencil on the nail, or changes the pattern of the one there.</summary>
     public void SetStencil(Picture picture)
     {
         if (allFrames.Find(frame => frame.Style == NailStyle.TRAFARET) is { } stencil) stencil.SetSticker(picture, StencilWidth);
@@ -73,8 +73,10 @@ sealed class FrameStickerElementsController : Component
         foreach (var frame in allFrames.Where(frame => frame.Style == NailStyle.TRAFARET)) frame.SetColour(colour);
     }
 
-    /// <param name="place">Where it was dropped, in the world. Beside the nail it takes a free place, as after a tap.</param>
-    /// <returns>False: there is no room for more.</returns>
+    /// <param name="place">
+    /// The place where the sticker was dropped, in the world. Beside the nail, and after a tap, it gets a free place.
+    /// </param>
+    /// <returns>False if there is no room for more.</returns>
     public bool SpawnSticker(Picture picture, NailStyle kind, Vector2? place = null)
     {
         if (CountStickers >= MostStickers) return false;
@@ -97,7 +99,7 @@ sealed class FrameStickerElementsController : Component
         return frame;
     }
 
-    /// <summary>In the middle, or beside the one that lies there.</summary>
+    /// <summary>Returns a free place: the middle, or one beside the things that lie there.</summary>
     Vector2 FreePlace()
     {
         Vector2[] places = [new(0, 0.3f), new(-0.9f, 1.2f), new(0.9f, 1.2f), new(-0.9f, -0.8f), new(0.9f, -0.8f), new(0, -1.6f)];
@@ -137,7 +139,7 @@ sealed class FrameStickerElementsController : Component
         if (holdsKnob || held != null) AudioController.PlaySound("pick-up");
     }
 
-    /// <summary>Away from the thing makes it larger, around it turns it.</summary>
+    /// <summary>Changes the thing's size when the knob is pulled away from it, and turns it when the knob is pulled around it.</summary>
     void PullKnob(Frame item, Vector2 finger)
     {
         var now = finger - item.Node.WorldPosition;
@@ -181,7 +183,7 @@ sealed class FrameStickerElementsController : Component
         closed?.Invoke();
     }
 
-    /// <summary>At the thing's corner, and never out of the magnifier.</summary>
+    /// <summary>Moves the knob to the thing's corner, but never out of the magnifier.</summary>
     void PlaceKnob()
     {
         knob.Active = style != null && TargetItem != null && held == null;
@@ -190,7 +192,7 @@ sealed class FrameStickerElementsController : Component
         knob.WorldPosition = nail.Node.WorldPosition + (corner.Length() > 3.9f ? Vector2.Normalize(corner) * 3.9f : corner);
     }
 
-    /// <summary>Everything is pressed onto the paint, in the order in which it lies there.</summary>
+    /// <summary>Presses all things onto the paint, in the order in which they lie there.</summary>
     public void Apply()
     {
         SetStyle(null);

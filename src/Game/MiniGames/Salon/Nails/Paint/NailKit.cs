@@ -2,17 +2,17 @@ using static Game.MiniGames.Salon.Nails.Hand.HandAndNailController;
 
 namespace Game.MiniGames.Salon.Nails.Paint;
 
-/// <summary>Everything there is to choose from, and what it does.</summary>
+/// <summary>The things that can be chosen for a nail, and the tools that belong to them.</summary>
 static class NailKit
 {
     public enum Shelf { Polish, Spray, Glitter, Stencils, Stickers, Stones, Tools }
 
-    /// <summary>Numbers of the colours among the stencils, and of the large stars among the glitter.</summary>
+    /// <summary>The first numbers of the colours among the stencils, and of the large stars among the glitter.</summary>
     const int Colours = 100, LargeStars = 100;
 
     public const int Palette = 99;
 
-    /// <summary>From the finger to the tip of every brush.</summary>
+    /// <summary>The way from the finger to the tip of a brush.</summary>
     static readonly Vector2 brushOffset = new(-0.1f, 0.1f);
 
     static readonly string[]
@@ -36,7 +36,7 @@ static class NailKit
         new(Art["sponge"], [new(0, Art["sponge"]), new(1, Art["sign-mix"])]),
     ];
 
-    /// <summary>The second thing on the shelf opens the picture with all colours.</summary>
+    /// <summary>Adds the palette with all colours as the second item.</summary>
     static ChoiceItem[] WithPalette(ChoiceItem[] colours) => [colours[0], new(Palette, Art["palette"]), .. colours[1..]];
 
     static ChoiceItem[] Items(string what, int count) => [.. Enumerable.Range(0, count).Select(i => new ChoiceItem(i, Art[$"{what}-{i}"]))];
@@ -52,8 +52,8 @@ static class NailKit
         _ => item == 0 ? PaintingState.CLEANER : PaintingState.SMUDGE,
     };
 
-    /// <summary>None: things are laid on, not painted.</summary>
-    /// <param name="holdsSponge">The sponge works only in the hand.</param>
+    /// <summary>Returns the tool for a kind of painting; null for things that are laid on, not painted.</summary>
+    /// <param name="holdsSponge">Tells whether the child holds the sponge, which works only in the hand.</param>
     public static APaintProcess? ToolFor(PaintingState state, Func<bool> holdsSponge) => state switch
     {
         PaintingState.NAIL_POLISH => new MattedNailPolishing { Width = 1.45f, Offset = brushOffset },
@@ -70,7 +70,7 @@ static class NailKit
         _ => null,
     };
 
-    /// <summary>The colour of a polish, a can or a drop; none for what has no colour to choose.</summary>
+    /// <summary>Returns the colour of a polish, a can or a drop; null for an item without a colour.</summary>
     public static Color? ColourOf(Shelf shelf, int item) => shelf switch
     {
         Shelf.Polish or Shelf.Spray when item != Palette => Color.Hex(colours[item]),

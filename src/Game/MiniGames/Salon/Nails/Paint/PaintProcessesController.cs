@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Salon.Nails.Paint;
 
-/// <summary>Paints the open nail, and notes what was done to it.</summary>
+/// <summary>Paints the open nail, and remembers what was done to it.</summary>
 sealed class PaintProcessesController : APaintProcessController
 {
     public BigNail? Nail { get; private set; }

@@ -5,20 +5,20 @@ using static Game.MiniGames.Salon.Nails.Paint.NailKit;
 namespace Game.MiniGames.Salon.Nails.Paint;
 
 /// <summary>
-/// Nail after nail comes under the magnifier, is painted and decorated, and goes back to the hand. When the child has enough, the hand is
-/// admired, and paid.
+/// Leads through the painting. Nail after nail comes under the magnifier, is painted and decorated, and goes back to the hand. When the
+/// child has enough, the hand is admired, and the reward is paid.
 /// </summary>
 sealed class PaintSceneController(HandAndNailController hand, ActionCamera camera, CategoryBar bar, MiniGameController game,
     FingerController lesson) : Component
 {
-    /// <summary>Two nails or more are worth the whole reward.</summary>
+    /// <summary>The rewards for two or more nails, and for a single one.</summary>
     const int RewardForWin = 20, SmallReward = 10;
     const float AdmiredSeconds = 1.2f;
 
-    /// <summary>What a picture of the nail for the doll herself takes in, in units from its middle.</summary>
+    /// <summary>The size of the area that is photographed for the nail on the doll herself, in units from its middle.</summary>
     const float SkeletalNailSize = 1.4f;
 
-    /// <summary>Between the panels of both sides, on every shape of screen.</summary>
+    /// <summary>The framing of the nail between the panels of both sides, on every shape of screen.</summary>
     static readonly ActionCameraPreset nailView = ActionCameraPreset.Around(new(1.15f, 0), new(14.4f, 10.8f));
 
     readonly Picture?[] painted = new Picture?[5];
@@ -45,10 +45,10 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
     public FrameStickerElementsController Frames => frames;
     public IReadOnlyList<Picture?> Painted => painted;
 
-    /// <summary>The hand or the magnifier is on its way.</summary>
+    /// <summary>Whether the hand or the magnifier is moving.</summary>
     public bool IsBusy { get; private set; }
 
-    /// <summary>How often a nail was applied in this visit, also the same one.</summary>
+    /// <summary>How often a nail was finished in this visit, even if it was the same one.</summary>
     public int FinishedNailsCount { get; private set; }
 
     DefaultHintService Hints => field ??= DefaultHintService.Of(Node);
@@ -89,7 +89,7 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
         });
     }
 
-    /// <summary>Round the item that can be turned, from its knob on.</summary>
+    /// <summary>Returns the way of the hint: from the knob, around the thing that can be turned.</summary>
     Vector2[] RoundTheItem()
     {
         var middle = frames.TargetItem!.Node.WorldPosition;
@@ -98,8 +98,8 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
     }
 
     /// <summary>
-    /// The hand shows the next thing to discover, once a visit. Who knows them all is only reminded to paint, as long as nothing is
-    /// painted.
+    /// Shows the next thing to discover, once a visit. If the child knows them all, the hint only reminds it to paint, as long as nothing
+    /// is painted.
     /// </summary>
     void Teach(int step, Action show)
     {
@@ -176,19 +176,19 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
         if (ColourOf(Shelf.Stencils, item) is { } colour)
         {
             frames.OnSetStickersColor(colour);
-            if (colour != Color.White) TintStencils(colour); // white ones could not be seen on the panel
+            if (colour != Color.White) TintStencils(colour); // a white one couldn't be seen on the panel
         }
         else frames.SetStencil(PictureOf(Shelf.Stencils, item));
     }
 
-    /// <summary>The panel shows all stencils in the colour that they will have.</summary>
+    /// <summary>Shows all stencils on the panel in the colour that they will have.</summary>
     void TintStencils(Color colour)
     {
         foreach (var button in bar.Panels[(int)Shelf.Stencils].SelectButtons)
             if (ColourOf(Shelf.Stencils, button.Id) == null) button.Node.Find("Picture")!.Require<Image>().Tint = colour;
     }
 
-    /// <summary>A stencil that was thrown away can be taken again at once.</summary>
+    /// <summary>Unmarks a stencil that was thrown away, so that it can be taken again at once.</summary>
     void ForgetStencil()
     {
         if (!frames.HasStencil) bar.Panels[(int)Shelf.Stencils].Selected?.SetSelected(false);
@@ -209,7 +209,7 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
         Teach(3, () => Hints.StartPathHint([sticker, sticker + new Vector2(0.9f, -1.2f)], 1.4f));
     }
 
-    /// <summary>It lies beside the magnifier, and comes to the finger wherever the nail is rubbed.</summary>
+    /// <summary>Shows the sponge beside the magnifier. It comes to the finger wherever the nail is rubbed.</summary>
     void ShowSponge()
     {
         var node = Art.Put(Node.Scene!.Root, "sponge", new(-3.4f, -3.9f), order: 97).Node;
@@ -226,7 +226,7 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
         sponge = null;
     }
 
-    /// <summary>The look of the large nail goes onto the finger, and the whole hand is seen again.</summary>
+    /// <summary>Puts the look of the large nail onto the finger, and shows the whole hand again.</summary>
     async Task FinishOneChangedNail()
     {
         if (IsBusy || State != PaintSceneSate.STATE_PAINTING || nail is not { } done) return;
@@ -284,7 +284,7 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
         Put(look, [.. hand.listNails.Select(one => one.ID)]);
     }
 
-    /// <summary>Every doll's nails are kept as pictures, too: "3_Nail_2".</summary>
+    /// <summary>Puts a look on nails, and saves their pictures under names such as "3_Nail_2".</summary>
     void Put(Picture? look, params IEnumerable<int> nails)
     {
         int[] changed = [.. nails.Where(id => look != painted[id])];
@@ -294,7 +294,7 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
         else foreach (var name in names) SavedPicture.Delete(name);
     }
 
-    /// <summary>All nails become bare again, if the child really wants it.</summary>
+    /// <summary>Asks whether all nails are to become bare again, and clears them if so.</summary>
     public void AskToClear()
     {
         if (State != PaintSceneSate.STATE_CHOOSING || IsBusy || isOver) return;
@@ -320,7 +320,7 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
 
     void OpenNail(int id)
     {
-        // first comes the question
+        // No nail can be picked while the question is open.
         if (State != PaintSceneSate.STATE_CHOOSING || isOver || arrows.Count == 0 || ClearAll.Node.Active) return;
         State = PaintSceneSate.STATE_PAINTING;
         AudioController.PlaySound("whoosh");
@@ -332,7 +332,7 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
         Run(ZoomToNail);
     }
 
-    /// <summary>Once a visit: the hand is admired, and the doll takes her colours home.</summary>
+    /// <summary>Ends the game, once: the hand is admired, and the doll keeps her colours.</summary>
     void FinishLevel()
     {
         if (isOver || IsBusy) return;
@@ -352,7 +352,7 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
         game.CompleteMiniGame<WellDoneState>(FinishedNailsCount >= 2 ? RewardForWin : SmallReward, celebration: AdmiredSeconds);
     }
 
-    /// <summary>What the nail looks like from far away.</summary>
+    /// <summary>Returns the colour that the nail has from far away.</summary>
     static Color? MainColour(Picture? look)
     {
         if (look == null) return null;

@@ -1,19 +1,19 @@
 namespace Game.MiniGames.Salon.Nails.Paint;
 
-/// <summary>The names under which a doll's nails are kept as pictures.</summary>
+/// <summary>The names under which the pictures of a doll's nails are saved.</summary>
 sealed class PaintScreenSaverController(int doll)
 {
     const int Nails = 5;
 
-    /// <param name="nail">From 0, the thumb.</param>
+    /// <param name="nail">The nail's index; 0 is the thumb.</param>
     public string ScreenShotName(int nail) => $"{doll}_Nail_{nail + 1}";
 
-    /// <summary>A nail as it looks on the doll herself.</summary>
+    /// <summary>Returns the name of the nail's picture on the doll herself.</summary>
     public string ScreenShotNameSkeletal(int nail) => $"{doll}/Nail_{nail + 1}_Skeletal";
 
     public string FinalScreenShotName(int index) => $"{doll}/{index}_FinalScreen";
 
-    /// <summary>Every nail gets the look that this one has on the doll, if that was kept.</summary>
+    /// <summary>Gives all nails the saved look that this one has on the doll, if there is one.</summary>
     public void RewriteSpritesDataForSkeletal(int nail)
     {
         using var kept = SavedPicture.Load(ScreenShotNameSkeletal(nail));

@@ -2,7 +2,7 @@ using Game.MiniGames.Salon.Nails.Hand;
 
 namespace Game.MiniGames.Salon.Nails.Prepare;
 
-/// <summary>The nippers cut nail after nail: the child taps it, or brings them there.</summary>
+/// <summary>Lets the child cut nail after nail, by tapping it or by bringing the nippers there.</summary>
 sealed class CutNails(PrepareTable table) : PrepareStage(table, PrepareProcess.CUTTING, lesson: 0)
 {
     const float CutSeconds = 1.22f;
@@ -22,7 +22,7 @@ sealed class CutNails(PrepareTable table) : PrepareStage(table, PrepareProcess.C
         }
     }
 
-    /// <summary>The next nail may be tapped while the nippers still work.</summary>
+    /// <summary>The next nail, which may be tapped while the nippers still work.</summary>
     Nail? tapped;
 
     async Task ChooseNail(DragToZone nippers, Nail nail)

@@ -1,6 +1,8 @@
 namespace Game.MiniGames.Salon.Nails.Prepare;
 
-/// <summary>Each nail comes to the middle and is filed until it shines. The file may be lifted: what was done stays.</summary>
+/// <summary>
+/// Lets the child file each nail until it shines. The nail comes to the middle for that. If the file is lifted, the progress stays.
+/// </summary>
 sealed class FileNails(PrepareTable table) : PrepareStage(table, PrepareProcess.POLISH, lesson: 1)
 {
     const float Seconds = 1.28f;

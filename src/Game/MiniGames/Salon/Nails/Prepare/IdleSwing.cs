@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Salon.Nails.Prepare;
 
-/// <summary>A tool that waits to be taken swings a little, again and again.</summary>
+/// <summary>Lets a tool swing a little, again and again, while it waits to be taken.</summary>
 sealed class IdleSwing : Component
 {
     const float Degrees = 5, Seconds = 1, Pause = 5;

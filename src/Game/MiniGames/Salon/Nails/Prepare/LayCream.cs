@@ -2,7 +2,7 @@ using static Game.MiniGames.Salon.Nails.Hand.HandAndNailController;
 
 namespace Game.MiniGames.Salon.Nails.Prepare;
 
-/// <summary>The child brings the tube to the dotted line, and it lays its cream along it.</summary>
+/// <summary>Lets the child bring the tube to the dotted line, along which it then lays its cream.</summary>
 sealed class LayCream(PrepareTable table) : PrepareStage(table, PrepareProcess.CREMA_BOTTLE, lesson: 2)
 {
     const float Seconds = 2;
@@ -25,7 +25,7 @@ sealed class LayCream(PrepareTable table) : PrepareStage(table, PrepareProcess.C
         Table.Tray.ShowTray(false);
     }
 
-    /// <summary>The cream appears under the nozzle, all along the way.</summary>
+    /// <summary>Moves the tube along the line, and shows the cream under its nozzle.</summary>
     static async Task Squeeze(Node tube, Node line)
     {
         var way = Art.Points("cream-line", "way");

@@ -1,4 +1,4 @@
 namespace Game.MiniGames.Salon.Nails.Prepare;
 
-/// <summary>The stages, which don't come in the order of their numbers: cutting, polishing, bottle, cream, rubbing.</summary>
+/// <summary>The stages. They aren't played in the order of their numbers, but as cutting, polishing, bottle, cream, rubbing.</summary>
 enum PrepareProcess { CUTTING = 0, POLISH = 1, CREMA = 2, CREMA_BOTTLE = 3, SMUDGE = 4 }

@@ -2,14 +2,14 @@ using Game.MiniGames.Salon.Nails.Hand;
 
 namespace Game.MiniGames.Salon.Nails.Prepare;
 
-/// <summary>What stands on the desk while the nails are prepared, for all stages.</summary>
+/// <summary>The things on the desk that all stages share.</summary>
 sealed record PrepareTable(HandAndNailController Hand, TrayController Tray, ActionCamera Camera, FingerController Lesson, Node Marker)
 {
-    /// <summary>In the middle of the back of the hand.</summary>
+    /// <summary>The place of the cream, in the middle of the back of the hand.</summary>
     public static readonly Vector2 Cream = new(0.3f, -3.1f);
 }
 
-/// <summary>One stage of the preparation. Its sign at the left edge fills as it goes on.</summary>
+/// <summary>The base of the preparation's stages. A stage's icon at the left edge fills with its progress.</summary>
 abstract class PrepareStage(PrepareTable table, PrepareProcess process, int lesson) : TrayStep(table.Tray, table.Lesson, process, lesson)
 {
     protected PrepareTable Table => table;
@@ -22,7 +22,7 @@ abstract class PrepareStage(PrepareTable table, PrepareProcess process, int less
 
     protected void ShowProgress(float share) => UI?.FillToNextIngredient(process, share);
 
-    /// <summary>Shows where to work.</summary>
+    /// <summary>Marks the place where to work.</summary>
     protected void Mark(Node place)
     {
         table.Marker.Active = true;

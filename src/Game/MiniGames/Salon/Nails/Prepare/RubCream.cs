@@ -3,7 +3,7 @@ using static Game.MiniGames.Salon.Nails.Hand.HandAndNailController;
 
 namespace Game.MiniGames.Salon.Nails.Prepare;
 
-/// <summary>The mitt follows the finger and rubs the cream in, until the skin is smooth. Then the child picks a nail to paint.</summary>
+/// <summary>Lets the child rub the cream in with a mitt, until the skin is smooth, and then pick a nail to paint.</summary>
 sealed class RubCream(PrepareTable table) : PrepareStage(table, PrepareProcess.SMUDGE, lesson: 4)
 {
     protected override async Task Work()
@@ -29,7 +29,7 @@ sealed class RubCream(PrepareTable table) : PrepareStage(table, PrepareProcess.S
         await PickNail();
     }
 
-    /// <summary>Which one is painted first, by its nail or by its arrow.</summary>
+    /// <summary>Lets the child pick the first nail to paint, by a tap on the nail or on its arrow.</summary>
     async Task PickNail()
     {
         int? picked = null;

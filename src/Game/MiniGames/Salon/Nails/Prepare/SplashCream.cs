@@ -2,7 +2,7 @@ using static Game.MiniGames.Salon.Nails.Hand.HandAndNailController;
 
 namespace Game.MiniGames.Salon.Nails.Prepare;
 
-/// <summary>The cream gathers in a fat blob. A tap, and it splashes all over the hand.</summary>
+/// <summary>Gathers the cream in a fat blob, which splashes all over the hand at a tap.</summary>
 sealed class SplashCream(PrepareTable table) : PrepareStage(table, PrepareProcess.CREMA, lesson: 3)
 {
     static readonly ParticleEffect splash = Effects.Splash with { Colors = [Color.White], Size = (0.8f, 1.6f) };

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Seasons.Drinks.Tools;
 
-/// <summary>The cocoa tin. Its lid jumps off by itself.</summary>
+/// <summary>The cocoa tin, whose lid jumps off by itself.</summary>
 sealed class Cocao : Component
 {
     static readonly StageArt art = WinterDrinksScene.Art;
@@ -10,7 +10,7 @@ sealed class Cocao : Component
 
     public bool IsOpen { get; private set; }
 
-    /// <summary>Above its opening, in the world.</summary>
+    /// <summary>The place above the tin's opening, in the world.</summary>
     public Vector2 Mouth => Node.PointToWorld(new(-0.2f, 1.5f));
 
     public required MoveSettings Settings { get; init; }
@@ -40,6 +40,6 @@ sealed class Cocao : Component
         IsOpen = true;
     }
 
-    /// <summary>Some of the cocoa is taken out.</summary>
+    /// <summary>Lowers the cocoa in the tin, because some was taken.</summary>
     public void FadePart() => cocoaPart.Node.MoveBy(new(0, -0.2f), 1.5f);
 }

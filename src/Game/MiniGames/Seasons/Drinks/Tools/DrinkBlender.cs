@@ -1,6 +1,8 @@
 namespace Game.MiniGames.Seasons.Drinks.Tools;
 
-/// <summary>The blender in the middle of the table. When all is in it, it mixes by itself, and its jug pours like any other.</summary>
+/// <summary>
+/// The blender in the middle of the table. It mixes by itself when everything is in it, and its jug then pours like any other.
+/// </summary>
 sealed class DrinkBlender : Component
 {
     const float Beside = 5;
@@ -9,7 +11,7 @@ sealed class DrinkBlender : Component
 
     public KitchenBlender Blender { get; private set; } = null!;
 
-    /// <summary>The place above its opening to which things are brought.</summary>
+    /// <summary>The place above the blender's opening to which things are brought.</summary>
     public Vector2 Above => Blender.Top + new Vector2(0, 0.9f);
 
     public static DrinkBlender AddTo(Node stage)
@@ -20,8 +22,7 @@ sealed class DrinkBlender : Component
 
     protected override void OnCreate() => (Blender = KitchenBlender.AddTo(Node, default, DrinkDepth.Station)).Sound = "kitchen-blender";
 
-    /// <summary>Blends what is in it.</summary>
-    /// <returns>The jug, at the side, to be emptied.</returns>
+    /// <returns>The jug, which stands at the side and can be emptied.</returns>
     public async Task<PouringElement> Mix(Color into, float seconds = 2)
     {
         await Blender.PutLidOn();

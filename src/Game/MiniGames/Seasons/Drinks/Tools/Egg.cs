@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Seasons.Drinks.Tools;
 
-/// <summary>It is knocked open, and what was in it falls into the blender.</summary>
+/// <summary>An egg that is knocked open, so that its content falls into the blender.</summary>
 sealed class Egg(KitchenBlender blender) : Element
 {
     const float Knock = 0.5f;

@@ -1,8 +1,8 @@
 namespace Game.MiniGames.Seasons.Drinks.Tools;
 
 /// <summary>
-/// A tool or an ingredient. It slides in, the child brings it to its target, and near it the thing acts by itself. Let go on the way, it
-/// goes back. Its node needs a collider.
+/// The base of tools and ingredients. One slides in, the child brings it to its target, and near the target it acts by itself. Let go on
+/// the way, it returns. Its node needs a collider.
 /// </summary>
 abstract class Element : Component
 {
@@ -14,36 +14,36 @@ abstract class Element : Component
     DragZoneObject? ring;
     bool isComplete;
 
-    /// <summary>Something has to be brought from here to there.</summary>
+    /// <summary>An element has come, and has to be brought from the node to this place.</summary>
     public static event Action<Node, Vector2>? SetTutorialPosition;
 
-    /// <summary>The child knows the way.</summary>
+    /// <summary>The child has brought the element, so that no help is needed.</summary>
     public static event Action? StopTutorial;
 
-    /// <summary>The drink begins to change.</summary>
+    /// <summary>The element has begun to change the drink.</summary>
     public event Action? Process;
 
-    /// <summary>What slides it in and out; null for something that lies on a plate.</summary>
+    /// <summary>Slides the element in and out; null for one that lies on a plate.</summary>
     public MoveSettings? Settings { get; init; }
 
     public Sprite? Shadow { get; init; }
 
-    /// <summary>How near to its target it acts.</summary>
+    /// <summary>The distance from its target at which the element acts.</summary>
     protected virtual float Reach => 2;
 
-    /// <summary>Where it acts, in the world.</summary>
+    /// <summary>The place where the element acts, in the world.</summary>
     protected Vector2 AnimationPosition { get; private set; }
 
-    /// <summary>It can't be dragged while it acts.</summary>
+    /// <summary>Whether the element is acting, and so can't be dragged.</summary>
     protected bool InAnimate { get; private set; }
 
-    /// <summary>Where it waits for the child, from its parent.</summary>
+    /// <summary>The place where the element waits for the child, in its parent's space.</summary>
     protected Vector2 Home { get; private set; }
 
-    /// <summary>Where the helping hand leads it at this moment.</summary>
+    /// <summary>The place to which the helping hand leads the element now.</summary>
     protected virtual Vector2 Goal => AnimationPosition;
 
-    /// <summary>The place that shines while it waits.</summary>
+    /// <summary>The place that shines while the element waits.</summary>
     protected virtual Vector2 Mark => Goal;
 
     protected override void OnCreate()
@@ -55,8 +55,8 @@ abstract class Element : Component
         drag.OnEndDrag += Return;
     }
 
-    /// <summary>Everything from its coming to its leaving.</summary>
-    /// <param name="process">What happens to the drink meanwhile.</param>
+    /// <summary>Runs through the element's use, from its coming to its leaving.</summary>
+    /// <param name="process">Called when the element begins to change the drink.</param>
     public async Task Use(Vector2 target, Action? process = null)
     {
         Process += process;
@@ -90,14 +90,14 @@ abstract class Element : Component
         (ring = DragZoneObject.AddTo(Node.Scene!.Root, Mark, RingRadius, DrinkDepth.Ring)).Show();
     }
 
-    /// <summary>Ends with <see cref="CompleteElement"/>, or with <see cref="WaitAgain"/>.</summary>
+    /// <summary>Does the element's work. It ends with <see cref="CompleteElement"/>, or with <see cref="WaitAgain"/>.</summary>
     protected abstract Task DoAction();
 
     protected void ProcessAction() => Process?.Invoke();
 
     protected void CompleteElement() => (InAnimate, isComplete) = (false, true);
 
-    /// <summary>It has done a part of its work, and the child takes it further.</summary>
+    /// <summary>Called when a part of the work is done, and the child has to bring the element to the next place.</summary>
     protected void WaitAgain()
     {
         InAnimate = false;
@@ -138,7 +138,7 @@ abstract class Element : Component
     void Return()
     {
         if (InAnimate || isComplete) return;
-        if (IsTarget(drag.Goal)) // it follows a quick finger with a short delay
+        if (IsTarget(drag.Goal)) // the goal counts, because the element follows a quick finger with a short delay
         {
             Act();
             return;

@@ -1,13 +1,13 @@
 namespace Game.MiniGames.Seasons.Drinks.Tools;
 
-/// <summary>A plate with fruit. It is tipped over the glass as a whole.</summary>
+/// <summary>A plate with fruit, which is tipped over the glass as a whole.</summary>
 sealed class FruitsPlate(Glass glass) : Element
 {
     const float Angle = 42, Seconds = 1, Size = 0.8f;
 
     static readonly Vector2 shown = new(4.15f, -3.4f), hidden = new(15, -3.4f);
 
-    /// <summary>Where each piece lies in the empty glass, and where it swims: across, and in height.</summary>
+    /// <summary>The places of each piece in the empty glass and in the full one, both across and in height.</summary>
     static readonly (Vector2 Lying, Vector2 Afloat)[] places =
     [
         (new(-0.5f, 0.14f), new(-0.55f, 0.3f)), (new(0.1f, 0.12f), new(0, 0.2f)), (new(0.6f, 0.16f), new(0.6f, 0.34f)),
@@ -30,7 +30,7 @@ sealed class FruitsPlate(Glass glass) : Element
         return plate.Add(new FruitsPlate(glass) { Settings = settings, fruits = [.. places.Select((_, i) => AddFruit(plate, i))] });
     }
 
-    /// <summary>Four pieces in front, the others on them.</summary>
+    /// <summary>Adds a piece of fruit: four lie in front, the others on them.</summary>
     static Sprite AddFruit(Node plate, int number)
     {
         var (row, column) = (number / 4, number % 4);
@@ -40,7 +40,7 @@ sealed class FruitsPlate(Glass glass) : Element
 
     protected override Vector2 Mark => glass.Opening;
 
-    /// <summary>The plate's edge comes to the opening.</summary>
+    /// <summary>Returns the plate's place at which its edge is over an opening.</summary>
     public Vector2 Above(Vector2 opening) => opening + new Vector2(2, 2.6f);
 
     protected override async Task DoAction()
@@ -74,7 +74,7 @@ sealed class FruitsPlate(Glass glass) : Element
         swimming.Add((piece, places[number].Afloat));
     }
 
-    /// <summary>The glass fills, and the fruit rises with the juice.</summary>
+    /// <summary>Lets the fruit rise with the juice.</summary>
     public void Float(float seconds)
     {
         foreach (var (piece, place) in swimming)

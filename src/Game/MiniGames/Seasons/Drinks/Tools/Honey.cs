@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Seasons.Drinks.Tools;
 
-/// <summary>The honey pot. After a tap its dipper works alone: it takes honey, turns in the drink, and the honey melts.</summary>
+/// <summary>The honey pot. After a tap its dipper works by itself: it takes honey and turns in the drink, where the honey melts.</summary>
 sealed class Honey : Component
 {
     static readonly StageArt art = WinterDrinksScene.Art;
@@ -28,7 +28,7 @@ sealed class Honey : Component
         touch = Node.Add<PointerEventsObserver>();
     }
 
-    /// <param name="process">The honey comes into the drink.</param>
+    /// <param name="process">Called when the honey comes into the drink.</param>
     public async Task Use(Liquid drink, Vector2 target, Action process)
     {
         AudioController.PlaySound("sfx_help_mode");
@@ -48,7 +48,7 @@ sealed class Honey : Component
         Settings.HideElement();
     }
 
-    /// <summary>The first tap counts.</summary>
+    /// <summary>Waits for the first tap.</summary>
     async Task AwaitTap()
     {
         var hints = DefaultHintService.Of(Node);

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Seasons.Drinks.Tools;
 
-/// <summary>A glass pot in which coffee is brewed. Then it pours like any jug.</summary>
+/// <summary>A glass pot in which coffee is brewed, and which then pours like any jug.</summary>
 sealed class KettleDrink : Component
 {
     const float Away = 25, Beside = 5, Brewed = 0.62f, Size = 1.18f;
@@ -44,7 +44,9 @@ sealed class KettleDrink : Component
         });
     }
 
-    /// <summary>Coffee and water come in, it is stirred, and the pot begins to make room for the glass.</summary>
+    /// <summary>
+    /// Brews the coffee: the child adds coffee and water, they are stirred, and the pot begins to make room for the glass.
+    /// </summary>
     public async Task Init()
     {
         await Settings.ShowElement();
@@ -61,7 +63,7 @@ sealed class KettleDrink : Component
         Leave();
     }
 
-    /// <summary>It comes back, at the side of the glass.</summary>
+    /// <summary>Moves the pot back, beside the glass.</summary>
     public Task SecondPosition() => Settings.MoveX(Beside).AsTask();
 
     public Tween Leave() => Settings.MoveX(Away);

@@ -1,9 +1,9 @@
 namespace Game.MiniGames.Seasons.Drinks.Tools;
 
-/// <summary>A plate or a bowl from which things are taken one by one.</summary>
+/// <summary>A plate or a bowl from which the child takes things one by one.</summary>
 sealed class Plate(MoveSettings settings, IReadOnlyList<Element> pieces) : Component
 {
-    /// <summary>Seconds that it stays after the last piece.</summary>
+    /// <summary>The seconds for which the plate stays after the last piece.</summary>
     public float Rest { get; init; }
 
     /// <param name="process">Called after each piece but the last one.</param>
@@ -20,7 +20,7 @@ sealed class Plate(MoveSettings settings, IReadOnlyList<Element> pieces) : Compo
         settings.HideElement();
     }
 
-    /// <summary>Two eggs, or four halves of an orange, on a plate at the right.</summary>
+    /// <summary>Adds a plate at the right, with two eggs or four halves of an orange.</summary>
     public static Plate AddTo(Node stage, string picture, string piece, IReadOnlyList<Vector2> places, Func<MoveSettings, Element> make)
     {
         var art = WinterDrinksScene.Art;

@@ -1,15 +1,15 @@
 namespace Game.MiniGames.Seasons.Drinks.Tools;
 
-/// <summary>How something is poured.</summary>
-/// <param name="Picture">The vessel's.</param>
-/// <param name="Time">Seconds from the moment when it begins to tip until the stream ends.</param>
-/// <param name="Rest">Seconds that it stays tipped after that.</param>
+/// <summary>The way in which something is poured.</summary>
+/// <param name="Picture">The name of the vessel's picture.</param>
+/// <param name="Time">The seconds from the moment when the vessel begins to tip until the stream ends.</param>
+/// <param name="Rest">The seconds for which the vessel stays tipped after that.</param>
 sealed record PourStyle(string Picture, Color Color, float Angle = 46.8f, float Time = 4, float Rest = 1)
 {
     public float Width { get; init; } = 0.28f;
     public string Sound { get; init; } = "sfx_puring_drink";
 
-    /// <summary>It runs out in grains.</summary>
+    /// <summary>Whether the content runs out in grains.</summary>
     public bool IsPowder { get; init; }
 
     public static readonly PourStyle

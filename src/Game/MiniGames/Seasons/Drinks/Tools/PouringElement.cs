@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Seasons.Drinks.Tools;
 
-/// <summary>A jug, a pot, a bottle or a tin: it tips over its target, pours, and goes back.</summary>
+/// <summary>A jug, a pot, a bottle or a tin. It tips over its target, pours, and returns.</summary>
 sealed class PouringElement(PourStyle style) : Element
 {
     const float TipSeconds = 1, BackSeconds = 2;
@@ -11,16 +11,18 @@ sealed class PouringElement(PourStyle style) : Element
 
     public required Spout Spout { get; init; }
 
-    /// <summary>What the stream falls into.</summary>
+    /// <summary>The liquid into which the stream falls.</summary>
     public Liquid? Into { get; set; }
 
-    /// <summary>The level there in the end.</summary>
+    /// <summary>The final level of that liquid.</summary>
     public float Level { get; set; }
 
-    /// <summary>The colour there in the end, if it isn't the mixture of both.</summary>
+    /// <summary>The final colour of that liquid, if it isn't the mixture of both.</summary>
     public Color? Becomes { get; set; }
 
-    /// <summary>Where the stream of something that is no liquid ends: a thing, and the height in the world.</summary>
+    /// <summary>
+    /// The end of a stream that falls onto something else than a liquid: the node, the sorting order, and the height in the world.
+    /// </summary>
     public (Node Behind, int Order, Func<float> Surface) Onto { get; set; }
 
     public static PouringElement AddTo(Node stage, PourStyle style)
@@ -55,7 +57,7 @@ sealed class PouringElement(PourStyle style) : Element
 
     protected override Vector2 Mark => opening;
 
-    /// <summary>It is enough to bring its mouth to the opening.</summary>
+    /// <summary>Whether the vessel has arrived. It is enough to bring its mouth to the opening.</summary>
     protected override bool IsTarget(Vector2 place) =>
         base.IsTarget(place) || Vector2.Distance(place + Mouth, opening) <= Reach;
 

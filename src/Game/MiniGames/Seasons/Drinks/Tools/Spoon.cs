@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Seasons.Drinks.Tools;
 
-/// <summary>Takes cocoa out of its tin when that is open, and brings it to the cup.</summary>
+/// <summary>A spoon that takes cocoa out of the open tin and brings it to the cup.</summary>
 sealed class Spoon(Scoop scoop, Cocao tin) : Element
 {
     const float NearTin = 1.6f, TipAngle = 62;
@@ -13,7 +13,7 @@ sealed class Spoon(Scoop scoop, Cocao tin) : Element
 
     bool HasCocoa => scoop.IsFull;
 
-    /// <summary>With cocoa on it, it knows the way.</summary>
+    /// <summary>The reach is large because a spoon with cocoa finds the cup by itself.</summary>
     protected override float Reach => 8;
 
     protected override Vector2 Goal => HasCocoa ? AnimationPosition : tin.Mouth;
@@ -33,7 +33,7 @@ sealed class Spoon(Scoop scoop, Cocao tin) : Element
         return scoop.Node.Add(new Spoon(scoop, tin) { Settings = settings, Shadow = shadow });
     }
 
-    /// <summary>The place from which the cocoa falls into an opening.</summary>
+    /// <summary>Returns the spoon's place from which the cocoa falls into an opening.</summary>
     public Vector2 Above(Vector2 opening)
     {
         this.opening = opening;

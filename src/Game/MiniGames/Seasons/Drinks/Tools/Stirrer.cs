@@ -5,7 +5,7 @@ static class Stirrer
 {
     const float TurnsPerSecond = 1.2f, Reach = 0.5f, Tilt = 22, High = 8;
 
-    /// <param name="place">Where its bowl moves, from the vessel.</param>
+    /// <param name="place">The place where the spoon's bowl moves, from the vessel.</param>
     /// <param name="order">The sorting order within the vessel.</param>
     public static async Task Stir(Node vessel, Liquid liquid, Vector2 place, int order, float seconds)
     {

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Seasons.Drinks.Tools;
 
-/// <summary>A cube of sugar. It has to be let fall right over the drink, and dissolves there while the next one is taken.</summary>
+/// <summary>A cube of sugar. It has to be let go right over the drink, and dissolves there while the next one is taken.</summary>
 sealed class Sugar(Liquid into) : Element
 {
     const int Cubes = 3;

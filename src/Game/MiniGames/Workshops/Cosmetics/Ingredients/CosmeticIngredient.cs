@@ -1,13 +1,13 @@
 namespace Game.MiniGames.Workshops.Cosmetics.Ingredients;
 
-/// <summary>An ingredient on the bench. Its node is its foot.</summary>
+/// <summary>An ingredient on the bench. Its node is at its foot.</summary>
 abstract class CosmeticIngredient(CosmeticIngredientType type) : Component
 {
     protected static readonly StageArt art = CosmeticsCreationScene.Art;
 
     public CosmeticIngredientType Type => type;
 
-    /// <summary>Puts its pictures on its node.</summary>
+    /// <summary>Adds the ingredient's pictures to its node.</summary>
     protected abstract void Build();
 
     protected override void OnPlaced()
@@ -17,7 +17,7 @@ abstract class CosmeticIngredient(CosmeticIngredientType type) : Component
         Build();
     }
 
-    /// <summary>Puts it to a place at once, where it grows.</summary>
+    /// <summary>Moves the ingredient to a place at once, where it grows.</summary>
     public virtual Tween Show(Vector2 place, float time)
     {
         Node.WorldPosition = place;

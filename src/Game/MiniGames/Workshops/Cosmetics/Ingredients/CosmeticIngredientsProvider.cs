@@ -1,16 +1,16 @@
 namespace Game.MiniGames.Workshops.Cosmetics.Ingredients;
 
-/// <summary>All ingredients: first they stand on the bench together, then each comes when its turn is.</summary>
+/// <summary>Owns all ingredients. At first they stand on the bench together, then each comes when it is its turn.</summary>
 sealed class CosmeticIngredientsProvider : Component
 {
     const float ShowTime = 0.5f, HideTime = 0.5f, NextPunch = 0.1f, PunchSize = 0.3f;
 
     static readonly Spread punchTime = (0.4f, 0.6f);
 
-    /// <summary>Where an ingredient stands while it is used.</summary>
+    /// <summary>The place of an ingredient while it is used.</summary>
     static readonly Vector2 showInstrumentPos = StageArt.At(1408, 925);
 
-    /// <summary>From the back of the bench to its front.</summary>
+    /// <summary>The ingredients with their places, from the back of the bench to its front.</summary>
     static readonly (Func<CosmeticIngredient> Make, Vector2 Place)[] bench =
     [
         (() => new OliveOilIngredient(), StageArt.At(110, 800)), (() => new HoneyIngredient(), StageArt.At(292, 790)),
@@ -21,7 +21,7 @@ sealed class CosmeticIngredientsProvider : Component
 
     readonly List<CosmeticIngredient> ingredients = [];
 
-    /// <summary>The spoon for everything that is taken with one.</summary>
+    /// <summary>The spoon for all ingredients that are taken with one.</summary>
     public MixingTool Spoon { get; private set; } = null!;
 
     protected override void OnPlaced()
@@ -50,7 +50,7 @@ sealed class CosmeticIngredientsProvider : Component
         return ingredient.Hide(HideTime).AsTask();
     }
 
-    /// <summary>Each ingredient hops, one shortly after the other.</summary>
+    /// <summary>Lets the ingredients hop, one shortly after the other.</summary>
     public async Task PreviewAllIngredients()
     {
         var hops = new List<Task>(ingredients.Count);

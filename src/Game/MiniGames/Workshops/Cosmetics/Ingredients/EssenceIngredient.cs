@@ -45,7 +45,7 @@ sealed class EssenceIngredient() : CosmeticIngredient(CosmeticIngredientType.Ess
         change.Play();
     }
 
-    /// <summary>It comes out of the bottle, full.</summary>
+    /// <summary>Moves the full pipette out of the bottle.</summary>
     public async Task ShowPipetteFromBottle()
     {
         Pipette.SetParent(Node);

@@ -30,7 +30,7 @@ sealed class HoneyIngredient() : CosmeticIngredient(CosmeticIngredientType.Honey
         return base.Show(place, time);
     }
 
-    /// <summary>The stick comes out of the jar, with honey on it.</summary>
+    /// <summary>Moves the stick out of the jar, with honey on it.</summary>
     public async Task PickHoneyWithStick()
     {
         AudioController.PlaySound("cosmetics-pick-honey");
@@ -39,7 +39,7 @@ sealed class HoneyIngredient() : CosmeticIngredient(CosmeticIngredientType.Honey
         Stick.Appear(stuck.WorldPosition);
     }
 
-    /// <summary>The stick is held over the bowl, the honey runs in, then the stick follows.</summary>
+    /// <summary>Holds the stick over the bowl, lets the honey run in, and then puts the stick in.</summary>
     public async Task MoveToStirPosition(BowlCosmetics bowl)
     {
         await Stick.Node.MoveTo(bowl.InMixture(default) + new Vector2(0, 2), 0.5f).With(Ease.InOutSine);

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Workshops.Cosmetics.Ingredients;
 
 /// <summary>
-/// The spoon or the honey stick: it takes something out of its pack, is carried to the bowl and then stirs there. Its node is its lower
+/// The spoon or the honey stick. It takes something out of its pack, is carried to the bowl and then stirs there. Its node is at its lower
 /// tip.
 /// </summary>
 sealed class MixingTool : Component
@@ -10,7 +10,7 @@ sealed class MixingTool : Component
 
     static readonly StageArt art = CosmeticsCreationScene.Art;
 
-    /// <summary>From the honey stick's lower tip to the anchor of its pictures.</summary>
+    /// <summary>The way from the honey stick's lower tip to the anchor of its pictures.</summary>
     public static readonly Vector2 HoneyOffset = -KitchenEffects.Art.Point("dipper", "tip");
 
     SortingGroup group = null!;
@@ -19,13 +19,13 @@ sealed class MixingTool : Component
 
     public DragToZone DragToZone { get; private set; } = null!;
 
-    /// <summary>The picture of what it carries.</summary>
+    /// <summary>The picture of the tool's load.</summary>
     public Sprite Load { get; private init; } = null!;
 
-    /// <summary>From its tip to where a hand takes it.</summary>
+    /// <summary>The way from the tool's tip to where a hand takes it.</summary>
     public Vector2 Grip { get; private init; }
 
-    /// <summary>While it stirs, its tip is below the finger.</summary>
+    /// <summary>The way from the finger to the tool's tip while it stirs.</summary>
     public Vector2 FromFinger => new(0, -0.5f);
 
     public static MixingTool AddSpoon(Node parent)
@@ -70,7 +70,7 @@ sealed class MixingTool : Component
         Load.Node.Active = false;
     }
 
-    /// <summary>Is there at once, full.</summary>
+    /// <summary>Shows the full tool at once.</summary>
     public void Appear(Vector2 place)
     {
         (Node.WorldPosition, Node.Scale) = (place, Vector2.One);
@@ -81,9 +81,9 @@ sealed class MixingTool : Component
 
     public void SetLoadAlpha(float alpha) => Load.Tint = Load.Tint.WithAlpha(alpha);
 
-    /// <summary>Appears over the pack, dips into it, and comes up full.</summary>
-    /// <param name="pack">What it takes from, in the world.</param>
-    /// <param name="taken">Called while it is in the pack.</param>
+    /// <summary>Shows the tool over the pack, into which it dips and from which it comes up full.</summary>
+    /// <param name="pack">The place in the world where the tool dips in.</param>
+    /// <param name="taken">Called while the tool is in the pack.</param>
     public async Task PickFrom(Vector2 pack, Action taken)
     {
         Node.WorldPosition = pack + new Vector2(0, Above);
@@ -96,8 +96,8 @@ sealed class MixingTool : Component
         await Node.MoveTo(pack + new Vector2(0, Above), MoveTime).With(Ease.OutBack);
     }
 
-    /// <summary>Goes over the bowl and into the mixture. What is below its surface isn't seen any more.</summary>
-    /// <param name="arrives">Called when it touches the mixture.</param>
+    /// <summary>Moves the tool over the bowl and into the mixture, which hides its lower part.</summary>
+    /// <param name="arrives">Called when the tool touches the mixture.</param>
     public async Task DipInto(BowlCosmetics bowl, Action arrives)
     {
         var place = bowl.InMixture(default);
@@ -109,10 +109,10 @@ sealed class MixingTool : Component
         await Node.MoveTo(place - new Vector2(0, Sunk), MoveTime / 2);
     }
 
-    /// <summary>Stands in the mixture at a place in the world.</summary>
+    /// <summary>Puts the tool to a place of the world, where it stands in the mixture.</summary>
     public void StandAt(Vector2 place) => Node.WorldPosition = place - new Vector2(0, Sunk);
 
-    /// <summary>Comes out of the bowl and is gone.</summary>
+    /// <summary>Lifts the tool out of the bowl, and hides it.</summary>
     public async Task Hide()
     {
         surface.MoveLocalTo(new(0, 3), MoveTime);

@@ -2,12 +2,12 @@ using static Game.MiniGames.Workshops.Cosmetics.CosmeticsCreationCoreIndents;
 
 namespace Game.MiniGames.Workshops.Cosmetics.Ingredients;
 
-/// <summary>A bottle of olive oil: its cork comes out, it tips, the oil runs in a stream and ends with a drop.</summary>
+/// <summary>A bottle of olive oil. Its cork comes out, it tips, and the oil runs in a stream that ends with a drop.</summary>
 sealed class OliveOilIngredient() : CosmeticIngredient(CosmeticIngredientType.OliveOil)
 {
     const float MoveTime = 0.6f, TurnTime = 0.5f, CapTime = 0.3f, RunTime = 0.9f, Tilt = 118;
 
-    /// <summary>From its foot to its middle, around which it turns, and where a hand takes it.</summary>
+    /// <summary>The way from the bottle's foot to its middle, around which it turns, and where a hand takes it.</summary>
     public static readonly Vector2 Grip = art.Point("oil", "middle");
 
     static readonly Vector2 capOriginLocalPosition = art.Point("oil", "cap") - Grip, mouth = art.Point("oil", "mouth") - Grip;

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Workshops.Cosmetics.Ingredients;
 
-/// <summary>A jar that is held upside down over the bowl for as long as it takes.</summary>
+/// <summary>A jar that is held upside down over the bowl until enough has fallen out.</summary>
 abstract class SprinkledIngredient(CosmeticIngredientType type, string name, string picture, ParticleEffect falling)
     : CosmeticIngredient(type)
 {
@@ -12,12 +12,12 @@ abstract class SprinkledIngredient(CosmeticIngredientType type, string name, str
 
     public DragToZone DragToZone { get; private set; } = null!;
 
-    /// <summary>From its foot to where a hand takes it.</summary>
+    /// <summary>The way from the jar's foot to where a hand takes it.</summary>
     public Vector2 Grip => -Foot;
 
     protected Node Jar => jar;
 
-    /// <summary>From the jar's middle, around which it turns, to its foot.</summary>
+    /// <summary>The way from the jar's middle, around which it turns, to its foot.</summary>
     protected Vector2 Foot => -art.Point(picture, "middle");
 
     protected override void Build()
@@ -32,7 +32,7 @@ abstract class SprinkledIngredient(CosmeticIngredientType type, string name, str
         DragToZone.DragNDrop.KeepsGrip = true;
     }
 
-    /// <summary>Puts the jar's pictures on it.</summary>
+    /// <summary>Adds the jar's pictures.</summary>
     protected abstract void Fill();
 
     protected void SetGrains(params string[] pictures) => grains.Effect = falling with { Pictures = pictures };

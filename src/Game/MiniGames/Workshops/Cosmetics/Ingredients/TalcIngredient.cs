@@ -1,6 +1,5 @@
 namespace Game.MiniGames.Workshops.Cosmetics.Ingredients;
 
-/// <summary>A shaker of talc.</summary>
 sealed class TalcIngredient() : SprinkledIngredient(CosmeticIngredientType.Talc, "talc", "talc", CosmeticsEffects.Talc)
 {
     protected override void Fill() => art.Put(Jar, "talc", Foot, 1);

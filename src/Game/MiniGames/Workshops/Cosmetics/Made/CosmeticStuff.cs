@@ -1,14 +1,14 @@
 namespace Game.MiniGames.Workshops.Cosmetics.Made;
 
-/// <summary>What is made, in one of several forms, with the mixture in it. Its node is its foot.</summary>
-/// <param name="name">The beginning of the names of its pictures.</param>
+/// <summary>The thing that is made, in one of several forms, with the mixture in it. Its node is at its foot.</summary>
+/// <param name="name">The beginning of the names of the thing's pictures.</param>
 /// <param name="parts">The pictures that change with the form, with their sorting orders.</param>
 abstract class CosmeticStuff(string name, params (string Part, int Order)[] parts) : Component
 {
-    /// <summary>The number of forms that there are of everything.</summary>
+    /// <summary>The number of forms of every thing.</summary>
     public const int Forms = 6;
 
-    /// <summary>Everything of it lies on this layer of nodes, so that it can be photographed alone.</summary>
+    /// <summary>The node layer on which the thing is photographed alone.</summary>
     const int PhotoLayer = 5;
     const float ShowTime = 0.6f;
 
@@ -20,26 +20,26 @@ abstract class CosmeticStuff(string name, params (string Part, int Order)[] part
     readonly Dictionary<string, Sprite> looks = [];
     Particles change = null!;
 
-    /// <summary>The stream lies between what is in it and its front.</summary>
+    /// <summary>The sorting order of the stream, between the thing's content and its front.</summary>
     public int StreamOrder => CosmeticsDepth.Cosmetic + 7;
 
-    /// <summary>Where the stream ends, in the world.</summary>
+    /// <summary>The place where the stream ends, in the world.</summary>
     public Vector2 PourTo => Node.PointToWorld(Opening);
 
-    /// <summary>Where the bowl's lip is while it pours.</summary>
+    /// <summary>The place of the bowl's lip while it pours.</summary>
     public Vector2 PourFrom => PourTo + new Vector2(0, StreamLength);
 
     /// <summary>The place into which the mixture runs, from the foot.</summary>
     protected abstract Vector2 Opening { get; }
     protected virtual float StreamLength => 1.6f;
 
-    /// <summary>The number of its form.</summary>
+    /// <summary>The number of the chosen form.</summary>
     public int Form { get; private set; }
 
-    /// <summary>The colour of the mixture in it; null while it is empty.</summary>
+    /// <summary>The colour of the mixture inside; null while the thing is empty.</summary>
     public Color? Holds { get; private set; }
 
-    /// <summary>Adds what comes into it. It can't be seen yet.</summary>
+    /// <summary>Adds the pictures of the content, still invisible.</summary>
     protected abstract void AddContent();
 
     protected override void OnPlaced()
@@ -71,12 +71,14 @@ abstract class CosmeticStuff(string name, params (string Part, int Order)[] part
         Node.DoJelly();
     }
 
-    /// <summary>Fills it with the mixture.</summary>
+    /// <summary>Fills the thing with the mixture.</summary>
     /// <param name="glitter">The picture of the glitter in the mixture; null if there is none.</param>
     public virtual void Fill(Color color, string? glitter, float duration) => Holds = color;
 
-    /// <summary>Makes a picture of it alone, a little wider than high. It stands on the lower edge, and is as large as fits.</summary>
-    /// <param name="camera">One that is switched off.</param>
+    /// <summary>
+    /// Takes a picture of the thing alone, a little wider than high. The thing stands on the lower edge, and is as large as fits.
+    /// </summary>
+    /// <param name="camera">A camera that is switched off.</param>
     public Task<Picture> Photograph(Camera camera, int size)
     {
         var all = Node.AllBelow<Sprite>(inactiveToo: false).Where(sprite => sprite.Picture != null).ToArray();

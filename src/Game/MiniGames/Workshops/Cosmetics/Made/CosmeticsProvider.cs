@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Workshops.Cosmetics.Made;
 
-/// <summary>Holds what can be made, and brings the chosen thing onto the bench.</summary>
+/// <summary>Owns the things that can be made, and puts the chosen one on the bench.</summary>
 sealed class CosmeticsProvider : Component
 {
     static readonly Vector2 showPos = StageArt.At(1000, 968);
@@ -17,7 +17,7 @@ sealed class CosmeticsProvider : Component
         foreach (var (type, cosmetic) in cosmetics) Node.Add(type.ToString()).Add(cosmetic);
     }
 
-    /// <summary>What is made, whether it stands on the bench or not.</summary>
+    /// <summary>The thing of a kind, whether it is on the bench or not.</summary>
     public CosmeticStuff this[CosmeticsType type] => cosmetics[type];
 
     public async Task<CosmeticStuff> ShowCosmetics(CosmeticsType type)

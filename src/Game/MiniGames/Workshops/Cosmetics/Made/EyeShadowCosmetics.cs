@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Workshops.Cosmetics.Made;
 
 /// <summary>
-/// A palette with six pans. The mixture fills the first; then each can be painted over with the finger, in as many colours as one likes.
+/// A palette with six pans. The mixture fills the first one. Then each can be painted over with the finger, in any number of colours.
 /// </summary>
 sealed class EyeShadowCosmetics() : CosmeticStuff("palette", ("lid", 1), ("back", 2), ("front", 8))
 {
@@ -12,7 +12,7 @@ sealed class EyeShadowCosmetics() : CosmeticStuff("palette", ("lid", 1), ("back"
 
     static readonly Vector2[] places = art.Points("palette-back-0", "cells");
 
-    /// <summary>What the other pans hold.</summary>
+    /// <summary>The colours that the other pans have at first.</summary>
     static readonly Color[] ownColors =
         [default, Color.Hex("#FFD7E3"), Color.Hex("#E6DBFF"), Color.Hex("#FFE9B8"), Color.Hex("#CDEFE8"), Color.Hex("#FBD0B5")];
 
@@ -20,12 +20,12 @@ sealed class EyeShadowCosmetics() : CosmeticStuff("palette", ("lid", 1), ("back"
     readonly List<PaintingTexture> cells = [];
     OverlaySpriteBlender glitterOnFirst = null!;
 
-    /// <summary>Painting with the finger. It goes on for as long as it is enabled, also when every pan is full.</summary>
+    /// <summary>The process of painting with the finger. It goes on as long as it is enabled, even when every pan is full.</summary>
     public RubProcessModel Drawing { get; private set; } = null!;
 
     public IReadOnlyList<PaintingTexture> CellCards => cells;
 
-    /// <summary>The colour that is being painted with; null before the first one.</summary>
+    /// <summary>The number of the colour that is painted with; null before the first choice.</summary>
     public int? Shade { get; private set; }
 
     protected override Vector2 Opening => places[0];
@@ -64,7 +64,7 @@ sealed class EyeShadowCosmetics() : CosmeticStuff("palette", ("lid", 1), ("back"
         Grow(0, duration);
     }
 
-    /// <summary>The other pans get their own colours.</summary>
+    /// <summary>Fills the other pans with their own colours.</summary>
     public void FillAllColors()
     {
         for (var i = 1; i < colors.Count; i++) Grow(i, 0.3f);
@@ -76,7 +76,7 @@ sealed class EyeShadowCosmetics() : CosmeticStuff("palette", ("lid", 1), ("back"
         Node.Find($"Pan{pan}/cell-light-{pan}")!.Active = true;
     }
 
-    /// <summary>Takes another colour. What was painted before stays, and shows wherever nothing of the new colour is painted.</summary>
+    /// <summary>Changes the colour. What was painted before stays, until the new colour is painted over it.</summary>
     public void SetCellsDrawTexture(int shade)
     {
         var first = Shade == null;
@@ -90,7 +90,7 @@ sealed class EyeShadowCosmetics() : CosmeticStuff("palette", ("lid", 1), ("back"
         Drawing.ResetPercent();
     }
 
-    /// <summary>A picture of one pan in a colour or pattern.</summary>
+    /// <summary>Draws one pan in a colour or pattern.</summary>
     static Picture Pressed(int pan, Color color, string? pattern = null)
     {
         var shape = Picture.Load(art[$"cell-{pan}"]);

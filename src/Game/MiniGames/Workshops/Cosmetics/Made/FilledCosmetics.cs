@@ -5,10 +5,10 @@ abstract class FilledCosmetics(string name) : CosmeticStuff(name, ("lid", 1), ("
 {
     protected Sprite Inside { get; private set; } = null!;
 
-    /// <summary>The white picture of what is in it.</summary>
+    /// <summary>Returns the name of the content's white picture.</summary>
     protected abstract string InsideOf(int form);
 
-    /// <summary>From the foot to the point from which it rises.</summary>
+    /// <summary>The way from the foot to the point from which the content rises.</summary>
     protected abstract Vector2 Ground { get; }
 
     protected override void AddContent()

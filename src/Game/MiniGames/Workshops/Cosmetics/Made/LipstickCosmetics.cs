@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Workshops.Cosmetics.Made;
 
-/// <summary>A tube out of which the stick rises when the mixture is in it.</summary>
+/// <summary>A tube out of which the stick rises when the mixture has been poured in.</summary>
 sealed class LipstickCosmetics() : CosmeticStuff("lipstick", ("front", 8))
 {
     const float GlitterBlend = 0.3f, Mouth = 2.9f, StickLength = 2;
@@ -13,7 +13,7 @@ sealed class LipstickCosmetics() : CosmeticStuff("lipstick", ("front", 8))
     /// <summary>The glitter on the stick.</summary>
     public OverlaySpriteBlender SpriteBlender { get; private set; } = null!;
 
-    /// <summary>The tube's mouth; when the stick comes out of it, the stick's tip.</summary>
+    /// <summary>The tube's mouth, or the tip of the stick when that comes out of it.</summary>
     protected override Vector2 Opening => new(0, MathF.Max(Mouth, stickFull.Y + StickLength));
 
     /// <summary>Long enough for the stick to rise below the bowl, where it can be seen.</summary>

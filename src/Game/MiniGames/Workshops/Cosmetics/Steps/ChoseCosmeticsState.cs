@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Workshops.Cosmetics.Steps;
 
-/// <summary>The child chooses what to make. Its recipe is the rest of the game.</summary>
+/// <summary>Lets the child choose what to make. Its recipe is the rest of the game.</summary>
 sealed class ChoseCosmeticsState(CosmeticsStage stage) : GuidedMission
 {
     protected override Enum AnalyticsStep => CosmeticAnalyticsStep.chose_cosmetics;

@@ -2,7 +2,7 @@ using Game.MiniGames.Workshops.Cosmetics.Ingredients;
 
 namespace Game.MiniGames.Workshops.Cosmetics.Steps;
 
-/// <summary>The child chooses a clay, which colours the mixture.</summary>
+/// <summary>Lets the child choose a clay, which colours the mixture.</summary>
 sealed class ClayAddState(CosmeticsStage stage) : SpoonAddState(stage, CosmeticIngredientType.Clay, CosmeticAnalyticsStep.clay_add)
 {
     protected override async Task Play()

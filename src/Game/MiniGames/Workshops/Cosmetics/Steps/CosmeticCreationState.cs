@@ -2,7 +2,7 @@ using Game.MiniGames.Workshops.Cosmetics.Made;
 
 namespace Game.MiniGames.Workshops.Cosmetics.Steps;
 
-/// <summary>The child chooses a form, and the bowl fills it.</summary>
+/// <summary>Lets the child choose a form, which the bowl then fills.</summary>
 class CosmeticCreationState(CosmeticsStage stage, CosmeticsType type, CosmeticAnalyticsStep step) : GuidedMission
 {
     protected const float FillTime = 1;

@@ -1,9 +1,9 @@
 namespace Game.MiniGames.Workshops.Cosmetics.Steps;
 
-/// <summary>Makes the steps of a recipe.</summary>
+/// <summary>Creates the steps of a recipe.</summary>
 static class CosmeticStateFactory
 {
-    /// <summary>Adds everything that follows the choice: the ingredients in their order, the thing itself, and its end.</summary>
+    /// <summary>Adds the steps that follow the choice: the ingredients in their order, the thing itself, and the end.</summary>
     public static void FillStateMachine(CosmeticTypeData chosen, CosmeticsStage stage)
     {
         stage.UI.FillRecipeIcons(chosen.Recipe);

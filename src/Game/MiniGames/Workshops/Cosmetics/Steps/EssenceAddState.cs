@@ -2,7 +2,7 @@ using Game.MiniGames.Workshops.Cosmetics.Ingredients;
 
 namespace Game.MiniGames.Workshops.Cosmetics.Steps;
 
-/// <summary>The child chooses an extract. One drop of it colours everything.</summary>
+/// <summary>Lets the child choose an extract, of which one drop colours everything.</summary>
 sealed class EssenceAddState(CosmeticsStage stage)
     : IngredientAddState(stage, CosmeticIngredientType.EssentialOil, CosmeticAnalyticsStep.essential_oil_add)
 {

@@ -2,13 +2,11 @@ using Game.MiniGames.Workshops.Cosmetics.Made;
 
 namespace Game.MiniGames.Workshops.Cosmetics.Steps;
 
-/// <summary>
-/// The palette's other pans are filled too. Then the child paints in them with its finger, in as many colours as it likes.
-/// </summary>
+/// <summary>Fills the palette's other pans, and lets the child paint in them with its finger, in any number of colours.</summary>
 sealed class EyeShadowCreationState(CosmeticsStage stage)
     : CosmeticCreationState(stage, CosmeticsType.EyeShadow, CosmeticAnalyticsStep.eye_shadow_creation)
 {
-    /// <summary>After so many strokes the hand shows the button that ends it.</summary>
+    /// <summary>The number of strokes after which the hand points at the button that ends the step.</summary>
     const int StrokesToEnd = 4;
 
     static readonly Vector2 hintAdjust = new(0, 0.5f);

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Workshops.Cosmetics.Steps;
 
-/// <summary>What was made is shown, alone and large.</summary>
+/// <summary>Shows the finished thing, alone and large.</summary>
 sealed class FinishState(CosmeticsType type, CosmeticsStage stage) : GuidedMission
 {
     const int PictureSize = 900;

@@ -2,7 +2,7 @@ using Game.MiniGames.Workshops.Cosmetics.Ingredients;
 
 namespace Game.MiniGames.Workshops.Cosmetics.Steps;
 
-/// <summary>The child chooses a glitter, which lies on the mixture from then on.</summary>
+/// <summary>Lets the child choose a glitter, which lies on the mixture from then on.</summary>
 sealed class GlitterAddState(CosmeticsStage stage)
     : SprinkleAddState(stage, CosmeticIngredientType.Glitter, CosmeticAnalyticsStep.glitter_add, CosmeticsSounds.GlitterDrop)
 {

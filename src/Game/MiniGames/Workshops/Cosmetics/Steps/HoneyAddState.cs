@@ -2,7 +2,7 @@ using Game.MiniGames.Workshops.Cosmetics.Ingredients;
 
 namespace Game.MiniGames.Workshops.Cosmetics.Steps;
 
-/// <summary>The honey stick comes out of the jar, and honey runs into the bowl.</summary>
+/// <summary>Takes the honey stick out of the jar, and lets honey run into the bowl.</summary>
 sealed class HoneyAddState(CosmeticsStage stage) : IngredientAddState(stage, CosmeticIngredientType.Honey, CosmeticAnalyticsStep.honey_add)
 {
     protected override async Task Play()

@@ -2,7 +2,10 @@ using Game.MiniGames.Workshops.Cosmetics.Ingredients;
 
 namespace Game.MiniGames.Workshops.Cosmetics.Steps;
 
-/// <summary>One ingredient comes, goes into the bowl and leaves. The recipe at the left edge shows which one, and ticks it off.</summary>
+/// <summary>
+/// The base of the steps in which one ingredient comes, goes into the bowl and leaves. The recipe at the left edge shows which one, and
+/// ticks it off.
+/// </summary>
 abstract class IngredientAddState(CosmeticsStage stage, CosmeticIngredientType type, CosmeticAnalyticsStep step) : GuidedMission
 {
     protected override Enum AnalyticsStep => step;
@@ -25,7 +28,7 @@ abstract class IngredientAddState(CosmeticsStage stage, CosmeticIngredientType t
         return Task.WhenAll(stage.Ingredients.HideIngredient(ingredient), stage.Camera.ShowIngredientCameraAnimate());
     }
 
-    /// <summary>The child stirs until everything is mixed. What was done stays when it lets go.</summary>
+    /// <summary>Lets the child stir until everything is mixed. The progress stays when the child lets go.</summary>
     /// <param name="into">The colour that the mixture takes on the way; null if it keeps its own.</param>
     protected async Task Stir(MixingTool tool, Color? into = null)
     {

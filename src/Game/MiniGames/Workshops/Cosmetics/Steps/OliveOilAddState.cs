@@ -2,7 +2,7 @@ using Game.MiniGames.Workshops.Cosmetics.Ingredients;
 
 namespace Game.MiniGames.Workshops.Cosmetics.Steps;
 
-/// <summary>The child brings the bottle, and oil runs into the bowl.</summary>
+/// <summary>Lets the child bring the bottle, from which oil runs into the bowl.</summary>
 sealed class OliveOilAddState(CosmeticsStage stage)
     : IngredientAddState(stage, CosmeticIngredientType.OliveOil, CosmeticAnalyticsStep.olive_oil_add)
 {

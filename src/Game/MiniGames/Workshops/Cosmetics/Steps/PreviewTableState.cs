@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Workshops.Cosmetics.Steps;
 
-/// <summary>All ingredients hop once. Then the bench is cleared behind a covered screen, and the recipe comes in.</summary>
+/// <summary>Lets all ingredients hop once. Then the bench is cleared behind a covered screen, and the recipe comes in.</summary>
 sealed class PreviewTableState(CosmeticsStage stage) : GuidedMission
 {
     protected override async Task Play()

@@ -2,7 +2,7 @@ using Game.MiniGames.Workshops.Cosmetics.Ingredients;
 
 namespace Game.MiniGames.Workshops.Cosmetics.Steps;
 
-/// <summary>The spoon takes something out of its pack, drops it into the bowl and stirs.</summary>
+/// <summary>Lets the spoon take something out of its pack, which the child brings to the bowl and stirs in.</summary>
 class SpoonAddState(CosmeticsStage stage, CosmeticIngredientType type, CosmeticAnalyticsStep step) : IngredientAddState(stage, type, step)
 {
     protected override async Task Play() => await AddBySpoon(await Show<SpoonTakeableIngredient>());

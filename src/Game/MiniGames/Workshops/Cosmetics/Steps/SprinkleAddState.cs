@@ -4,7 +4,7 @@ using static Game.MiniGames.Workshops.Cosmetics.CosmeticsCreationCoreIndents;
 
 namespace Game.MiniGames.Workshops.Cosmetics.Steps;
 
-/// <summary>The child holds a jar over the bowl until enough has fallen in, at once or in several goes.</summary>
+/// <summary>Lets the child hold a jar over the bowl until enough has fallen in, at once or in several goes.</summary>
 abstract class SprinkleAddState(CosmeticsStage stage, CosmeticIngredientType type, CosmeticAnalyticsStep step, SoundData sound)
     : IngredientAddState(stage, type, step)
 {
@@ -26,6 +26,6 @@ abstract class SprinkleAddState(CosmeticsStage stage, CosmeticIngredientType typ
         }
     }
 
-    /// <summary>What is seen over the bowl meanwhile.</summary>
+    /// <summary>Shows or hides what is seen over the bowl while something falls.</summary>
     protected virtual void Spread(bool falls) { }
 }

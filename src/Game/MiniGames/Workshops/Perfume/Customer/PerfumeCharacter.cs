@@ -1,8 +1,8 @@
 namespace Game.MiniGames.Workshops.Perfume.Customer;
 
 /// <summary>
-/// The customer behind the bench: the doll that the child has brought. It walks along with the work, wishes for things, and shows whether
-/// it likes what it gets. Whatever it does ends in idling; what is interrupted counts as over.
+/// The customer behind the bench, which is the doll that the child has brought. It walks along with the work, wishes for things, and shows
+/// whether it likes what it gets. After every action it idles; an interrupted action counts as finished.
 /// </summary>
 sealed class PerfumeCharacter : Component
 {
@@ -41,7 +41,7 @@ sealed class PerfumeCharacter : Component
 
     public Task PlayHiAnimation() => React(greeting, ["wave"]);
 
-    /// <summary>The cloud stays until <see cref="HideWishCloud"/>.</summary>
+    /// <summary>Shows a wish in the cloud, which stays until <see cref="HideWishCloud"/>.</summary>
     public async Task PlayRecipeWishAnimation(Picture wishSprite)
     {
         wishCloud.Show(wishSprite);
@@ -51,14 +51,14 @@ sealed class PerfumeCharacter : Component
         if (wish == mine) wish = null;
     }
 
-    /// <summary>While the customer still tells its wish, it doesn't move: it is only heard, and there are hearts.</summary>
+    /// <summary>Shows delight. While the customer still tells its wish, it doesn't move: there are only a sound and hearts.</summary>
     public Task PlaySuccessAnimation()
     {
         ShowHearts();
         return React(glad, successes, ifFree: true);
     }
 
-    /// <summary>It is only heard while the customer still tells its wish.</summary>
+    /// <summary>Shows surprise. While the customer still tells its wish, there is only a sound.</summary>
     public Task PlayWrongAnimation() => React(surprised, wrongs, ifFree: true);
 
     public void PlayWinAnimation()
@@ -76,7 +76,10 @@ sealed class PerfumeCharacter : Component
     public void MoveToBottleSelectPoint() => MoveToPoint(bottleSelectPoint, DollMoveToBottleSelectTime, isRightRotationOnEnd: true);
     public void MoveToColorSelectPoint() => MoveToPoint(colorSelectPoint, DollDefaultMoveTime, isRightRotationOnEnd: true);
 
-    /// <summary>A reaction on the way is heard at once, and seen on arrival: nobody glides.</summary>
+    /// <summary>
+    /// Walks to a place. A reaction on the way is heard at once, and shown on arrival, so that the customer never slides along in another
+    /// pose.
+    /// </summary>
     void MoveToPoint(Vector2 point, float moveTime, bool isRightRotationOnEnd)
     {
         var walk = Chance.Pick(walks);
@@ -91,7 +94,7 @@ sealed class PerfumeCharacter : Component
         });
     }
 
-    /// <summary>The feet go about as fast as the way does.</summary>
+    /// <summary>Returns the pace of the animation at which the feet move about as fast as the doll.</summary>
     float PaceOf(string walk, float speed) => Math.Clamp(speed / (doll.Data.Find(walk, doll.View).GroundSpeed * Size), 0.6f, 3);
 
     void Face(bool right) => body.Scale = new(right ? Size : -Size, Size);

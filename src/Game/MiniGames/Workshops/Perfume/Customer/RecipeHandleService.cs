@@ -1,8 +1,8 @@
 namespace Game.MiniGames.Workshops.Perfume.Customer;
 
 /// <summary>
-/// Remembers what the customer wished for and what the child chose, lets the customer react, and shows a child that hesitates the button
-/// of the wished thing.
+/// Remembers what the customer has wished for and what the child has chosen, and lets the customer react. For a child that hesitates, it
+/// points at the button of the wished thing.
 /// </summary>
 sealed class RecipeHandleService(PerfumeCharacter customer, DefaultHintService hints) : Component
 {
@@ -11,20 +11,20 @@ sealed class RecipeHandleService(PerfumeCharacter customer, DefaultHintService h
     readonly Dictionary<PerfumeItemKind, PerfumeItem> wishes = [], choices = [];
     IReadOnlyDictionary<int, Node> buttons = new Dictionary<int, Node>();
 
-    /// <summary>In diamonds: half of them are rounded to the even number.</summary>
+    /// <summary>The reward in diamonds. Halves are rounded to the even number.</summary>
     public int Reward => (int)Math.Round(CalculateRecipeAccordancePercent() * BestReward);
 
-    /// <summary>Null before the customer has wished.</summary>
+    /// <summary>Returns the wish of a kind; null before the customer has made it.</summary>
     public PerfumeItem? WishOf(PerfumeItemKind kind) => wishes.GetValueOrDefault(kind);
 
     public bool IsAccordToRecipe(PerfumeItemKind kind) => wishes.TryGetValue(kind, out var wish) && choices.GetValueOrDefault(kind) == wish;
 
-    /// <summary>The share of the wishes that were met.</summary>
+    /// <summary>Returns the share of the wishes that were met.</summary>
     public float CalculateRecipeAccordancePercent() =>
         (float)Enum.GetValues<PerfumeItemKind>().Count(IsAccordToRecipe) / TotalCriteriaCount;
 
-    /// <summary>The customer wishes for one of the things that can be had.</summary>
-    /// <param name="offered">The buttons of those that are open, by their numbers.</param>
+    /// <summary>Lets the customer wish for one of the things that are open.</summary>
+    /// <param name="offered">The buttons of the open things, by their numbers.</param>
     public void ChoseRecipe(PerfumeItemKind kind, IReadOnlyDictionary<int, Node> offered)
     {
         buttons = offered;
@@ -33,7 +33,7 @@ sealed class RecipeHandleService(PerfumeCharacter customer, DefaultHintService h
         customer.PlayRecipeWishAnimation(Picture.Load(wish.Picture)).Forget("a wish");
     }
 
-    /// <summary>The last choice counts; only of the flowers the first that is right.</summary>
+    /// <summary>Remembers a choice. The last one counts, but a right flower stays.</summary>
     public void SetChosen(PerfumeItemKind kind, int id)
     {
         var isFlower = kind == PerfumeItemKind.Flower;
@@ -52,7 +52,7 @@ sealed class RecipeHandleService(PerfumeCharacter customer, DefaultHintService h
         }
     }
 
-    /// <summary>The choice is final. Returns when the customer has shown what it thinks of it.</summary>
+    /// <summary>Makes the choice final. Ends when the customer has shown what it thinks of it.</summary>
     public Task Apply(PerfumeItemKind kind)
     {
         hints.CancelHint();

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Workshops.Perfume.Instruments;
 
-/// <summary>The ground petals in the flask: they lie at its bottom, and swirl while somebody stirs or the flask boils.</summary>
+/// <summary>The ground petals in the flask. They lie at its bottom, and swirl while the child stirs or the flask boils.</summary>
 sealed class FlaskPiecesAnimator : Component
 {
     const float Speed = 3.2f, SinkTime = 0.7f;
@@ -14,13 +14,13 @@ sealed class FlaskPiecesAnimator : Component
     readonly List<Color> colours = [];
     bool isAnimateMoving;
 
-    /// <summary>The colour that most pieces have. All together would give grey.</summary>
+    /// <summary>The colour that most pieces have. A mixture of all colours would be grey.</summary>
     public Color Colour => colours.Count == 0 ? Color.White : colours.CountBy(colour => colour).MaxBy(one => one.Value).Key;
 
-    /// <summary>Where to stir.</summary>
+    /// <summary>The place where to stir.</summary>
     public Node Middle => field ??= Node.Add("Middle", new(0, 1.7f));
 
-    /// <summary>The way from the flask's mouth to a place at its bottom that no other piece gets.</summary>
+    /// <summary>Returns the way from the flask's mouth to a place at its bottom that no other piece gets.</summary>
     public Vector2[] GetPieceIntoFlaskPath()
     {
         var mouth = art.Point("flask-back", "mouth");
@@ -28,7 +28,7 @@ sealed class FlaskPiecesAnimator : Component
         return [.. way.Select(Node.PointToWorld)];
     }
 
-    /// <summary>The piece is drawn inside the flask from now on.</summary>
+    /// <summary>Takes over a piece, which is drawn inside the flask from then on.</summary>
     public void Hold(Sprite piece)
     {
         piece.Node.SetParent(Node);
@@ -44,10 +44,12 @@ sealed class FlaskPiecesAnimator : Component
         foreach (var (piece, rest) in pieces) Run(() => Swirl(piece, rest));
     }
 
-    /// <summary>Each piece finishes its move, and sinks.</summary>
+    /// <summary>Ends the swirl: each piece finishes its move, and sinks.</summary>
     public void StopPiecesMoving() => isAnimateMoving = false;
 
-    /// <summary>One chain of moves for each piece, however often the child begins to stir.</summary>
+    /// <summary>
+    /// Moves a piece as long as the swirl lasts. Each piece has only one such routine, however often the child begins to stir.
+    /// </summary>
     async Task Swirl(Node piece, Vector2 rest)
     {
         if (!moving.Add(piece)) return;
@@ -62,7 +64,7 @@ sealed class FlaskPiecesAnimator : Component
         piece.MoveLocalTo(rest, SinkTime).With(Ease.InOutSine);
     }
 
-    /// <summary>Any point of the triangle, each as likely as the others.</summary>
+    /// <summary>Returns a random point of the triangle, all of them equally likely.</summary>
     Vector2 GetRandomBoilPosLocal()
     {
         var (u, v) = (Chance.Value, Chance.Value);

@@ -5,7 +5,7 @@ sealed class FlowerPetal : Component
 {
     const float TornSize = 1.15f, TearTime = 0.12f, FlightTime = 0.3f, FallTime = 0.55f;
 
-    /// <summary>So that the finger doesn't cover it.</summary>
+    /// <summary>The way from the finger to the petal, so that the finger doesn't cover it.</summary>
     static readonly Vector2 fromFinger = new(0, 0.35f);
 
     public const float InBowlSize = 0.85f;
@@ -21,10 +21,10 @@ sealed class FlowerPetal : Component
     public DragToZone DragToZone { get; private set; } = null!;
     public Sprite Graphics { get; private set; } = null!;
 
-    /// <summary>What is made of it has this colour.</summary>
+    /// <summary>The colour of the mash that is made of the petal.</summary>
     public Color Colour { get; private init; }
 
-    /// <param name="angle">Degrees clockwise from straight up.</param>
+    /// <param name="angle">The angle in degrees, clockwise from straight up.</param>
     public static FlowerPetal AddTo(Node flower, int kind, float angle, float size, int order)
     {
         const float fromHeart = 0.66f;
@@ -62,15 +62,15 @@ sealed class FlowerPetal : Component
         Node.ScaleTo(size, TearTime);
     }
 
-    /// <summary>Ends its time on the flower: whoever holds it loses it, and it is back where it grew.</summary>
+    /// <summary>Puts the petal back to where it grew, even if the child holds it.</summary>
     public void ReturnBack()
     {
         DragToZone.Disable();
         if (isTorn) Node.MoveLocalTo(home, FlightTime).OnDone(GrowOn);
     }
 
-    /// <summary>Flies over the bowl and sinks down in it.</summary>
-    /// <param name="over">Both places in the space of its new parent.</param>
+    /// <summary>Moves the petal over the bowl and lets it sink in.</summary>
+    /// <param name="over">The first place, over the bowl. Both places are in the bowl's space.</param>
     public async Task MoveIntoBowl(Node bowl, Vector2 over, Vector2 rest, int order)
     {
         DragToZone.Disable();

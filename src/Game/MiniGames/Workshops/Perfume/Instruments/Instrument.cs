@@ -1,8 +1,8 @@
 namespace Game.MiniGames.Workshops.Perfume.Instruments;
 
 /// <summary>
-/// Something that stands on the bench: it pops up, is carried by the child or glides by itself, and goes when it is done with. Its node is
-/// its foot; the shadow stays on the bench and fades while it is in the air.
+/// A thing on the bench. It pops up, is carried by the child or glides by itself, and leaves when it isn't needed any more. Its node is at
+/// its foot; the shadow stays on the bench and fades while the thing is in the air.
 /// </summary>
 abstract class Instrument : Component
 {
@@ -22,7 +22,7 @@ abstract class Instrument : Component
     /// <summary>The way from the foot to where the helping hand takes it.</summary>
     public Vector2 Grip { get; private set; }
 
-    /// <param name="size">What the child can take hold of, above the foot.</param>
+    /// <param name="size">The size of the area above the foot where the child can take the thing.</param>
     protected static T Put<T>(Node bench, string name, Vector2 size, Vector2 at = default) where T : Instrument, new()
     {
         var node = bench.Add(name, at);
@@ -56,7 +56,7 @@ abstract class Instrument : Component
         if (await appearing.DisappearEffect()) Node.Active = false;
     }
 
-    /// <param name="lands">False: it stays in the air there.</param>
+    /// <param name="lands">Whether the thing lands on the bench; otherwise it stays in the air.</param>
     public async Task MoveTo(Vector2 place, bool lands = true)
     {
         AudioLauncher.PlaySound(PerfumeSounds.InstrumentMove);

@@ -25,7 +25,7 @@ sealed class PerfumeBeaker : Instrument
 
     public Task AnimateWaterUp(float time) => Essence.RiseTo(Full, time).AsTask();
 
-    /// <summary>The pipette dips into the beaker, draws all of the essence and waits beside it to be taken.</summary>
+    /// <summary>Dips the pipette into the beaker, from which it draws all of the essence, and lets it wait beside the beaker.</summary>
     public async Task TakeEssenceWithPipette()
     {
         SetSortingOrder(PerfumeDepth.EssenceBeakerDrag);

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Workshops.Perfume.Instruments;
 
-/// <summary>The rack with places for the flowers. They fill from the left, wherever a flower touches the board.</summary>
+/// <summary>The board with places for the flowers. They are filled from the left, wherever a flower touches the board.</summary>
 sealed class PerfumeBoard : Component
 {
     readonly Queue<DragZoneObject> free = [];

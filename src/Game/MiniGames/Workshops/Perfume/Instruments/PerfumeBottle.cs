@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Workshops.Perfume.Instruments;
 
-/// <summary>The bottle of the child's choice, with perfume, sticker and cap. Its node is its foot.</summary>
+/// <summary>The bottle of the child's choice, with perfume, sticker and cap. Its node is at its foot.</summary>
 sealed class PerfumeBottle(int shape) : Component
 {
     const float Full = 0.8f, StickerSize = 0.66f;
@@ -25,7 +25,7 @@ sealed class PerfumeBottle(int shape) : Component
     /// <summary>The place to which the pipette is brought.</summary>
     public DragZoneObject PipetteDragZone { get; private set; } = null!;
 
-    /// <summary>Where the pipette lets its drop fall.</summary>
+    /// <summary>The place from which the pipette lets its drop fall.</summary>
     public Vector2 DropEssencePosition => Node.PointToWorld(art.Point(back, "mouth") + new Vector2(0, 0.7f));
 
     public static PerfumeBottle AddTo(Node bench, int shape)
@@ -81,7 +81,7 @@ sealed class PerfumeBottle(int shape) : Component
         perfume.Splash(Node.WorldPosition.X);
     }
 
-    /// <summary>The cap vanishes beside the bottle and pops up on its neck.</summary>
+    /// <summary>Lets the cap vanish beside the bottle and pop up on its neck.</summary>
     public async Task AnimateCapOnBottlePlace(float time)
     {
         var half = time / 2;
@@ -93,7 +93,7 @@ sealed class PerfumeBottle(int shape) : Component
         IsClosed = true;
     }
 
-    /// <summary>It goes to the middle, onto a tray with flowers.</summary>
+    /// <summary>Moves the bottle to the middle, onto a tray with flowers.</summary>
     public Task MoveToPreview(float time)
     {
         tray.ScaleTo(1, time).With(Ease.OutBack);

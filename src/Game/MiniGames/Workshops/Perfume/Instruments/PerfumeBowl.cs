@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Workshops.Perfume.Instruments;
 
-/// <summary>The glass mortar. Petals heap up in it, are ground to a mash of their colours, and the mash slides into the flask.</summary>
+/// <summary>The glass mortar. Petals heap up in it and are ground to a mash of their colours, which then slides into the flask.</summary>
 sealed class PerfumeBowl : Instrument
 {
     const int Pieces = 9, InARow = 5;
@@ -14,7 +14,7 @@ sealed class PerfumeBowl : Instrument
     Node inside = null!, pestle = null!;
     Particles crumbs = null!;
 
-    /// <summary>So many petals are enough, if the child wants to go on.</summary>
+    /// <summary>The number of petals from which on the child may go on.</summary>
     public const int MinApplyPetalsCount = 5;
 
     public bool CouldApplyPetalsMix => petals.Count >= MinApplyPetalsCount;
@@ -43,7 +43,7 @@ sealed class PerfumeBowl : Instrument
         pestle.Scale = Vector2.Zero;
         Art.Put(Node, "bowl-front", order: PerfumeDepth.Front);
         crumbs = Node.Add("Crumbs", lip).Add(new Particles(PerfumeEffects.Crumbs, PerfumeDepth.Ornament) { StartsByItself = false });
-        // small hands let go over the glass, too
+        // The reach is larger than the ring, so that small hands can let go anywhere over the glass.
         PetalsZone = DragZoneObject.AddTo(Node, new(0, 2.7f), 1, PerfumeDepth.Ornament, reach: 1.9f);
 
         var touch = Node.Add("Stir");
@@ -53,7 +53,7 @@ sealed class PerfumeBowl : Instrument
         touch.Active = false;
     }
 
-    /// <summary>The petal belongs to the bowl at once, and sinks onto the heap.</summary>
+    /// <summary>Adds a petal, which sinks onto the heap.</summary>
     public Task AddPetal(FlowerPetal petal)
     {
         var place = petals.Count;
@@ -77,7 +77,7 @@ sealed class PerfumeBowl : Instrument
         Mixing.Node.Active = false;
     }
 
-    /// <param name="progress">Petals shrink and fade by it, and the mash grows.</param>
+    /// <param name="progress">How far the petals are ground, from 0 to 1. They shrink and fade, and the mash grows.</param>
     public void MixPetalsIntoMash(float progress)
     {
         foreach (var (i, petal) in petals.Index())
@@ -94,7 +94,7 @@ sealed class PerfumeBowl : Instrument
         }
     }
 
-    /// <summary>Tips, and lets piece by piece slide into the flask below.</summary>
+    /// <summary>Tips the bowl, and lets the mash slide piece by piece into the flask below.</summary>
     public async Task DropPieces(PerfumeFlask flask)
     {
         await Node.TurnTo(DropAngle, MoveTime).With(Ease.InSine);

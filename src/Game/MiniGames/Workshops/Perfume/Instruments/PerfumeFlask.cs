@@ -79,13 +79,13 @@ sealed class PerfumeFlask : Instrument
 
     public async Task HideSpoon()
     {
-        Stir(false); // the finger may still be moving
+        Stir(false); // the finger may still be moving, and would go on stirring
         spoon.KillTweens();
         await spoon.ScaleTo(0, MoveTime).With(Ease.InBack);
         SpoonMixModel.Node.Active = false;
     }
 
-    /// <param name="progress">The water takes the colour of the petals by it.</param>
+    /// <param name="progress">How far the content is mixed, from 0 to 1. The water takes on the colour of the petals.</param>
     public void Mix(float progress)
     {
         Water.Tint = Color.Lerp(Liquid.Water, Pieces.Colour, progress);
@@ -107,7 +107,7 @@ sealed class PerfumeFlask : Instrument
         else Pieces.StopPiecesMoving();
     }
 
-    /// <summary>Cap and tube come, the flask boils, and one drop of essence falls into the beaker, which then fills.</summary>
+    /// <summary>Adds cap and tube, and boils the flask. One drop of essence falls into the beaker, which then fills.</summary>
     public async Task AnimateEssenceExtract(PerfumeBeaker beaker)
     {
         await cap.ScaleTo(1, MoveTime).With(Ease.OutBack);

@@ -3,7 +3,7 @@ namespace Game.MiniGames.Workshops.Perfume.Instruments;
 /// <summary>A flower on the board: leaves, petals that come off, and a heart.</summary>
 sealed class PerfumeFlower : Component
 {
-    /// <summary>Petals stand a little out of the leaves.</summary>
+    /// <summary>The scale of the petals, which stand a little out of the leaves, and the radius in which a touch takes one.</summary>
     const float PetalSize = 1.1f, TouchRadius = 1.5f;
 
     readonly List<FlowerPetal> petals = [];
@@ -35,7 +35,7 @@ sealed class PerfumeFlower : Component
         if (kind == PointerEventKind.Down) Run(TearAnyPetal);
     }
 
-    /// <summary>Whoever touches a flower beside its petals gets one of them under the finger, too.</summary>
+    /// <summary>Puts one of the petals under the finger when the child touches the flower beside them.</summary>
     async Task TearAnyPetal()
     {
         await Delay.NextFrame();

@@ -19,7 +19,7 @@ sealed class PerfumeGlass : Instrument
         spout = Node.Add("Lip", Art.Point("jug-back", "lip")).Add(new Spout { Sound = PerfumeSounds.WaterPour });
     }
 
-    /// <summary>Tips until the water runs.</summary>
+    /// <summary>Tips the jug and pours water into the flask.</summary>
     public async Task PourWater(Liquid into)
     {
         await Node.TurnTo(Angle, MoveTime).With(Ease.InOutSine);

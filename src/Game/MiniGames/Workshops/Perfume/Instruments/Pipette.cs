@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Workshops.Perfume.Instruments;
 
-/// <summary>Carries the essence into the bottle, and lets one shining drop fall. Its node is its tip.</summary>
+/// <summary>The pipette, which carries the essence into the bottle and lets one shining drop fall. Its node is at its tip.</summary>
 sealed class Pipette : Instrument
 {
     const float Full = 0.85f;
@@ -42,7 +42,7 @@ sealed class Pipette : Instrument
 
     public Task MoveToCanDragPoint() => Node.MoveTo(dip + waits, MoveTime).With(Ease.InOutSine).AsTask();
 
-    /// <param name="mouth">Where it lets the drop fall from.</param>
+    /// <param name="mouth">The place from which the drop falls.</param>
     /// <param name="end">The height in the world at which the drop ends.</param>
     public async Task MoveNDropEssenceToPos(Vector2 mouth, float end)
     {

@@ -3,7 +3,7 @@ using static Game.MiniGames.Workshops.Perfume.PerfumeInstrumentsPositions;
 
 namespace Game.MiniGames.Workshops.Perfume.States;
 
-/// <summary>The flask goes onto the burner, the child lights it, and one drop of essence runs into the beaker.</summary>
+/// <summary>Lets the child put the flask onto the burner and light it. One drop of essence runs into the beaker.</summary>
 sealed class BoilFlaskMixState(PerfumeInstrumentsProvider instruments, PerfumeCharacter customer, PerfumeCameraService camera)
     : GuidedMission
 {

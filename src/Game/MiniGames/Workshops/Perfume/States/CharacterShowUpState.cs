@@ -2,7 +2,7 @@ using Game.MiniGames.Workshops.Perfume.Customer;
 
 namespace Game.MiniGames.Workshops.Perfume.States;
 
-/// <summary>The customer greets.</summary>
+/// <summary>Shows the customer, who greets.</summary>
 sealed class CharacterShowUpState(PerfumeCharacter customer, PerfumeCameraService camera) : GuidedMission
 {
     protected override Task Play() => Task.WhenAll(camera.ReturnToDefaultParams(), customer.PlayHiAnimation());

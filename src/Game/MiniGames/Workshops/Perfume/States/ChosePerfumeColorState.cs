@@ -3,7 +3,7 @@ using Game.MiniGames.Workshops.Perfume.Instruments;
 
 namespace Game.MiniGames.Workshops.Perfume.States;
 
-/// <summary>The perfume gets its colour and pattern; then the bottle is closed.</summary>
+/// <summary>Lets the child choose the perfume's colour and pattern; then the bottle is closed.</summary>
 sealed class ChosePerfumeColorState(SelectableItemsPanel colors, PerfumeInstrumentsProvider instruments, PerfumeCharacter customer,
     RecipeHandleService recipe, PerfumeCameraService camera) : PerfumeChoiceState(PerfumeItemKind.Color, colors, recipe)
 {

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Workshops.Perfume.States;
 
-/// <summary>The pipette carries the essence to the bottle, and one shining drop makes the perfume.</summary>
+/// <summary>Lets the child bring the pipette to the bottle, where one shining drop makes the perfume.</summary>
 sealed class DropEssenceIntoBottleState(PerfumeInstrumentsProvider instruments) : GuidedMission
 {
     protected override Enum AnalyticsStep => PerfumeAnalyticsStep.drop_essence_into_bottle;

@@ -2,7 +2,7 @@ using static Game.MiniGames.Workshops.Perfume.PerfumeInstrumentsPositions;
 
 namespace Game.MiniGames.Workshops.Perfume.States;
 
-/// <summary>The bowl is brought to the flask, and tips its mash into it.</summary>
+/// <summary>Lets the child bring the bowl to the flask, into which it tips its mash.</summary>
 sealed class FillFlaskWithPetals(PerfumeInstrumentsProvider instruments, PerfumeCameraService camera) : GuidedMission
 {
     protected override Enum AnalyticsStep => PerfumeAnalyticsStep.fill_flask_with_petals;

@@ -2,7 +2,7 @@ using Game.MiniGames.Workshops.Perfume.Customer;
 
 namespace Game.MiniGames.Workshops.Perfume.States;
 
-/// <summary>The perfume from close by, and a happy customer.</summary>
+/// <summary>Shows the perfume from near, and a happy customer.</summary>
 sealed class FinalPerfumeState(PerfumeInstrumentsProvider instruments, PerfumeCharacter customer, PerfumeCameraService camera)
     : GuidedMission
 {

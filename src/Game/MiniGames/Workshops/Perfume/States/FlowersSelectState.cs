@@ -3,7 +3,7 @@ using Game.MiniGames.Workshops.Perfume.Instruments;
 
 namespace Game.MiniGames.Workshops.Perfume.States;
 
-/// <summary>The child fills the board with flowers, by taps or by pulling them there. Each can be had once.</summary>
+/// <summary>Lets the child fill the board with flowers, by taps or by pulling them there. Each flower can be taken once.</summary>
 sealed class FlowersSelectState(PullPanel flowers, PerfumeBoard board, PerfumeCharacter customer, RecipeHandleService recipe,
     PerfumeCameraService camera) : GuidedMission
 {
@@ -31,7 +31,7 @@ sealed class FlowersSelectState(PullPanel flowers, PerfumeBoard board, PerfumeCh
         flowers.Hide();
     }
 
-    /// <summary>A button that shrinks can't be touched any more.</summary>
+    /// <summary>Removes a flower's button from the panel. It can't be touched while it shrinks.</summary>
     void TakeFromPanel(int id)
     {
         var button = flowers.Buttons[id];

@@ -2,15 +2,17 @@ using Game.MiniGames.Workshops.Perfume.Customer;
 
 namespace Game.MiniGames.Workshops.Perfume.States;
 
-/// <summary>The customer wishes for one of several things, the child tries them on the bottle and confirms one.</summary>
+/// <summary>
+/// The base of the steps in which the customer wishes for one of several things, and the child tries them on the bottle and confirms one.
+/// </summary>
 abstract class PerfumeChoiceState(PerfumeItemKind kind, SelectableItemsPanel panel, RecipeHandleService recipe) : GuidedMission
 {
-    /// <summary>What has to be done before the wish.</summary>
+    /// <summary>Does what has to happen before the wish.</summary>
     protected virtual Task Prepare() => Task.CompletedTask;
 
     protected abstract Task Put(int id);
 
-    /// <summary>While the customer shows what it thinks of the choice.</summary>
+    /// <summary>Runs while the customer shows what it thinks of the choice.</summary>
     protected virtual Task Finish() => Task.CompletedTask;
 
     protected sealed override async Task Play()

@@ -2,10 +2,10 @@ using Game.MiniGames.Workshops.Perfume.Instruments;
 
 namespace Game.MiniGames.Workshops.Perfume.States;
 
-/// <summary>Petals go into the bowl, a handful at a time: all of them, or as many as the child likes.</summary>
+/// <summary>Lets the child put petals into the bowl, a handful at a time: all of them, or as many as it likes.</summary>
 sealed class PetalsDropState(PerfumeBoard board, PerfumeBowl bowl, ApplyButton apply, PerfumeCameraService camera) : GuidedMission
 {
-    /// <summary>So many petals come with one drag, if their flower still has them.</summary>
+    /// <summary>The number of petals that come with one drag, if their flower still has them.</summary>
     const int Handful = 3;
 
     readonly HashSet<PerfumeFlower> touched = [];
@@ -51,7 +51,7 @@ sealed class PetalsDropState(PerfumeBoard board, PerfumeBowl bowl, ApplyButton a
         petal.DragToZone.Enable();
     }
 
-    /// <summary>Some of each flower; then the button.</summary>
+    /// <summary>Points at petals of each flower, and then at the button.</summary>
     void StartPetalDropHint()
     {
         var next = board.Flowers.FirstOrDefault(flower => !touched.Contains(flower));

@@ -3,7 +3,7 @@ using Game.MiniGames.Workshops.Perfume.Instruments;
 
 namespace Game.MiniGames.Workshops.Perfume.States;
 
-/// <summary>The petals are ground until they are a colourful mash.</summary>
+/// <summary>Lets the child grind the petals to a colourful mash.</summary>
 sealed class PetalsMixInBowlState(PerfumeBoard board, PerfumeBowl bowl, PerfumeCharacter customer, PerfumeCameraService camera)
     : GuidedMission
 {

@@ -2,7 +2,7 @@ using Game.MiniGames.Workshops.Perfume.Instruments;
 
 namespace Game.MiniGames.Workshops.Perfume.States;
 
-/// <summary>Mash and water are stirred in the flask.</summary>
+/// <summary>Lets the child stir mash and water in the flask.</summary>
 sealed class PetalsMixInFlaskState(PerfumeFlask flask, PerfumeCameraService camera) : GuidedMission
 {
     protected override Enum AnalyticsStep => PerfumeAnalyticsStep.petals_mix_in_flask;

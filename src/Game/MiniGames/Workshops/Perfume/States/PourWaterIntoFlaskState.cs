@@ -2,7 +2,7 @@ using static Game.MiniGames.Workshops.Perfume.PerfumeInstrumentsPositions;
 
 namespace Game.MiniGames.Workshops.Perfume.States;
 
-/// <summary>Water is poured into the flask.</summary>
+/// <summary>Lets the child pour water into the flask.</summary>
 sealed class PourWaterIntoFlaskState(PerfumeInstrumentsProvider instruments) : GuidedMission
 {
     protected override Enum AnalyticsStep => PerfumeAnalyticsStep.pour_water_into_flask;

@@ -1,6 +1,8 @@
 namespace Spares.MiniGames.Salon.Barber.Paint;
 
-/// <summary>Leaves a soft spot of any colour in each frame, without an end and without a sound.</summary>
+/// <summary>
+/// A painting tool that leaves a soft spot of a random colour in each frame. It makes no sound and never counts as finished.
+/// </summary>
 sealed class BarberSmudge(string picture) : APaintProcess(PaintingState.SMUDGE)
 {
     const float Alpha = 0.5f;

@@ -1,22 +1,22 @@
 namespace Spares.MiniGames.Salon.Barber.Paint;
 
-/// <summary>The tools for painting on hair by hand. What was painted is kept for each doll: "3_Hair".</summary>
-/// <param name="sponge">Wipes only while the child holds it.</param>
+/// <summary>The tools for painting on hair by hand. The paint is saved for each doll, under names such as "3_Hair".</summary>
+/// <param name="sponge">The sponge, which wipes only while the child holds it.</param>
 sealed class PaintProcessesController(int doll, Sponge sponge) : APaintProcessController
 {
     public const int Cleaner = 5;
 
-    /// <summary>Pictures or points of one stroke.</summary>
+    /// <summary>The most pictures, and the most points, in one stroke.</summary>
     const int MostSpots = 200, MostStars = 50;
 
     static readonly string[] glitter = ["effects/star", "effects/sparkle", "effects/heart"];
 
     string ScreenShotName => $"{doll}_Hair";
 
-    /// <summary>For further pictures of the same doll.</summary>
+    /// <summary>The file name for further pictures of the same doll.</summary>
     public string FinalScreenShotName(int index) => $"{doll}/{index}_FinalScreen";
 
-    /// <summary>Takes up a tool by its number. Another number changes nothing.</summary>
+    /// <summary>Chooses a tool by its number. Another number changes nothing.</summary>
     public void SetProcess(int index)
     {
         APaintProcess? next = index switch
@@ -34,7 +34,7 @@ sealed class PaintProcessesController(int doll, Sponge sponge) : APaintProcessCo
         SetProcess(next);
     }
 
-    /// <summary>What was painted the last time is there again.</summary>
+    /// <summary>Loads what was painted the last time.</summary>
     protected override void OnStart()
     {
         using var saved = SavedPicture.Load(ScreenShotName);

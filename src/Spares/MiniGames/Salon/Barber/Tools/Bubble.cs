@@ -2,7 +2,9 @@ using Game.MiniGames.Salon.Barber.Tools;
 
 namespace Spares.MiniGames.Salon.Barber.Tools;
 
-/// <summary>A bubble that always leaves a drop of water when it bursts. The foam of the game is made of others, which rarely do.</summary>
+/// <summary>
+/// A bubble that always leaves a drop of water when it bursts. The game's own foam consists of other bubbles, which rarely do.
+/// </summary>
 sealed class Bubble : Component
 {
     const float BurstSeconds = 0.2f;

@@ -1,7 +1,7 @@
 namespace Spares.MiniGames.Salon.Barber.Tools;
 
-/// <summary>For building scenes: puts the same thing on all places below its node, and takes it away again.</summary>
-/// <param name="obj">Makes one on the given place.</param>
+/// <summary>A tool for building scenes: puts copies of a thing on all places below its node, and removes them again.</summary>
+/// <param name="obj">Makes one copy on the given place.</param>
 sealed class CreateDrops(Action<Node> obj) : Component
 {
     public void BuildObject()

@@ -1,8 +1,8 @@
 namespace Spares.MiniGames.Salon.MakeUp.Painting;
 
 /// <summary>
-/// A bottle that the child carries to the beginning of a line. From there on it keeps to the line and leaves its cream, and at the end it
-/// goes home. A finger that lifts on the way can go on later.
+/// A bottle that the child carries to the beginning of a line. From there it follows the line and leaves its cream, and at the end it goes
+/// back to its place. The child may let go on the way and continue later.
 /// </summary>
 sealed class CremaBottleController(CremaLineController line, CremaProcess cream) : Component, IPointerDown
 {
@@ -12,7 +12,7 @@ sealed class CremaBottleController(CremaLineController line, CremaProcess cream)
     Tween? movement;
     bool isDragged;
 
-    /// <summary>It has come to the line.</summary>
+    /// <summary>True once the bottle has reached the beginning of the line.</summary>
     public bool IsPartReached { get; private set; }
 
     protected override void OnStart()

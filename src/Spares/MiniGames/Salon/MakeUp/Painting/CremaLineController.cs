@@ -1,7 +1,7 @@
 namespace Spares.MiniGames.Salon.MakeUp.Painting;
 
-/// <summary>A way along which a bottle is led. It is done as soon as the last point but one is reached.</summary>
-/// <param name="path">In the world; two points or more.</param>
+/// <summary>The line along which a bottle is led. It is done as soon as the last point but one is reached.</summary>
+/// <param name="path">The line's points in the world, at least two.</param>
 sealed class CremaLineController(IReadOnlyList<Vector2> path)
 {
     const float Near = 0.1f;
@@ -13,12 +13,12 @@ sealed class CremaLineController(IReadOnlyList<Vector2> path)
 
     public Vector2 StartPoint => path[0];
 
-    /// <summary>Where the cream comes out.</summary>
+    /// <summary>The place on the line where the cream comes out.</summary>
     public Vector2 BottlePosition { get; private set; } = path[0];
 
     public bool IsFinished { get; private set; }
 
-    /// <summary>The bottle goes as near to the finger as its part of the way allows.</summary>
+    /// <summary>Moves the bottle as near to the finger as its present part of the line allows.</summary>
     public void Lead(Vector2 finger)
     {
         if (IsFinished) return;
@@ -31,7 +31,7 @@ sealed class CremaLineController(IReadOnlyList<Vector2> path)
         var next = path[reachedCounter + 1];
         BottlePosition = GetClosestPoint(path[reachedCounter], next, finger);
         var beyond = GetClosestPoint(next, path[reachedCounter + 2], finger);
-        // round the bend, without cutting it
+        // the bottle goes round the bend without cutting it
         if (Vector2.Distance(beyond, finger) < Vector2.Distance(BottlePosition, finger)) BottlePosition = next;
         if (Vector2.Distance(BottlePosition, next) < Near) reachedCounter++;
         pointChanged?.Invoke(BottlePosition);

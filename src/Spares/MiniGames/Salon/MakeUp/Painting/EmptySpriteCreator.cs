@@ -1,8 +1,8 @@
 namespace Spares.MiniGames.Salon.MakeUp.Painting;
 
 /// <summary>Gives the sprite on its node an empty picture.</summary>
-/// <param name="width">In pixels, as the height.</param>
-/// <param name="pivot">From 0, 0 at the upper left to 1, 1.</param>
+/// <param name="width">The width in pixels.</param>
+/// <param name="pivot">The pivot, from 0, 0 at the upper left to 1, 1.</param>
 sealed class EmptySpriteCreator(int width, int height, float pixelsPerUnit, Vector2 pivot) : Component
 {
     PaintSurface? surface;

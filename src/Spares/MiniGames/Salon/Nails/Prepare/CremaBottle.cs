@@ -3,7 +3,7 @@ using Game.MiniGames.Salon.Nails.Prepare;
 namespace Spares.MiniGames.Salon.Nails.Prepare;
 
 /// <summary>
-/// A bottle that can be taken until its stage is over. The game itself lays its cream with a tube: <see cref="LayCream"/>.
+/// A bottle that can be taken until its stage is over. The game itself uses a tube for the cream: <see cref="LayCream"/>.
 /// </summary>
 sealed class CremaBottle : Component
 {
@@ -13,7 +13,7 @@ sealed class CremaBottle : Component
     Vector2 startPosition;
     Tween? movement;
 
-    /// <summary>The stage is over. It tells where the bottle is.</summary>
+    /// <summary>Raised with the bottle's node when the stage is over.</summary>
     public event Action<Node>? actionFinish;
 
     public static CremaBottle AddTo(Node bottle)

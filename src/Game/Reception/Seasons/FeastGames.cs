@@ -1,0 +1,31 @@
+using Game.Reception.Activities;
+using Game.Reception.Activities.Fixtures;
+using Game.Reception.Hub.Transition;
+
+namespace Game.Reception.Seasons;
+
+/// <summary>A feast's games begin at places that are there all year. Meanwhile these wear its picture, and what it has put up leads there.</summary>
+static class FeastGames
+{
+    static readonly Dictionary<Event, string> accessories = new()
+    {
+        [Event.Easter] = "egg", [Event.Summer] = "shell", [Event.Halloween] = "pumpkin", [Event.WinterHolidays] = "snowman",
+    };
+
+    /// <summary>What can be made there only today; null if that is nothing.</summary>
+    public static string? PictureFor(CabinetType cabinet)
+    {
+        var feast = EventsDataProvider.GetCurrentEvent();
+        var picture = !feast.HasContent ? null : cabinet switch
+        {
+            CabinetType.FRESH_BAR => TransitionRoom.All.SelectMany(room => room.Games).FirstOrDefault(game => game.Feast == feast)?.Picture,
+            CabinetType.CREATE_ACCESSORY => $"{feast.Pack}/accessories/stone-{accessories[feast]}",
+            _ => null,
+        };
+        return picture != null && Picture.Exists(picture) ? picture : null;
+    }
+
+    /// <summary>As a tap on the pin does it. Nothing happens where none of these games begins.</summary>
+    public static void ShowWay() => World.Scene!.Root.AllBelow<GamePin>(inactiveToo: false)
+        .FirstOrDefault(pin => pin.Node.GetInParents<ActivityTaker>() is { } place && PictureFor(place.CabinetType) != null)?.Action(null);
+}
