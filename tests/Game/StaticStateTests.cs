@@ -11,7 +11,8 @@ public class StaticStateTests
     const BindingFlags Static = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
     const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    static readonly Assembly[] programs = [typeof(World).Assembly, typeof(EmptyScene).Assembly, typeof(Scenes).Assembly, typeof(Launch).Assembly];
+    static readonly Assembly[] programs =
+        [typeof(World).Assembly, typeof(EmptyScene).Assembly, typeof(Scenes).Assembly, typeof(Launch).Assembly];
 
     [Fact]
     public void Static_fields_hold_after_a_run_what_they_held_before_it()

@@ -49,8 +49,9 @@ public static class StaticState
     {
         var value = field.GetValue(null);
         if (!field.IsInitOnly) yield return () => field.SetValue(null, value);
-        if (value != null && ThingsIn(value.GetType()) is { } thing)
-            yield return (Action)typeof(StaticState).GetMethod(nameof(RememberThings), Static)!.MakeGenericMethod(thing).Invoke(null, [value])!;
+        if (value == null || ThingsIn(value.GetType()) is not { } thing) yield break;
+        var remember = typeof(StaticState).GetMethod(nameof(RememberThings), Static)!.MakeGenericMethod(thing);
+        yield return (Action)remember.Invoke(null, [value])!;
     }
 
     static Action RememberThings<T>(ICollection<T> things)
