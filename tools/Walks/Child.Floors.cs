@@ -93,9 +93,9 @@ public sealed partial class Child
             for (var i = 0; i < 40; i++) Approach(new(edge * Screen.Width, Screen.Height / 2));
             isMoving = MathF.Abs(View.Node.X - before) > 0.01f; // until the end of the floor is reached
         }
-        Vector2 Goal() => HeadlessHost.PlaceOf(to);
+        Vector2 Goal() => View.ToScreen(to.WorldPosition + body); // on the seat, not on the floor below it
         // The steps are limited, because a real mouse can't reach a place outside of the screen.
-        for (var steps = 0; steps < 300 && Vector2.Distance(Pointer.Position, Goal()) > 2; steps++) Approach(Goal());
+        for (var steps = 0; steps < 700 && Vector2.Distance(Pointer.Position, Goal()) > 2; steps++) Approach(Goal());
         host.Release(Goal());
     }
 

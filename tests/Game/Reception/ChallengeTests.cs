@@ -90,6 +90,20 @@ public class ChallengeTests
         Assert.False(IsOpen);
     }
 
+    [Fact]
+    public void It_never_opens_by_itself_over_something_that_the_child_has_opened()
+    {
+        Preferences.DeleteKey(ChallengeButton.FIRSTSHOW_KEY);
+        child.Start(Scenes.ReceptionFloor_1);
+        var panel = Root.Add("Panel");
+        panel.Add(new ClosesOnBack(panel.Destroy));
+        child.Wait(4);
+        Assert.False(IsOpen);
+        panel.Destroy();
+        child.Wait(3);
+        Assert.True(IsOpen);
+    }
+
     [Theory, InlineData("1", "TutorialNothing"), InlineData("2", "TutorialStep"), InlineData("2", "TutorialElevatorFinish")]
     public void It_hides_while_it_is_switched_off_or_a_lesson_is_left(string value, string missing)
     {

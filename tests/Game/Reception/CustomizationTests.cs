@@ -172,4 +172,23 @@ public class CustomizationTests
         host.Start(halls[1]).Run(0.5f);
         Assert.True(Root.GetBelow<CameraMoving>()!.Enabled);
     }
+
+    /// <summary>The child can have pulled the view anywhere before it opens the lesson.</summary>
+    [Fact]
+    public void The_lesson_brings_into_view_what_its_hand_points_at()
+    {
+        var hidden = new List<string>();
+        foreach (var hall in halls)
+            foreach (var share in (ReadOnlySpan<float>)[0, 0.15f, 0.3f, 0.5f, 0.7f, 1])
+            {
+                Preferences.DeleteKey(Tutorial.TUTORIAL_PASSED_KEY);
+                host.Start(hall).Run(0.1f);
+                var view = Camera.Main!.Node.Require<CameraMoving>();
+                MainGameController.Instance!.FurnishedPlace = view.xMIN + (view.xMAX - view.xMIN) * share;
+                host.Start(hall).Run(1);
+                var place = HeadlessHost.PlaceOf(Root.GetBelow<Tutorial>()!.Item.OpenButton!.Brush);
+                if (place.X < 40 || place.X > Screen.Width - 40) hidden.Add($"{hall} from {share}: {place}");
+            }
+        Assert.True(hidden.Count == 0, string.Join("\n", hidden));
+    }
 }

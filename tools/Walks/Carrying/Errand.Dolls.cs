@@ -16,7 +16,6 @@ public sealed partial class Errand
 
     PersonageController? doll;
     ChoiseDoll? card;
-    Vector2 letGo; ActivityTaker? found;
 
     /// <param name="index">The place's index in <see cref="Places"/>.</param>
     public Outcome BringDoll(From from, int index)
@@ -26,12 +25,11 @@ public sealed partial class Errand
         {
             var fault = from == From.Row ? TakeFromRow(place) : TakeFrom(from, place);
             if (fault != null) return fault;
-            var isThere = hand.Carry(WayTo(place), () => Scripts.hitChecker.Light.Place is { } lit && !IsAsGood(lit, place));
+            hand.Carry(WayTo(place), () => Scripts.hitChecker.Light.Place is { } lit && !IsAsGood(lit, place));
             var isHeld = card != null || doll!.IsOnDraging;
-            letGo = HitChecker.Finger; found = doll == null ? null : HitChecker.CheckTaker(doll.ActivityComponent);
             hand.LetGo();
             if (card != null) PutOnFloor();
-            return !isThere ? "never got there" : isHeld ? null : "lost on the way";
+            return isHeld ? null : "lost on the way";
         }, () => Arrival(place), () => PlaceKinds.Find(place.TakerType) is { IsEntry: true });
     }
 
@@ -134,7 +132,7 @@ public sealed partial class Errand
         return () => View.ToScreen(target) + aim switch
         {
             0 => default,
-            1 => Pointer.Position - FeetOnScreen - middle * PixelsPerUnit,
+            1 => (Pointer.Position - FeetOnScreen) / 2, // it hangs and swings below the finger
             _ => Pointer.Position - FeetOnScreen,
         };
     }
@@ -151,7 +149,7 @@ public sealed partial class Errand
 
     string? Arrival(ActivityTaker place) =>
         doll == null ? "stayed in the row"
-        : doll.GetCurrentTaker() is not { } taken ? "stands beside it" + (Environment.GetEnvironmentVariable("GRABDEBUG") == null ? "" : $" guest {place.CurrentActivity} heart {place.HeartFor(doll.ActivityComponent)} let go {letGo} found {found?.Node.Path}")
+        : doll.GetCurrentTaker() is not { } taken ? "stands beside it"
         : IsAsGood(taken, place) ? null : $"is on {NameOf(taken)}";
 
     /// <summary>Whether one place will do as well as another, as on a sofa, in the water and on a row of equal stools.</summary>

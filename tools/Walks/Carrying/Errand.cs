@@ -96,7 +96,7 @@ public sealed partial class Errand
         hand.Press(seen);
         var taken = Scripts.hitChecker.targetToDrag;
         if (taken != null && isMeant(taken)) return null;
-        var fault = Pointer.IsOnInterface ? "a button was in the way" : taken == null ? "not taken" + Environment.GetEnvironmentVariable("GRABDEBUG") switch { null => "", _ => $" finger {HitChecker.Finger} doll {doll?.Node.WorldPosition} " + string.Join(", ", Physics.At(HitChecker.Finger).Select(c => c.Node.Path)) } : $"took {taken.Node.Name} instead";
+        var fault = Pointer.IsOnInterface ? "a button was in the way" : taken == null ? "not taken" : $"took {taken.Node.Name} instead";
         hand.LetGo();
         return fault;
     }

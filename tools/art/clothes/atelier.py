@@ -59,6 +59,21 @@ def roof(p):
     p.solid(band(BEAM - 10, 48), FRAME, 8, shade=.2); p.contact(LEFT, BEAM + 38, W, 26, .3)
 
 
+def gallery(p):
+    """The wall above the beam, before which the dummy hangs while it is dressed: calm in the middle, full of cloth at both sides."""
+    top, low = -860, BEAM - 10
+    p.fill(band(top, low - top), [(0, '#FFD9C2'), (.6, '#FFE9D2'), (1, '#F8CFBE')])
+    for x in range(LEFT, LEFT + W, 120): p.fill(sheet(x, top, 60, low - top), '#FFFFFF', .28)
+    p.glow(800, -520, 520, 420, '#FFFFFF', .7)
+    for x in (-470, 20, 1180, 1690): shelf(p, x, -600, 4, x // 40 % 8)
+    for x, c in ((520, '#8A72EE'), (1000, '#2FB8AE')):                                # sketches of dresses
+        p.solid(rounded(x, -700, 118, 156, 10), '#FFFFFF', 6, shade=.1); p.line(rounded(x + 8, -692, 102, 140, 6), c, 5, .6)
+        p.fill(polygon([(x + 46, -672), (x + 72, -672), (x + 68, -636), (x + 94, -572), (x + 24, -572), (x + 50, -636)], 4), c, .8)
+    p.solid(band(top - 20, 44), FRAME, 8, shade=.2); p.contact(LEFT, top + 24, W, 26, .3)
+    bunting(p, LEFT, 800, top + 26, 60, 14); bunting(p, 800, LEFT + W, top + 26, 60, 16, 3)
+    p.solid(band(low - 60, 60), PANEL, 6, light=.3); p.solid(band(BEAM - 10, 48), FRAME, 8, shade=.2)
+
+
 def window(p):
     x, w = WINDOW[0], WINDOW[1] - WINDOW[0]
     p.fill(polygon([(x + 60, SILL), (x + 420, BEAM + 40), (x + 560, BEAM + 40), (x + 200, SILL)], 1), '#FFFFFF', .13)
@@ -215,7 +230,7 @@ def room():
         cloud(p, x, y, s, o)
     town(p)
     p.fill(sheet(WINDOW[0], 470, WINDOW[1] - WINDOW[0], 220), [(0, '#4A9CCB', 0), (.5, '#4A9CCB', .42), (1, '#4A9CCB', .5)])
-    roof(p); window(p); bricks(p, LEFT, WINDOW[0] - LEFT); bricks(p, WINDOW[1], LEFT + W - WINDOW[1])
+    roof(p); gallery(p); window(p); bricks(p, LEFT, WINDOW[0] - LEFT); bricks(p, WINDOW[1], LEFT + W - WINDOW[1])
     for x in WINDOW: p.solid(sheet(x - 20, BEAM + 36, 40, FLOOR - BEAM), FRAME, 8, True, shade=.24)
     x, w = WINDOW[0] + 20, WINDOW[1] - WINDOW[0] - 40; p.fill(sheet(x, SILL, w, 190), [(0, '#0E6478'), (1, PANEL)])
     for i in range(7): p.solid(rounded(x + 14 + i * (w - 10) / 7, SILL + 48, (w - 10) / 7 - 18, 112, 12), '#27A3A4', 6, light=.25)

@@ -35,6 +35,7 @@ public sealed class PopupMaxPersonInScene : Component
     void LeadHome(Node guest)
     {
         leaving?.Rewind();
+        guest.SiblingIndex = guest.Parent!.Children.Count - 1; // in front of the card
         leaving = guest.MoveLocalTo(Home.Position, LeavingSeconds).After(BeforeLeaving).With(Ease.InOutSine).InRealTime();
     }
 

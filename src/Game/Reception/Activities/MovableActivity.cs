@@ -33,6 +33,9 @@ public abstract class MovableActivity : Activity, IDragHitPriority
     /// <summary>It is what a player mostly reaches for.</summary>
     public virtual bool IsSought => false;
 
+    /// <summary>Where its middle was a moment ago.</summary>
+    public virtual Vector2 SeenMiddle => Collider!.Bounds.Center;
+
     /// <summary>A moment ago it was where the finger is now, or close by.</summary>
     public virtual bool WasSeenAt(Vector2 finger) => DistanceFrom(finger) < Slack;
 

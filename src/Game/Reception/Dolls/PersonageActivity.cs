@@ -34,13 +34,15 @@ public sealed partial class PersonageActivity : MovableActivity
     public override bool IsWishedAt(ActivityTaker place) => Doll.WishesController.IsItWishedTaker(place);
 
     /// <summary>Also while it hangs in the air.</summary>
-    public override Box Outline => OutlineAt(Node.WorldPosition);
+    public override Box Outline => isThisObject ? Box.Around(Node.WorldPosition + Hold / 2, size) : OutlineAt(Node.WorldPosition);
 
     public static Box OutlineAt(Vector2 feet) => Box.Around(feet + middle, size);
 
     public override float Slack => 0.75f;
 
     public override bool IsSought => true;
+
+    public override Vector2 SeenMiddle => base.SeenMiddle - Movement.LatestWay;
 
     public override bool WasSeenAt(Vector2 finger) => base.DistanceFrom(finger + Movement.LatestWay) == 0;
 

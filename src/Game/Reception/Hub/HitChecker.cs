@@ -121,14 +121,14 @@ public sealed partial class HitChecker : Component
 
     /// <summary>
     /// A small child touches what it saw a moment ago: not who has come there since, but who has just left; and rather what somebody wishes
-    /// for than what lies beside it.
+    /// for than what lies beside it. Of several, the one whose middle was nearest is meant.
     /// </summary>
-    /// <param name="found">Of these, the top-most is meant.</param>
+    /// <param name="found">All that the finger touches.</param>
     static MovableActivity AsSeen(MovableActivity touched, MovableActivity[] found)
     {
         var finger = Finger;
-        bool IsMeant(MovableActivity thing) => thing.IsSought && thing.WasSeenAt(finger);
-        return IsMeant(touched) ? touched : Around(finger).Except(found).FirstOrDefault(IsMeant) ?? touched;
+        var seen = Around(finger).Where(thing => thing.IsSought && thing.WasSeenAt(finger));
+        return (touched.IsSought ? seen : seen.Except(found)).MinBy(thing => Vector2.Distance(thing.SeenMiddle, finger)) ?? touched;
     }
 
     static MovableActivity[] Around(Vector2 finger) => Physics.InCircle(finger, FarthestMiss, DragLayers).Owners<MovableActivity>();

@@ -2,7 +2,7 @@ using Game.Reception.Roof.Lights;
 
 namespace Game.Reception.Roof;
 
-/// <summary>The fountain while it has this colour.</summary>
+/// <summary>A state of the fountain: the colour of its water, drops and light.</summary>
 sealed class FountainColor(Color color, Sprite water, Particles drops, LightLamp light) : StateBase
 {
     protected override void OnStateEntered()

@@ -13,7 +13,7 @@ static class Fountains
         Fan = 120, Gravity = new(0, -9), Size = (0.12f, 0.3f), AlphaOverLife = [0.9f, 0.9f, 0],
     };
 
-    /// <summary>Blue, pink, gold, green and violet.</summary>
+    /// <summary>The colours of the water: blue, pink, gold, green and violet.</summary>
     static readonly Color[] colors = [Color.Hex("#4FC8F4"), Color.Hex("#FF8CC8"), Color.Hex("#FFD050"), Color.Hex("#6FE3A8"),
         Color.Hex("#B08CFF")];
 

@@ -8,8 +8,8 @@ static class Garland
 {
     const int Order = FloorDepth.Wall + 20;
 
-    /// <param name="x">Of the pole on the left.</param>
-    /// <param name="number">Colours go on from one to the next.</param>
+    /// <param name="x">The x of the left pole.</param>
+    /// <param name="number">The garland's number on the roof, from which its colours go on where the one before it ends.</param>
     public static void Hang(this Stretch part, float x, int number)
     {
         part.Put("garland-pole", x, 650, Order - 10);

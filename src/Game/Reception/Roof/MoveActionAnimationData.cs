@@ -1,7 +1,7 @@
 namespace Game.Reception.Roof;
 
 /// <summary>A doll walks to and fro inside a box and does something here and there.</summary>
-/// <param name="ActionAnimation">One of them at each stop.</param>
+/// <param name="ActionAnimation">The animations of which the doll plays one at each stop.</param>
 public sealed record MoveActionAnimationData(string[] MoveAnimation, string[] ActionAnimation, Vector2 LeftBottomPoint,
     Vector2 RightTopPoint)
 {

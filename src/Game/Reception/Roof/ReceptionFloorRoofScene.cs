@@ -11,9 +11,6 @@ namespace Game.Reception.Roof;
 [SceneName("ReceptionFloor_Roof")]
 public sealed class ReceptionFloorRoofScene : Scene
 {
-    /// <summary>The way into a game appears over the head of the guest.</summary>
-    const float PlayHeight = 4.6f;
-
     protected override IEnumerable BuildInParts()
     {
         Root.Add(new RoofSoundService(new()));
@@ -44,7 +41,7 @@ public sealed class ReceptionFloorRoofScene : Scene
                 new BackFromSalonDataHolder.CabinetPosition(way.Cabinet, hall.Add("Return", way.Place)))],
         });
         scripts.playButtonActivatorController.playButtonData = [.. hall.AllBelow<ActivityTaker>().Where(place => place.CameraFocus != null)
-            .Select(place => new PlayButtonData(place.CabinetType, place.InActivityPosition!.Add("Play", new(0, PlayHeight))))];
+            .Select(place => new PlayButtonData(place.CabinetType, place.InActivityPosition!.Add("Play", PlayButtonActivatorController.BesideFace)))];
         return scripts;
 
         CabinetPosess Pose(CabinetType cabinet, float x) => new(cabinet, hall.Add("Pose", new(x, RoofLayout.Hall.CameraY)));

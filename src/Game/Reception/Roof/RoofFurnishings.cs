@@ -9,7 +9,7 @@ using Game.Reception.Roof.Places;
 
 namespace Game.Reception.Roof;
 
-/// <summary>What can be used on the roof, by its picture.</summary>
+/// <summary>The things that can be used on the roof, by their picture.</summary>
 static class RoofFurnishings
 {
     /// <summary>How high a lying doll is above its own feet.</summary>
@@ -84,7 +84,7 @@ static class RoofFurnishings
         });
     }
 
-    /// <summary>There is room for three between the lines of foam.</summary>
+    /// <summary>A field of foam with room for three dolls between its lines.</summary>
     static void FoamField(Piece piece)
     {
         foreach (var (x, y, depth) in ((float, float, float)[])[(-2, -0.06f, 0.2f), (2.1f, -0.02f, 0.2f), (0.2f, -0.64f, -0.4f)])

@@ -9,7 +9,9 @@ public static class RoofLayout
 {
     public const float Part = 2 * HallLayout.Tile;
 
-    /// <summary>Who comes from the menu stands at 0, between the fountain and the heart of roses.</summary>
+    /// <summary>
+    /// The left end of the roof. With it, 0 lies between the fountain and the heart of roses, where a visit from the menu begins.
+    /// </summary>
     const float Left = -49.8f;
 
     public static readonly HallLayout Hall = new(Left, Left + 5 * Part);
@@ -35,7 +37,7 @@ public static class RoofLayout
 
     public static CabinetType CabinetAt(float x) => Array.Find(Zones, zone => x < zone.posxMax)?.cabinetType ?? RECEPTION_FLOOR_ROOF;
 
-    /// <summary>Where those stand who come back from a kitchen or from the show.</summary>
+    /// <summary>Where dolls stand that come back from a kitchen or from the show.</summary>
     public static readonly (CabinetType Cabinet, Vector2 Place)[] Returns =
     [
         (MAKING_ICE_CREAM, At(0, 400, 900)), (MAKING_COFFEE, At(0, 1000, 900)), (CARBONATED_DRINKS, At(0, 1620, 910)),

@@ -3,7 +3,7 @@ namespace Game.Reception.Roof;
 /// <summary>The sounds of the roof, and the air and water that are always heard there.</summary>
 public sealed class RoofSoundService(RoofSoundData data) : Component
 {
-    /// <summary>None on other floors.</summary>
+    /// <summary>The service of the roof; null on other floors.</summary>
     public static RoofSoundService? Instance { get; private set; }
 
     protected override CreateOrder Order => CreateOrder.Early;

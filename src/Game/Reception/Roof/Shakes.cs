@@ -2,8 +2,8 @@ using Game.Reception.Activities;
 
 namespace Game.Reception.Roof;
 
-/// <summary>Something that is there to be looked at, and likes to be touched: it shakes, sounds and lets something fly.</summary>
-/// <param name="shaken">What moves.</param>
+/// <summary>A decoration that answers to a touch: it shakes, sounds and lets something fly.</summary>
+/// <param name="shaken">The node that shakes.</param>
 sealed class Shakes(Node shaken, string sound, ParticleEffect? effect = null) : StationaryActivity
 {
     static readonly Color[] petals = [Color.Hex("#FFC1DC"), Color.Hex("#FFE1EE")], leaves = [Color.Hex("#8FD67A"), Color.Hex("#5FB35A")];
@@ -26,7 +26,7 @@ sealed class Shakes(Node shaken, string sound, ParticleEffect? effect = null) : 
 
     public static readonly ParticleEffect Leaves = Petals with { Burst = 10, Colors = leaves };
 
-    /// <summary>Degrees to each side.</summary>
+    /// <summary>The degrees by which it turns to each side.</summary>
     public float Swing { get; init; } = 5;
 
     public override void Action(ActivityTaker? taker) => Shake();

@@ -26,7 +26,9 @@ static class Terrace
         Edges(new(hall.Add("Edges"), "roof", RoofLayout.At(0, 0, 0)), parts.Length * 1920);
     }
 
-    /// <summary>Seen only from near, when somebody plays close to the end of the world.</summary>
+    /// <summary>
+    /// Builds the stretches beyond both ends of the terrace. They come into view only when the camera is near to somebody who plays there.
+    /// </summary>
     static void Edges(Stretch part, float end)
     {
         Deck(part, -960, Lamps.Colors.Length * 2 - 1);
@@ -128,7 +130,7 @@ static class Terrace
                 table.Require<Sprite>().SortingOrder + 1 + i);
     }
 
-    /// <summary>Something to eat or drink, standing on that place. Dolls hold these pictures by their middle.</summary>
+    /// <summary>Puts something to eat or drink onto a place. Dolls hold these pictures by their middle.</summary>
     static void Snack(this Stretch part, string snack, float x, float y, int order)
     {
         const float size = 0.86f;
@@ -136,7 +138,7 @@ static class Terrace
         part.Put($"doll/props/{snack}", x, y - belowTheGrip * size, order, size);
     }
 
-    /// <summary>A counter with somebody behind it, who is known by a hat.</summary>
+    /// <summary>A counter with a seller behind it, who is known by a hat.</summary>
     static Node Counter(this Stretch part, string name, float x, float y, int seller, string hat)
     {
         var counter = part.Seat(name, x, y, 1);

@@ -1,9 +1,9 @@
 namespace Game.Reception.Roof;
 
-/// <summary>A crown that sways from side to side for ever. It begins at a moment of its own.</summary>
+/// <summary>Lets a tree's crown sway from side to side for ever. Each crown begins at a moment of its own.</summary>
 public sealed class TreeWindDelayedActivator(bool windGoRight) : Component
 {
-    /// <summary>To each side, in degrees.</summary>
+    /// <summary>The degrees by which the crown sways to each side.</summary>
     public required float Sway { get; init; }
 
     protected override void OnStart()

@@ -38,7 +38,7 @@ public sealed class BuyingMasterBall : Component
         PricePanel.Active = false;
     }
 
-    /// <summary>Not enough diamonds yet, or another ball comes first.</summary>
+    /// <summary>Shakes the ball when there aren't enough diamonds yet, or when another ball comes first.</summary>
     void Refuse()
     {
         AudioController.PlaySound("sfx_button_wrong");

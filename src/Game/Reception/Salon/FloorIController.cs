@@ -9,7 +9,7 @@ public sealed class FloorIController : ReceptionController
 {
     const float AboveMachine = 3;
 
-    /// <summary>Shields the machine, and a tap on it begins and ends the nearer look.</summary>
+    /// <summary>The machine's body; a tap on it begins and ends the nearer look.</summary>
     public CoffeMashineBlockerController? Machine { get; set; }
 
     protected override void OnEnable()
@@ -25,14 +25,14 @@ public sealed class FloorIController : ReceptionController
         base.OnDisable();
     }
 
-    /// <summary>The machine in the middle, nothing over it, and the floor stays where it is.</summary>
+    /// <summary>Centres the view on the machine, hides the interface, and keeps the floor from being dragged.</summary>
     public void CoffeGameFocusOn()
     {
         var floor = ScriptsController.Instance!;
         floor.dollListController?.Panel.Hide();
         floor.cameraFollow.Stop();
         var place = Machine!.Node.WorldPosition;
-        floor.cameraFollow.StartMove(place.X, place.Y + AboveMachine, useTween: false, useClamp: true); // higher up the world ends
+        floor.cameraFollow.StartMove(place.X, place.Y + AboveMachine, useTween: false, useClamp: true); // the view stops at the world's end
         floor.cameraMoving.Stop();
         floor.UIController.ShowUIElements(false);
     }
@@ -44,7 +44,7 @@ public sealed class FloorIController : ReceptionController
         floor.cameraMoving.Play();
     }
 
-    /// <summary>The drink is on its way to somebody.</summary>
+    /// <summary>Ends the nearer look as soon as a thing is dragged, such as the drink.</summary>
     void OnStartMoveActivity(Activity thing)
     {
         if (Machine is { isActive: true }) Machine.Toggle();

@@ -12,7 +12,7 @@ public sealed class MasterActivity : StationaryActivity
 
     Routine? hint;
 
-    /// <summary>Some master was tapped.</summary>
+    /// <summary>Raised when any master was tapped.</summary>
     public static event Action? OnTap;
 
     MasterController Master => field ??= Node.Require<MasterController>();

@@ -10,10 +10,10 @@ namespace Game.Reception.Salon;
 /// </summary>
 public sealed class MasterBallController : Component, IDragHitPriority, ITapIndexPrioryty.IPointerClickHandler
 {
-    /// <summary>Seconds from the start of the opening.</summary>
+    /// <summary>The steps of the opening, in seconds from its start.</summary>
     const float Unwrap = 1.1f, Crack = 1.6f, Open = 2.5f, End = 3f;
 
-    /// <summary>So wide that nothing beside it can be touched.</summary>
+    /// <summary>The width of a touch area that leaves nothing beside the ball to touch.</summary>
     const float WholeView = 66;
 
     static readonly Vector2 onStand = new(0, 0.56f), middle = new(0, 1.5f);
@@ -29,16 +29,16 @@ public sealed class MasterBallController : Component, IDragHitPriority, ITapInde
 
     public required SalonRoom Room { get; init; }
 
-    /// <summary>Comes out of the ball.</summary>
+    /// <summary>The master, who comes out of the ball.</summary>
     public Node? Master { get; set; }
 
-    /// <summary>The player touched it.</summary>
+    /// <summary>Raised when the player taps the ball.</summary>
     public event Action? OnTap;
 
-    /// <summary>It was bought.</summary>
+    /// <summary>Raised when a ball was bought.</summary>
     public static event Action<MasterBallController>? tapOn;
 
-    /// <summary>It stands open, and so does the cabinet.</summary>
+    /// <summary>Raised when a ball stands open, and its cabinet with it.</summary>
     public static event Action<MasterBallController>? open;
 
     public bool IsMasterPresent => Master != null;
@@ -59,7 +59,7 @@ public sealed class MasterBallController : Component, IDragHitPriority, ITapInde
         later = AddLater(order + 5);
     }
 
-    /// <summary>A padlock, and an arrow to the ball that comes first.</summary>
+    /// <summary>Adds the signs of a ball whose turn hasn't come: a padlock, and an arrow to the ball that comes first.</summary>
     Node AddLater(int order)
     {
         var signs = ball.Add("Later");
@@ -89,7 +89,7 @@ public sealed class MasterBallController : Component, IDragHitPriority, ITapInde
     static Sprite Show(Node parent, string picture, Vector2 place, int order) =>
         parent.Add(Path.GetFileName(picture), place).Add(new Sprite(picture, order) { Pivot = ArtPoints.Anchor(picture) });
 
-    /// <summary>Wrapped like a present: this one can be bought next. It hops now and then.</summary>
+    /// <summary>Wraps the ball like a present, because it can be bought next. It hops now and then.</summary>
     public void Offer()
     {
         if (wrapper != null) return;
@@ -111,14 +111,14 @@ public sealed class MasterBallController : Component, IDragHitPriority, ITapInde
         if (ScriptsController.Instance?.hitChecker is { IsTap: true } touch && touch.targetMasterBall == this) OnTap?.Invoke();
     }
 
-    /// <summary>From now on it belongs to the player.</summary>
+    /// <summary>Called when the player has bought the ball.</summary>
     public void TapOnBall()
     {
         Block();
         tapOn?.Invoke(this);
     }
 
-    /// <summary>Nothing else can be touched.</summary>
+    /// <summary>Widens the ball's touch area over the whole view, so that nothing else can be touched.</summary>
     public void Block() => ColliderBlocker.Size = new(WholeView, ColliderBlocker.Size.Y);
 
     public void OpenBall()
@@ -142,7 +142,7 @@ public sealed class MasterBallController : Component, IDragHitPriority, ITapInde
         ball.Position = onStand;
         ball.JumpTo(onStand, 0.9f, 3, Unwrap);
         yield return Wait.Seconds(Unwrap);
-        ScriptsController.Instance?.cameraMoving.Stop(); // on its arrival the view could be dragged again
+        ScriptsController.Instance?.cameraMoving.Stop(); // the view's arrival has allowed dragging again
         ThrowOffWrapper();
         yield return Wait.Seconds(Crack - Unwrap);
         shell.Picture = Picture.Load($"floor1/master-ball-{Room.Art}-cracking");
@@ -182,7 +182,7 @@ public sealed class MasterBallController : Component, IDragHitPriority, ITapInde
         Particles.Show(Effects.Stars, ball.PointToWorld(middle), order: FloorDepth.Cloud);
     }
 
-    /// <summary>Out of the lower half, and with a hop onto the floor.</summary>
+    /// <summary>The master grows out of the ball's lower half and hops onto the floor.</summary>
     void GrowMaster(Node master)
     {
         var floor = new Vector2(Node.WorldPosition.X, Node.WorldPosition.Y - 0.4f);

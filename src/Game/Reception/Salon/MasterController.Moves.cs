@@ -32,7 +32,7 @@ public sealed partial class MasterController
 
     public float GetFunAnimationDuration(int index) => Animator.Data.Find(role.Fun[index], Animator.View).Duration;
 
-    /// <summary>Takes a thing into its hand, or "default" for none.</summary>
+    /// <summary>Puts a thing into the master's hand; "default" empties it.</summary>
     public void SetSkin(string name, int variant = 0) =>
         MasterSkins.Take(Animator, name, Array.Find(role.Look, part => part.Part == "glasses").Name ?? "", variant);
 
@@ -48,7 +48,9 @@ public sealed partial class MasterController
         else if (Animator.Playing()?.Animation != animation) Animator.Play(animation, loop);
     }
 
-    /// <summary>Walks over in a few steps, behind those who sit on the way; what it is told to do meanwhile, it does on arrival.</summary>
+    /// <summary>
+    /// The master walks over in a few steps, behind guests who sit on the way. A movement that is asked for meanwhile starts on arrival.
+    /// </summary>
     public void GoToActionPosition(int index) => ComeTo(ActionPoses[index].WorldPosition);
 
     public void ComeTo(Vector2 place)

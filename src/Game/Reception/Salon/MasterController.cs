@@ -23,31 +23,31 @@ public sealed partial class MasterController(MasterRole role) : Component
     public MasterRole Role => role;
     public CabinetType GetCabinetType() => role.Cabinet;
 
-    /// <summary>Where it may stroll.</summary>
+    /// <summary>The area in which the master strolls.</summary>
     public Box Area { get; init; }
 
-    /// <summary>Where guests sit: it doesn't stand in front of them, nor pass there while somebody sits.</summary>
+    /// <summary>The guests' seats: the master doesn't stop in front of them, nor pass a seat on which somebody sits.</summary>
     public ActivityTaker[] Seats { get; init; } = [];
 
-    /// <summary>Where it stands at work.</summary>
+    /// <summary>The places where the master stands at work.</summary>
     public Node[] ActionPoses { get; init; } = [];
 
     public Skeleton Animator { get; private set; } = null!;
 
-    /// <summary>In it the master speaks in pictures.</summary>
+    /// <summary>The cloud in which the master speaks in pictures.</summary>
     public EmojiCloud ControllerCloud { get; private set; } = null!;
 
-    /// <summary>Until the first conversation on this floor, it also shows off its tools.</summary>
+    /// <summary>True until the first conversation on this floor: until then the master also shows off the tools.</summary>
     public bool CanPlayActivity { get; private set; } = true;
 
-    /// <summary>It talks with somebody who has come, and can't be disturbed.</summary>
+    /// <summary>True while the master talks with a doll that has come, and can't be disturbed.</summary>
     public bool IsOnDialog
     {
         get;
         private set => Node.Require<Collider>().Enabled = !(field = value);
     }
 
-    /// <summary>Busy with a thing: it doesn't stroll.</summary>
+    /// <summary>True while the master is busy with a thing and doesn't stroll.</summary>
     public bool IsWithActivity { get; set; }
 
     public bool IsVisible => Camera.Main is { } camera && Animator.WorldBounds.Overlaps(camera.View);
@@ -72,7 +72,7 @@ public sealed partial class MasterController(MasterRole role) : Component
         StartGame();
     }
 
-    /// <summary>A greeting, and soon a stroll.</summary>
+    /// <summary>Starts with a greeting and soon goes on with a stroll.</summary>
     public void StartGame()
     {
         KillAllMovements();
@@ -88,7 +88,7 @@ public sealed partial class MasterController(MasterRole role) : Component
 
     public void PlayHello() => StartFun(role.Hello, loop: true);
 
-    /// <summary>Waves and says in a picture what is done here.</summary>
+    /// <summary>The master waves and says in a picture what is done here.</summary>
     public void Greet(float seconds)
     {
         if (IsOnDialog || IsWithActivity) return;
@@ -125,7 +125,8 @@ public sealed partial class MasterController(MasterRole role) : Component
     }
 
     /// <summary>
-    /// Two or three seconds away, and not before a seat if there is a choice; nowhere between two guests. Gives the seconds.
+    /// Starts a walk of two or three seconds and returns its length; 0 if guests sit on both sides. The walk doesn't end in front of a seat
+    /// if there is a choice.
     /// </summary>
     float GoSomewhere()
     {
@@ -157,7 +158,7 @@ public sealed partial class MasterController(MasterRole role) : Component
         else if (way != Vector2.Zero) Node.WorldPosition += Vector2.Normalize(way) * Math.Min(Speed * Time.Delta, way.Length());
     }
 
-    /// <summary>Those who sit between the master and that place, or right there.</summary>
+    /// <summary>The guests who sit between the master and the given x, or right there.</summary>
     IEnumerable<ActivityTaker> GuestsUntil(float place)
     {
         var x = Node.WorldPosition.X;
@@ -176,7 +177,7 @@ public sealed partial class MasterController(MasterRole role) : Component
         greeting = stroll = answer = null;
     }
 
-    /// <summary>A conversation begins: everything else ends.</summary>
+    /// <summary>Begins a conversation, which ends everything else.</summary>
     public void OnStartDialog()
     {
         (IsOnDialog, CanPlayActivity) = (true, false);

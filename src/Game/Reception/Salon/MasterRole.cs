@@ -72,26 +72,28 @@ public sealed record MasterRole(CabinetType Cabinet, string Outfit)
     /// <summary>Parts of the doll and what is worn there; "tone" is the colour of the skin.</summary>
     public (string Part, string Name)[] Look { get; init; } = [];
 
-    /// <summary>The special movements, by their numbers.</summary>
+    /// <summary>The animations of the special movements, in the order of their numbers.</summary>
     public string[] Fun { get; init; } = [];
 
     public int Hello { get; init; }
 
-    /// <summary>What dolls wish for here.</summary>
+    /// <summary>The wish that dolls have for this cabinet.</summary>
     public WishTakerType Wish { get; init; }
 
     public MasterRoutine[] Routines { get; init; } = [];
 
-    /// <summary>Where it stands at work, in pixels of the room.</summary>
+    /// <summary>Where the master stands at work, in pixels of the room.</summary>
     public Vector2 Work { get; init; }
 
-    /// <summary>Where the client is, from the left edge of the room.</summary>
+    /// <summary>The client's distance from the left edge of the room, in pixels.</summary>
     public float Entry { get; init; }
 
-    /// <summary>Where a doll that comes back talks with the master, who stands to the right of it.</summary>
+    /// <summary>
+    /// Where a doll that comes back stands and talks with the master, who is to the right of it; in pixels from the room's left edge.
+    /// </summary>
     public float Talk { get; init; } = 390;
 
-    /// <summary>Which way the client is.</summary>
+    /// <summary>True if the client is to the right of the working master.</summary>
     public bool FacesRightAtWork { get; init; } = true;
 
     public static MasterRole Of(CabinetType cabinet) => Array.Find(All, role => role.Cabinet == cabinet)

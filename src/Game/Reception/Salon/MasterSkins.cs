@@ -1,9 +1,9 @@
 namespace Game.Reception.Salon;
 
-/// <summary>What masters take into their hands, by the name under which others ask for it.</summary>
+/// <summary>The things that masters take into their hands, by the names under which other code asks for them.</summary>
 static class MasterSkins
 {
-    /// <summary>Things of the floor are drawn in the floor's size, a doll's own in the doll's.</summary>
+    /// <summary>The scale of a thing from the floor in a master's hand. Pictures of the doll's own things fit as they are.</summary>
     const float FloorThing = 2.3f;
 
     public const string None = "default";
@@ -19,11 +19,11 @@ static class MasterSkins
         ["perfume"] = "doll/props/perfume-1", ["cake"] = "floor1/cake", ["decanter"] = "doll/props/decanter-",
     };
 
-    /// <summary>What the other hand has meanwhile.</summary>
+    /// <summary>The pictures in the other hand, by the name of the thing in the first.</summary>
     static readonly Dictionary<string, string> others = new() { ["textile"] = "doll/props/textile" };
 
     /// <param name="glasses">What the master usually wears.</param>
-    /// <param name="variant">Which one of the kind, such as a juice, from 0.</param>
+    /// <param name="variant">The number of the variant, such as the kind of a juice, from 0.</param>
     public static void Take(Skeleton doll, string skin, string glasses, int variant)
     {
         doll.ClearSlot("prop_near");

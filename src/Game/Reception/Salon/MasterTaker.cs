@@ -25,7 +25,7 @@ public sealed class MasterTaker : ActivityTaker
 
     protected override void OnDisable() => CameraMoving.fixEnd -= OnCameraFixed;
 
-    /// <summary>Chosen while nobody looks, shown as soon as somebody does.</summary>
+    /// <summary>Chooses a thing while the master is out of view, and shows it as soon as the master is seen.</summary>
     void OnCameraFixed()
     {
         if (!Master.CanPlayActivity) return;

@@ -1,6 +1,6 @@
 namespace Game.Reception.Salon;
 
-/// <summary>The button of the row of dolls pulses when a master is tapped: somebody has to be brought.</summary>
+/// <summary>The button of the row of dolls pulses when a master is tapped, because the player has to bring a doll.</summary>
 public sealed class OpenAvatarPanelHelper : Component
 {
     const float Growth = 0.2f, Seconds = 0.5f;

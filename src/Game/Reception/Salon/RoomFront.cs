@@ -13,14 +13,14 @@ public sealed class RoomFront : Component
 
     public required MasterBallController Ball { get; init; }
 
-    /// <summary>Switched on as soon as the room's turn has come.</summary>
+    /// <summary>The spotlight, which is switched on as soon as it is the room's turn to be opened.</summary>
     public Node NextMark { get; private set; } = null!;
 
     protected override void OnPlaced()
     {
         if (front != null) return;
         front = Show($"floor1/{Room.Art}-blocker", 0.9f, FloorDepth.Closed);
-        // these are of cloth or beads
+        // the other fronts are made of cloth or beads
         if (Room.Cabinet is not (CabinetType.NAILS or CabinetType.BARBER)) front.Node.Add(new SwayWhenBrushed { Hangs = true, Most = 16 });
         NextMark = Show("floor1/blocker-light", 0, FloorDepth.Closed + 1).Node;
         NextMark.Active = false;
@@ -34,7 +34,7 @@ public sealed class RoomFront : Component
 
     protected override void OnDisable() => MasterBallController.open -= Open;
 
-    /// <summary>The curtain goes up.</summary>
+    /// <summary>Raises the curtain when the room's ball has opened.</summary>
     void Open(MasterBallController ball)
     {
         if (ball != Ball) return;
@@ -43,7 +43,7 @@ public sealed class RoomFront : Component
     }
 }
 
-/// <summary>Tells that its node was switched on.</summary>
+/// <summary>Calls back when its node is switched on.</summary>
 sealed class WhenShown(Action shown) : Component
 {
     protected override void OnEnable() => shown();

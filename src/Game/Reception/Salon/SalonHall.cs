@@ -48,7 +48,7 @@ static class SalonHall
         part.Stand("trash-reception", 904, 850);
     }
 
-    /// <summary>Side by side in the opening; the doors move them.</summary>
+    /// <summary>Puts the two leaves of the doors side by side into the opening.</summary>
     static void AddLeaves(Stretch part, Mask opening, float x, float y)
     {
         foreach (var picture in (string[])["floor1/doors-left", "floor1/doors-right"])
@@ -59,16 +59,17 @@ static class SalonHall
         }
     }
 
+    /// <summary>The machine stands so far from the elevator that a floor's first view has no buttons of its own over the machine's.</summary>
     static void Drinks(Stretch part)
     {
-        part.CeilingLight(720);
-        Window(part, 310);
-        part.Stand("coffee-machine", 740, 716);
-        part.Stand("chair", 120, 820, Stretch.ForDolls);
-        var table = part.Stand("table", 310, 900, 1.2f);
+        part.CeilingLight(480);
+        Window(part, 720);
+        part.Stand("coffee-machine", 236, 716);
+        part.Stand("chair", 500, 820, Stretch.ForDolls);
+        var table = part.Stand("table", 660, 900, 1.2f);
         part.Item("magazine", table, -48, 100);
         part.Item("cookie", table, 54, 106);
-        part.Stand("soft-chair", 575, 960, Stretch.ForDolls);
+        part.Stand("soft-chair", 330, 965, Stretch.ForDolls);
     }
 
     static void Elevator(Stretch part)

@@ -4,15 +4,15 @@ using Game.Reception.Hub.Cabinets;
 namespace Game.Reception.Salon;
 
 /// <summary>A cabinet with a master.</summary>
-/// <param name="Art">How its pictures are named.</param>
+/// <param name="Art">The first part of the names of the cabinet's pictures.</param>
 /// <param name="Side">-1 for the left of the hall, 1 for the right.</param>
-/// <param name="Order">Its turn to be opened on its side.</param>
+/// <param name="Order">The cabinet's turn to be opened on its side, from 0.</param>
 public sealed record SalonRoom(CabinetType Cabinet, string Art, int Side, int Order)
 {
-    /// <summary>The edge towards the hall, where the way ends while the room is closed.</summary>
+    /// <summary>The x of the cabinet's edge towards the hall, where the way ends while the cabinet is closed.</summary>
     public float Door => Side * (SalonLayout.HallHalf + Order * HallLayout.Tile);
 
-    /// <summary>What is done there.</summary>
+    /// <summary>The icon for what is done in the cabinet.</summary>
     public string Icon { get; init; } = "";
 
     public bool IsLast => Order == 2;
@@ -24,7 +24,7 @@ public sealed record SalonRoom(CabinetType Cabinet, string Art, int Side, int Or
 /// <summary>Where everything is on the salon's floor.</summary>
 public static class SalonLayout
 {
-    /// <summary>The hall between the rooms, from its middle.</summary>
+    /// <summary>Half the width of the hall between the cabinets.</summary>
     public const float HallHalf = 2.5f * HallLayout.Tile;
 
     public static readonly SalonRoom[] Rooms =
@@ -48,10 +48,10 @@ public static class SalonLayout
     /// <summary>Where the elevator's frame meets the floor.</summary>
     public static readonly Vector2 Elevator = new(0, Hall.Ceiling - 6.5f), ElevatorKey = Elevator + new Vector2(2.8f, -2);
 
-    /// <summary>Through the doors and to the left end of the reception desk.</summary>
+    /// <summary>The way through the doors to the left end of the reception desk.</summary>
     public static readonly Vector2[] WayToDesk = [new(-20.9f, Threshold + 0.1f), new(-20.9f, 18), new(-20.2f, 16.7f)];
 
-    /// <summary>Who stands higher is still outside.</summary>
+    /// <summary>The floor's upper end at the doors; dolls that stand higher are still outside.</summary>
     public const float Threshold = 18.8f;
 
     /// <summary>Where dolls stand when the floor starts.</summary>

@@ -7,17 +7,19 @@ using Game.Reception.Indicators;
 namespace Game.Reception.Salon;
 
 /// <summary>A cabinet of the salon, with what opens it.</summary>
-/// <param name="Return">Where a doll stands that comes back.</param>
-/// <param name="Play">Beside the one who waits for the game to begin, where no cloud is.</param>
+/// <param name="Return">Where a doll stands that comes back from the cabinet.</param>
+/// <param name="Play">The place of the play button: beside the doll that waits for the game to begin, and clear of its cloud.</param>
 sealed record CabinetNodes(SalonRoom Room, MasterController Master, RoomBlockerController Blocker, Node Ball, Node Return, Node Play);
 
-/// <summary>The six cabinets. They are built closed.</summary>
+/// <summary>Builds the six cabinets, which are closed until the player opens them.</summary>
 static class SalonRooms
 {
-    /// <summary>In pixels of a room: where its master strolls, in front of the furniture.</summary>
+    /// <summary>The area in which a master strolls, in front of the furniture, in pixels of the room.</summary>
     static readonly Box strolling = new(new(130, 945), new(830, 1005));
 
-    /// <summary>Where masters talk with those who come back, in pixels of a room.</summary>
+    /// <summary>
+    /// The height at which masters talk with dolls that come back, and the distance between the two, in pixels of the room.
+    /// </summary>
     const float TalkHeight = 965, TalkDistance = 170;
 
     public static CabinetNodes Build(Node hall, SalonRoom room)

@@ -9,7 +9,7 @@ using static Game.Reception.Salon.Furniture.SalonFurniture;
 
 namespace Game.Reception.Salon;
 
-/// <summary>What the pictures of this floor do.</summary>
+/// <summary>What the pictures of this floor do when dolls or the player use them.</summary>
 static class SalonThings
 {
     static readonly ParticleEffect breeze = Effects.Petals with
@@ -29,7 +29,7 @@ static class SalonThings
 
     public static readonly IReadOnlyDictionary<string, Action<Piece>> All = new Dictionary<string, Action<Piece>>
     {
-        // To take
+        // Things that dolls take
         ["floor1/decanter"] = piece => piece.Thing(ActivityType.DECANTER).Node.Add<DecanterPanel>(),
         ["floor1/drink-bottle"] = Thing(ActivityType.DRINK_BOTTLE),
         ["floor1/magazine"] = Thing(ActivityType.MAGAZINE),
@@ -53,7 +53,7 @@ static class SalonThings
             piece.Thing(ActivityType.REMOTE_TV, controls: () => piece.Node.Scene!.Root.GetBelow<TVController>()),
         ["floor1/hanger-dress"] = piece => piece.Touchable().Add(new HangerDressActivity { CabinetType = piece.Cabinet }),
 
-        // To take things from
+        // Furniture from which things are taken
         ["floor1/barber-trolley"] = Holds(("floor1/hairbrush", 68, 45), ("floor1/scissors", 122, 48), ("floor1/curling-iron", 176, 45),
             ("floor1/towel-folded", 125, 165), ("floor1/shampoo", 88, 262), ("floor1/shampoo", 166, 262)),
         ["floor1/make-up-shelf"] = Holds(("floor1/perfume", 62, 70), ("floor1/powder", 165, 66), ("floor1/perfume", 268, 70),
@@ -63,15 +63,15 @@ static class SalonThings
 
         ["floor1/create-accessory-shelf"] = Handbags,
 
-        // To draw with
+        // Tools for drawing
         ["floor1/chalk"] = piece => Draws(piece, ActivityType.CHALK, new(26, -31), "floor1/blackboard", "board", Color.White),
         ["floor1/lipstick"] = piece => Draws(piece, ActivityType.LIPSTICK, new(0, -54), "floor1/mirror", "glass", Color.Hex("#FF4F81")),
 
-        // To sit on
+        // Seats
         ["floor1/chair"] = Seats(TakerType.CHAIR),
         ["room/stool"] = piece =>
         {
-            if (piece.Cabinet != CabinetType.NAILS) Seats(TakerType.CHAIR)(piece); // there it is the master's own
+            if (piece.Cabinet != CabinetType.NAILS) Seats(TakerType.CHAIR)(piece); // the chair of the nail cabinet is the master's own
         },
         ["room/armchair-back"] = LeadsTo([.. SalonLayout.Rooms.OrderBy(room => room.Middle).Select(room => (room.Cabinet, room.Icon))]),
         ["room/sofa-back"] = Seats(TakerType.SOFT_CHAIR),
@@ -79,7 +79,7 @@ static class SalonThings
         ["floor1/bath-chair-back"] = FootBath,
         ["floor1/dryer-chair-back"] = DryerChair,
 
-        // To begin a game at
+        // Places where a game begins
         ["room/manicure-chair"] = Entry(TakerType.ENTRY_CHAIR, "Prepare"),
         ["floor1/entry-chair-make-up-back"] = Entry(TakerType.ENTRY_CHAIR, "Makeup"),
         ["floor1/entry-chair-create-cloth-back"] = Entry(TakerType.ENTRY_CHAIR, "CreateCloth"),
@@ -87,7 +87,7 @@ static class SalonThings
         ["floor1/entry-stand"] = Entry(TakerType.ENTRY_STAND, "FittingScene"),
         ["room/wash-chair-back"] = WashChair,
 
-        // To switch on and off
+        // Things that are switched on and off
         ["floor1/lamp-on"] = piece =>
             piece.Touchable().Add(new Fixture { On = "floor1/lamp-on", Off = "floor1/lamp-off", StartsOn = true }),
         ["room/floor-lamp"] = piece => piece.Touchable().Add(new Fixture
@@ -123,7 +123,7 @@ static class SalonThings
             piece.Touchable().Add(new BallsAutomatActivity { Knob = piece.Parts("floor1/balls-automat-knob").FirstOrDefault() }),
         ["floor1/coffee-machine"] = DrinksMachine,
 
-        // To touch
+        // Things that answer to a touch
         ["room/ceiling-light"] = piece => Answer(piece, "glass").Switched += _ => piece.Node.Get<Swings>()?.Push(),
         ["room/plant"] = piece => Answer(piece, "cloth").Switched += _ => piece.Node.Get<SwayWhenBrushed>()?.Brush(600),
         ["floor1/bell"] = Answers("bell"),
@@ -142,7 +142,7 @@ static class SalonThings
         ["floor1/create-accessory-table"] = Answers("sparkle", Effects.Stars),
         ["floor1/reception-desk"] = Answers("tap", Effects.Hearts),
 
-        // To throw away, and to go through
+        // The waste bin and the doors
         ["floor1/trash-reception"] = piece => piece.Touchable().Add(new TrashTaker
         {
             TakerType = TakerType.TRASH_RECEPTION, HitIndexDrop = 1, IsForAvatarUsed = false, CabinetType = piece.Cabinet,

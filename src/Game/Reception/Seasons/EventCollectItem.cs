@@ -2,7 +2,7 @@ using Game.Reception.Hub;
 
 namespace Game.Reception.Seasons;
 
-/// <summary>Something small of a feast that lies on the floor. It wobbles now and then; a tap takes it, once a day.</summary>
+/// <summary>A small thing of a feast that lies on the floor. It wobbles now and then; a tap takes it, once a day.</summary>
 public sealed class EventCollectItem : Component, ITapIndexPrioryty.IPointerClickHandler, IDragHitPriority
 {
     const float FirstWobble = 3, NextWobble = 10, WobbleSeconds = 0.3f, FadeSeconds = 0.1f;
@@ -15,7 +15,7 @@ public sealed class EventCollectItem : Component, ITapIndexPrioryty.IPointerClic
 
     public int HitIndexTap => 50;
 
-    /// <summary>A doll that stands there is not picked up instead.</summary>
+    /// <summary>Blocks dragging, so that a doll behind the thing is not picked up instead.</summary>
     public int HitIndexDrag => HitChecker.Blocker;
 
     public required ResourceType type { get; init; }

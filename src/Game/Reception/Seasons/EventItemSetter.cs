@@ -5,13 +5,13 @@ namespace Game.Reception.Seasons;
 /// <summary>Lays out what can be found on a floor during a feast, without what was taken today.</summary>
 public sealed class EventItemSetter : EventAssetLoader
 {
-    /// <summary>In units, and how far a touch may miss it.</summary>
+    /// <summary>The width of a thing, and of the square in which a touch finds it, in units.</summary>
     const float Size = 0.8f, Reach = 1.1f;
 
-    /// <summary>Part of the names under which things are saved.</summary>
+    /// <summary>The floor is part of the names under which found things are saved.</summary>
     public required CabinetType CurrentFloor { get; init; }
 
-    /// <summary>One place for each thing.</summary>
+    /// <summary>The places on the floor, one for each thing.</summary>
     public required IReadOnlyList<Node> _perents { get; init; }
 
     protected override IEnumerator OnEventDataLoaded()

@@ -4,7 +4,10 @@ using Game.Reception.Hub.Transition;
 
 namespace Game.Reception.Seasons;
 
-/// <summary>A feast's games begin at places that are there all year. Meanwhile these wear its picture, and what it has put up leads there.</summary>
+/// <summary>
+/// A feast's games begin at places that are there all year. During the feast these places wear the game's picture, and the feast's
+/// decoration leads there.
+/// </summary>
 static class FeastGames
 {
     static readonly Dictionary<Event, string> accessories = new()
@@ -12,7 +15,7 @@ static class FeastGames
         [Event.Easter] = "egg", [Event.Summer] = "shell", [Event.Halloween] = "pumpkin", [Event.WinterHolidays] = "snowman",
     };
 
-    /// <summary>What can be made there only today; null if that is nothing.</summary>
+    /// <summary>The picture of the feast's game that begins at this cabinet today; null if there is none.</summary>
     public static string? PictureFor(CabinetType cabinet)
     {
         var feast = EventsDataProvider.GetCurrentEvent();
@@ -25,7 +28,9 @@ static class FeastGames
         return picture != null && Picture.Exists(picture) ? picture : null;
     }
 
-    /// <summary>As a tap on the pin does it. Nothing happens where none of these games begins.</summary>
+    /// <summary>
+    /// Leads the view to the feast's game, like a tap on its pin. Nothing happens on floors where none of these games begins.
+    /// </summary>
     public static void ShowWay() => World.Scene!.Root.AllBelow<GamePin>(inactiveToo: false)
         .FirstOrDefault(pin => pin.Node.GetInParents<ActivityTaker>() is { } place && PictureFor(place.CabinetType) != null)?.Action(null);
 }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Game.Reception.Seasons;
 
-/// <summary>What was found today. Tomorrow all of it is there again.</summary>
+/// <summary>Stores which of a feast's things were found today. Tomorrow all of them are there again.</summary>
 public static class ItemSave
 {
     const string ItemKey = "CollectItemKeys", TimeKey = "ResetTimeKey";
@@ -15,14 +15,14 @@ public static class ItemSave
         Preferences.Save();
     }
 
-    /// <summary>True for what can still be found.</summary>
+    /// <summary>True for a thing that can still be found today.</summary>
     public static bool Check(string id)
     {
         ForgetYesterday();
         return !Preferences.GetString(ItemKey).Split(Separator).Contains(id);
     }
 
-    /// <summary>A day that can't be read counts as another one.</summary>
+    /// <summary>Clears the list when its stored day is another one than today, or can't be read.</summary>
     static void ForgetYesterday()
     {
         var isToday = DateTime.TryParse(Preferences.GetString(TimeKey), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind,

@@ -7,7 +7,7 @@ public sealed class LoadPreEventPanel : EventAssetLoader
 
     public required Node _canvas { get; init; }
 
-    /// <summary>From the upper left corner.</summary>
+    /// <summary>The tag's distance from the upper left corner of the screen.</summary>
     public required Vector2 Place { get; init; }
 
     protected override IEnumerator OnEventDataLoaded()

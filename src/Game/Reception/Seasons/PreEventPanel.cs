@@ -9,7 +9,7 @@ public sealed class PreEventPanel : Component
 
     public event Action? OnClosed;
 
-    /// <param name="days">Until the feast.</param>
+    /// <param name="days">The days that are left until the feast.</param>
     public static void Build(Node node, string art, int days, int order)
     {
         node.Add(new Canvas { SortingOrder = order });
@@ -24,7 +24,7 @@ public sealed class PreEventPanel : Component
         card.ScaleTo(1, AppearSeconds).From(new(0.5f)).With(Ease.OutBack);
     }
 
-    /// <summary>A corner of a room as it will be.</summary>
+    /// <summary>Adds a picture of a room's corner in the feast's decoration.</summary>
     static void AddPicture(Node card, string art)
     {
         var window = card.AddFrame("Picture", new(0, 62), new(960, 480)).Node;

@@ -1,13 +1,13 @@
 namespace Game.Reception.Seasons;
 
-/// <summary>During a feast a second counter shows its currency. What the latest game has paid in it flies in.</summary>
+/// <summary>During a feast a second counter shows its currency. The latest game's pay in this currency flies into it.</summary>
 public sealed class ResourcePanelInstaller : EventAssetLoader
 {
     const float DelayBeforeFlight = 0.5f;
 
     public required Node _canvas { get; init; }
 
-    /// <summary>From the upper left corner.</summary>
+    /// <summary>The counter's distance from the upper left corner of the screen.</summary>
     public required Vector2 Place { get; init; }
 
     protected override IEnumerator OnEventDataLoaded()

@@ -16,10 +16,12 @@ static class RoomDecoration
         OnAwning = FloorDepth.Sign + 30;
     const float OrnamentSize = 0.8f, AwningEdge = 178;
 
-    /// <summary>A sign that wide has an awning.</summary>
+    /// <summary>Signs wider than this have an awning; in pixels.</summary>
     const float WholeTile = 900;
 
-    /// <summary>What goes onto a thing, by its picture, and where: in pixels from its foot, y upwards.</summary>
+    /// <summary>
+    /// The decoration that is put onto a thing, by the thing's picture, and its place in pixels from the thing's foot, y upwards.
+    /// </summary>
     static readonly Dictionary<string, (string Piece, Vector2 Place)> additions = new()
     {
         ["room/window"] = ("window", new(0, 4)),
@@ -44,7 +46,7 @@ static class RoomDecoration
         [FRESH_BAR] = [(4, 470, 1035, 0.75f), (1, 1360, 890, 0.7f)],
         [GYM] = [(0, 100, 745, 0.85f), (2, 910, 1010, 0.8f), (3, 1390, 1010, 0.7f)],
         [SAUNA] = [(3, 430, 1035, 0.62f)],
-        [RECEPTION_FLOOR_III] = [(1, 640, 970, 0.75f), (4, 1890, 1030, 0.75f)],
+        [RECEPTION_FLOOR_III] = [(1, 70, 1035, 0.75f), (4, 1890, 1030, 0.75f)],
         [POOL] = [(2, 905, 566, 0.45f)],
         [SPA] = [(0, 95, 790, 0.6f), (4, 870, 1035, 0.75f)],
     };
@@ -54,7 +56,7 @@ static class RoomDecoration
 
     /// <summary>If the feast's pictures aren't there, or are broken, the room stays as it is.</summary>
     /// <param name="top">The first row of the room that is seen, in pixels from its ceiling.</param>
-    /// <returns>All that was put up, to be taken down again.</returns>
+    /// <returns>All nodes of the decoration, so that the caller can take them down again.</returns>
     public static IReadOnlyList<Node> PutUp(Node hall, CabinetData room, float ceiling, Event feast, float top = HallLayout.FirstRow)
     {
         if (!feast.HasContent) return [];
@@ -87,7 +89,9 @@ static class RoomDecoration
             if (Adorn(thing, art) is { } addition) all.Add(addition);
     }
 
-    /// <param name="top">Where things hang; none where an awning does.</param>
+    /// <param name="top">
+    /// The height at which garlands and ornaments hang; null for a tile with an awning, whose garland hangs from the awning's edge.
+    /// </param>
     static void Dress(Stretch part, float left, int number, float? top)
     {
         for (var x = 0; x < 2; x++)

@@ -5,12 +5,12 @@ using Game.Reception.Hub.Cabinets;
 namespace Game.Reception.Seasons;
 
 /// <summary>
-/// The rooms of a floor wear the feast's decoration as long as their walls wear the feast's look. What lies between them, and has no looks
-/// of its own, follows the calendar.
+/// The rooms of a floor wear the feast's decoration as long as their walls wear the feast's look. The stretches between the rooms have no
+/// looks of their own and follow the calendar.
 /// </summary>
 public sealed class SeasonalRooms : Component
 {
-    /// <summary>Of the view for which the rates are.</summary>
+    /// <summary>The width of the view, in units, for which the particles' rates are meant.</summary>
     const float UsualWidth = 20;
 
     readonly Dictionary<CabinetData, (Event Feast, IReadOnlyList<Node> Decoration)> dressed = [];
@@ -18,7 +18,7 @@ public sealed class SeasonalRooms : Component
     public required Node Hall { get; init; }
     public required HallLayout Layout { get; init; }
 
-    /// <summary>What the walls before the camera wear.</summary>
+    /// <summary>The look of the walls in front of the camera.</summary>
     public int LookNearby
     {
         get
@@ -29,12 +29,12 @@ public sealed class SeasonalRooms : Component
         }
     }
 
-    /// <summary>What hangs and stands in a room because of the look of its walls.</summary>
+    /// <summary>The decoration that hangs and stands in a room because of the look of its walls.</summary>
     public IEnumerable<Sprite> DecorationOf(Item wall) =>
         dressed.Where(room => FurnitureNames.WallOf(room.Key.cabinetType) == wall).SelectMany(room => room.Value.Decoration)
             .SelectMany(node => node.AllBelow<Sprite>());
 
-    /// <summary>Belongs to the building of the floor, so that the pictures come with it.</summary>
+    /// <summary>Called while the floor is built, so that the decoration's pictures are loaded with the floor's.</summary>
     public static SeasonalRooms AddTo(Node node, Node hall, FloorPlan plan)
     {
         var (floor, layout, zones) = (plan.Floor, plan.Hall, plan.Zones);
@@ -66,7 +66,7 @@ public sealed class SeasonalRooms : Component
         where !zones.Any(zone => place.Center.X > zone.posxMin && place.Center.X < zone.posxMax)
         select new CabinetData(floor, place.Min.X, place.Max.X);
 
-    /// <summary>What is in the air then, behind everybody: petals, soap bubbles, leaves or snow.</summary>
+    /// <summary>The particles that float behind everybody during a feast: petals, soap bubbles, leaves or snow.</summary>
     static ParticleEffect? AirOf(Event feast) => feast switch
     {
         Event.Easter => Effects.Petals with { Rate = 4 },

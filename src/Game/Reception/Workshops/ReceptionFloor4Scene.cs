@@ -9,7 +9,7 @@ namespace Game.Reception.Workshops;
 [SceneName("ReceptionFloor_4")]
 public sealed class ReceptionFloor4Scene : Scene
 {
-    /// <summary>Above the doll that is about to begin.</summary>
+    /// <summary>The height of the play button above the place of the doll that is about to begin.</summary>
     const float PlayHeight = 4.8f;
 
     protected override IEnumerable BuildInParts()

@@ -20,13 +20,13 @@ static class WorkshopThings
 
     public static readonly Dictionary<string, Action<Piece>> All = new()
     {
-        // To sit on
+        // Seats
         ["floor4/bench-back"] = Seats(TakerType.SOFT_CHAIR),
         ["floor4/cane-chair-back"] = Seats(TakerType.ARMCHAIR),
         ["floor4/swing-chair-back"] = Seats(TakerType.SOFT_CHAIR),
         ["floor4/pouf"] = Seats(TakerType.CHAIR),
 
-        // To take
+        // Things that dolls take
         ["floor4/massage-mask"] = Thing(ActivityType.MASSAGE_MASK),
         ["floor4/watering-can"] = Thing(ActivityType.WATERING_CAN),
         ["floor4/bonsai-spray"] = piece => piece.Thing(ActivityType.BONSAI_SPRAY, piece.ID + 1),
@@ -38,7 +38,7 @@ static class WorkshopThings
         ["floor4/cosmetic-blush"] = Thing(ActivityType.COSMETIC_BLUSH),
         ["floor4/cosmetic-mirror"] = Thing(ActivityType.COSMETIC_MIRROR),
 
-        // To touch
+        // Things that answer to a touch
         ["floor4/lantern-1-on"] = Lantern,
         ["floor4/lantern-2-on"] = Lantern,
         ["floor4/lantern-3-on"] = Lantern,

@@ -50,7 +50,7 @@ static class WorkshopsHall
             .Add(new SwayWhenBrushed { Hangs = true, Most = 25 });
     }
 
-    /// <summary>A paper lantern, never quite still.</summary>
+    /// <summary>A paper lantern that always swings a little.</summary>
     public static Node Lantern(this Stretch room, int kind, float x, float scale = 0.8f)
     {
         var lantern = room.Put($"lantern-{kind}-on", x, HallLayout.FirstRow - 30, FloorDepth.OnWall + 410, scale);

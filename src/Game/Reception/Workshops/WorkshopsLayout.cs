@@ -4,8 +4,8 @@ using Game.Reception.Hub.Cabinets;
 namespace Game.Reception.Workshops;
 
 /// <summary>A part of the floor between two posts.</summary>
-/// <param name="Cabinet">Whose workshop it is; the floor's own value for a place to rest.</param>
-/// <param name="Start">Its left edge in the drawing of the whole floor, in pixels.</param>
+/// <param name="Cabinet">The workshop's cabinet; the floor's own value for a place to rest.</param>
+/// <param name="Start">The part's left edge in the drawing of the whole floor, in pixels.</param>
 public sealed record WorkshopRoom(CabinetType Cabinet, float Start, float End)
 {
     public Vector2 Corner => WorkshopsLayout.At(Start, 0);
@@ -42,9 +42,9 @@ public static class WorkshopsLayout
     public static readonly FloorPlan Plan = new(CabinetType.RECEPTION_FLOOR_IV, Hall,
         [.. Rooms.Select(room => new CabinetData(room.Cabinet, room.Left, room.Right))], At(4040, 650), "floor4", Arrivals, "workshops");
 
-    /// <summary>Between the little tree and the bamboo.</summary>
+    /// <summary>The place where a doll stands between the little tree and the bamboo.</summary>
     public static readonly Vector2 BesideBonsai = At(2650, 740);
 
-    /// <summary>A point of the drawing in the world.</summary>
+    /// <summary>Converts a point of the drawing to the world.</summary>
     public static Vector2 At(float x, float y) => new Vector2(x - zero.X, zero.Y - y) / 100;
 }

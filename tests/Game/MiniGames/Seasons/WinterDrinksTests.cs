@@ -46,8 +46,8 @@ public class WinterDrinksTests
     }
 
     /// <summary>Near the glass the milk pours by itself. A jug that is let go before that goes back and can be taken again.</summary>
-    [Fact]
-    public void A_jug_that_is_let_go_on_the_way_goes_home()
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_jug_that_is_let_go_on_the_way_goes_home(bool isTappedThen)
     {
         var host = new HeadlessHost();
         var stage = host.Start("WinterDrinks").Run(1).Scene.Root;
@@ -65,7 +65,8 @@ public class WinterDrinksTests
         Assert.Equal(home, milk.Node.WorldPosition);
         Assert.Equal(0, glass.Liquid.Level);
 
-        host.Drag(jug, jug + new Vector2(-200, 260)).Run(8);
+        if (isTappedThen) host.Tap(jug).Run(8);
+        else host.Drag(jug, jug + new Vector2(-200, 260)).Run(8);
         Assert.Equal(0.5f, glass.Liquid.Level);
     }
 

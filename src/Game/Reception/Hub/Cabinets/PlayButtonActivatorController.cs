@@ -3,17 +3,17 @@ namespace Game.Reception.Hub.Cabinets;
 /// <summary>Where the Play button of a cabinet appears.</summary>
 public sealed record PlayButtonData(CabinetType cabinet, Node position);
 
-/// <summary>Brings up the Play button above a doll that sits down at a cabinet, and leads into the cabinet.</summary>
+/// <summary>Brings up the Play button beside a doll that sits down at a cabinet, and leads into the cabinet.</summary>
 public sealed class PlayButtonActivatorController : Component
 {
     const float FirstLook = 0.5f;
 
-    /// <summary>Above a doll's feet.</summary>
-    const float Height = 4.8f;
+    /// <summary>From a doll's feet: beside its face, so that it is seen, and who serves it as well.</summary>
+    public static readonly Vector2 BesideFace = new(-1.8f, 2.3f);
 
     public required CabinetPlayButton playButtonController { get; init; }
 
-    /// <summary>Elsewhere it appears above the doll.</summary>
+    /// <summary>Elsewhere it appears beside the doll.</summary>
     public IReadOnlyList<PlayButtonData> playButtonData { get; set; } = [];
 
     static ScriptsController Scripts => ScriptsController.Instance!;
@@ -28,14 +28,14 @@ public sealed class PlayButtonActivatorController : Component
         yield return Wait.Seconds(FirstLook);
         LeaveOnlyTheButton();
         playButtonController.Init(cabinet, doll, delay);
-        playButtonController.Above = playButtonData.LastOrDefault(entry => entry.cabinet == cabinet)?.position ?? OverHead(doll);
+        playButtonController.Above = playButtonData.LastOrDefault(entry => entry.cabinet == cabinet)?.position ?? Beside(doll);
         playButtonController.Show();
     }
 
-    static Node OverHead(DollsSkinController doll)
+    static Node Beside(DollsSkinController doll)
     {
-        const string name = "Over head";
-        return doll.Node.Find(name) ?? doll.Node.Add(name, new(0, Height / doll.Node.Scale.Y));
+        const string name = "Beside";
+        return doll.Node.Find(name) ?? doll.Node.Add(name, BesideFace / doll.Node.Scale);
     }
 
     static void LeaveOnlyTheButton()

@@ -31,7 +31,7 @@ public sealed class CameraFollow : Component
     public float OFFSET_Y_FOR_FIXING { get; init; }
 
     /// <summary>In units a second, at most.</summary>
-    public float speed { get; init; } = 11;
+    public float speed { get; init; } = 8;
 
     Camera Cam => field ??= Node.Require<Camera>();
     CameraMoving Pan => ScriptsController.Instance!.cameraMoving;

@@ -10,14 +10,16 @@ public sealed class ElevatorTapController : Component, ITapIndexPrioryty.IPointe
 
     public event Action? OnElevatorTap, OnOtherTap;
 
-    protected override void OnEnable() => HitChecker.startTap += Tap;
+    protected override void OnEnable() => HitChecker.endTap += Tap;
 
-    protected override void OnDisable() => HitChecker.startTap -= Tap;
+    protected override void OnDisable() => HitChecker.endTap -= Tap;
 
     void Tap()
     {
         if (Node.Get<Collider>() is not { Enabled: true } || !(TutorialForElevator.MayRide || TutorialForElevator.IsTeaching)) return;
-        if (ScriptsController.Instance?.hitChecker.targetElevator != this)
+        // who drags the floor along, or carries somebody, has not tapped
+        if (ScriptsController.Instance?.hitChecker is not { IsTap: true, dragObject: false } touch) return;
+        if (touch.targetElevator != this)
         {
             OnOtherTap?.Invoke();
             Tell("Other");

@@ -18,7 +18,7 @@ sealed class DayTimeBlendingService
         settings.SpriteRenderer.Shading = null;
     }
 
-    /// <summary>The sprite has its new picture, and still looks like the old one.</summary>
+    /// <summary>Gives the sprite its new picture, which the old one still covers.</summary>
     static CrossFade PrepareTextureToBlending(SpriteBlendSettings settings)
     {
         var old = new CrossFade(settings.SpriteRenderer.Picture ?? settings.SpriteToBlend) { Share = 1 };

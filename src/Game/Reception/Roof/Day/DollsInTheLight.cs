@@ -2,9 +2,9 @@ using Game.Reception.Hub;
 
 namespace Game.Reception.Roof.Day;
 
-/// <summary>Colours all dolls as the light of the day makes them look.</summary>
-/// <param name="light">Has that colour.</param>
-/// <param name="others">Those who don't belong to the floor's guests.</param>
+/// <summary>Gives all dolls the colour that the light of the day makes them have.</summary>
+/// <param name="light">The sprite whose colour the dolls take.</param>
+/// <param name="others">Further figures on the roof, who aren't guests of the floor.</param>
 sealed class DollsInTheLight(Sprite light, ReceptionController floor, IReadOnlyList<Skeleton> others) : Component
 {
     protected override void OnLateUpdate()

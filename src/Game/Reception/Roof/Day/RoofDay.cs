@@ -3,7 +3,7 @@ using Game.Reception.Roof.Skyline;
 
 namespace Game.Reception.Roof.Day;
 
-/// <summary>What day, evening and night make of the roof.</summary>
+/// <summary>How day, evening and night change the roof.</summary>
 static class RoofDay
 {
     sealed record Stage(string Name, string Icon, Dictionary<string, string> Tints);
@@ -23,7 +23,7 @@ static class RoofDay
 
     static readonly Vector2 high = new(-5.4f, -1.5f), low = new(2.8f, -5);
 
-    /// <param name="dollLight">Has the colour in which dolls are seen.</param>
+    /// <param name="dollLight">The sprite whose colour all dolls take.</param>
     public static DayTimeBlendStage[] Make(Node hall, RoofSky sky, Sprite dollLight)
     {
         var lamps = hall.Add(new LightsController([.. hall.AllBelow<LightLamp>()]));

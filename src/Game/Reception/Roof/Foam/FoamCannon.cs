@@ -4,7 +4,7 @@ using Game.Reception.Hub;
 namespace Game.Reception.Roof.Foam;
 
 /// <summary>Sprays foam as long as it is held, and turns to where the finger is.</summary>
-/// <param name="cannon">What turns; it looks to the right at 0 degrees.</param>
+/// <param name="cannon">The part that turns; it points to the right at 0 degrees.</param>
 public sealed class FoamCannon(Node cannon, params Particles[] foamStreams) : MovableActivity
 {
     public bool IsCannonTaken { get; private set; }
@@ -46,7 +46,7 @@ public sealed class FoamCannon(Node cannon, params Particles[] foamStreams) : Mo
         if (way.LengthSquared() > 1e-10f) cannon.Rotation = ClampAngleBetweenBounds(float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
     }
 
-    /// <summary>Beyond its bounds it stays at the one that is nearer.</summary>
+    /// <summary>Limits an angle to the cannon's bounds; one beyond them becomes the nearer bound.</summary>
     public static float ClampAngleBetweenBounds(float angle)
     {
         const float min = FloorRoofGameplayIndents.MinFoamCannonAngle, max = FloorRoofGameplayIndents.MaxFoamCannonAngle;

@@ -2,7 +2,7 @@ using Game.Reception.Dolls;
 
 namespace Game.Reception.Roof.Foam;
 
-/// <summary>Whoever is in the foam is full of it, until nothing of the doll is left inside.</summary>
+/// <summary>Covers a doll with foam as long as any part of it is inside the zone.</summary>
 public sealed class FoamCharacterParticleActivateZone(TriggerObserver trigger) : Component
 {
     readonly Dictionary<PersonageController, int> countOfPersonageCollisions = [];

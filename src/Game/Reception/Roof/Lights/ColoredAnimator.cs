@@ -1,6 +1,6 @@
 namespace Game.Reception.Roof.Lights;
 
-/// <summary>Goes through several colours, again and again.</summary>
+/// <summary>Leads a lamp through several colours, again and again.</summary>
 public sealed class ColoredAnimator(params IReadOnlyList<LightColor> colorsQueue) : LightAnimator
 {
     LightColor color = colorsQueue[^1];

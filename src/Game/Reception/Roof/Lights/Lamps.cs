@@ -26,8 +26,8 @@ static class Lamps
         return lamp;
     }
 
-    /// <summary>Something that is lit from inside.</summary>
-    /// <param name="height">Of the light above the thing's foot, in pixels.</param>
+    /// <summary>Lights a thing from inside.</summary>
+    /// <param name="height">The light's height above the thing's foot, in pixels.</param>
     public static LightLamp Shine(this Stretch part, Node thing, float height, Color color, float scale, float alpha, int order = 1)
     {
         var back = Light(part.Part(thing, "glow-back", new(0, -height), order), scale, alpha);

@@ -37,7 +37,7 @@ public abstract class LightAnimator : Component
 
     protected Tween Play(Tween next) => tween = next.BoundTo(Node);
 
-    /// <summary>Down to a share of its strength and back.</summary>
+    /// <summary>Dims the glows down to a share of their strength and back.</summary>
     protected Tween Dim(float share, float seconds, Ease ease) =>
         Play(Tween.Value(1, share, seconds, glow => Lamp.Glow = glow).With(ease).Loop(2, LoopMode.BackAndForth));
 }

@@ -9,10 +9,10 @@ public sealed class LightLamp(LightColor color, Sprite? lamp = null, Sprite? bac
     LightColor current = color;
     Tween? tween;
 
-    /// <summary>It has become as bright as it gets. One that is turned off before never does.</summary>
+    /// <summary>Raised when the lamp has become as bright as it gets; never if it is turned off before.</summary>
     public event Action? OnTurnedOn;
 
-    /// <summary>It begins to go out.</summary>
+    /// <summary>Raised when the lamp begins to go out.</summary>
     public event Action? OnTurnedOff;
 
     public bool IsOn { get; private set; }

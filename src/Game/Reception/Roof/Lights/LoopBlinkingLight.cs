@@ -1,6 +1,6 @@
 namespace Game.Reception.Roof.Lights;
 
-/// <summary>Blinks in an even beat. Those with the same delay blink together.</summary>
+/// <summary>Lets a lamp blink in an even beat. Lamps with the same delay blink together.</summary>
 public sealed class LoopBlinkingLight(float alphaPercentChange, float blinkStartDelay) : LightAnimator
 {
     protected override IEnumerator AnimateInternal()

@@ -30,7 +30,7 @@ static class Podiums
             [.. Bulbs(part, arch, 1), .. Bulbs(part, podium, 0.6f), .. Bulbs(part, carpet, 0.62f), .. Fountains(podium)]));
     }
 
-    /// <summary>They run from one end to the other.</summary>
+    /// <summary>The bulbs on a part of the stage, which light up from one end to the other.</summary>
     static IEnumerable<DelayedParticlePlay> Bulbs(Stretch part, Node thing, float size)
     {
         var sprite = thing.Require<Sprite>();

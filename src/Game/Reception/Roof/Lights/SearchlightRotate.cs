@@ -1,7 +1,7 @@
 namespace Game.Reception.Roof.Lights;
 
 /// <summary>The head of a searchlight, which sweeps the sky without end, lit or not.</summary>
-/// <param name="lit">What shows only when it is lit, such as the beam.</param>
+/// <param name="lit">The sprites that show only while the searchlight is lit, such as its beam.</param>
 public sealed class SearchlightRotate(params IReadOnlyList<Sprite> lit) : Component
 {
     bool isRotatingRight;

@@ -2,10 +2,10 @@ using Game.Reception.Halls;
 
 namespace Game.Reception.Roof.Lights;
 
-/// <summary>Lights with a beam.</summary>
+/// <summary>Builds the searchlights of the roof.</summary>
 static class Searchlights
 {
-    /// <param name="aim">The middle of its sweep, in degrees to the left.</param>
+    /// <param name="aim">The middle of the beam's sweep, in degrees to the left.</param>
     public static SearchlightRotate Searchlight(this Stretch part, float x, float y, Color color, float aim)
     {
         var stand = part.Stand("searchlight", x, y);
@@ -17,7 +17,7 @@ static class Searchlights
         return light;
     }
 
-    /// <summary>A small one that hangs in the podium's arch and shines downwards.</summary>
+    /// <summary>A small searchlight that hangs in the podium's arch and shines downwards.</summary>
     public static SearchlightRotate Spot(this Stretch part, Node arch, int index, Color color, float aim)
     {
         var spot = part.On(arch, "spots", "podium-spot", 2, index);

@@ -1,6 +1,6 @@
 namespace Game.Reception.Roof.Lights;
 
-/// <summary>Breathes slowly.</summary>
+/// <summary>Lets the lamp's glows breathe slowly.</summary>
 public sealed class SimpleLight(float alphaPercentChange) : LightAnimator
 {
     protected override IEnumerator AnimateInternal()

@@ -50,7 +50,7 @@ public sealed class RoofPodiumWalkTakerState(PersonageController doll) : ITakerS
         }
     }
 
-    /// <summary>What the doll holds is its own affair: it may just have been given something.</summary>
+    /// <summary>Ends the walk only. The doll keeps what it holds, because it may just have been given something.</summary>
     public void StopPlay()
     {
         walk?.Stop();

@@ -1,6 +1,6 @@
 namespace Game.Reception.Roof.Skyline;
 
-/// <param name="XSpeed">To the left, in units a second.</param>
+/// <param name="XSpeed">The speed to the left, in units a second.</param>
 public sealed record AerostatMoveSettings(Sprite Self, float XSpeed);
 
 /// <summary>Balloons that wait below the skyline, rise, and drift over the city until they sink again.</summary>
@@ -22,7 +22,7 @@ public sealed class AerostatMoveService(float undergroundY, float leftBound, flo
         foreach (var balloon in aerostats) balloon.Self.Node.Y = undergroundY;
     }
 
-    /// <summary>Those that fly already just go on.</summary>
+    /// <summary>Lets the balloons rise and drift; those that fly already just go on.</summary>
     public void StartMoveAerostats()
     {
         if (isDrifting) return;

@@ -1,8 +1,8 @@
 namespace Game.Reception.Roof.Skyline;
 
-/// <summary>Moves along with the view, so that it seems far away.</summary>
+/// <summary>Moves its node along with the view, so that the node seems far away.</summary>
 /// <param name="nearness">0 for the sky, which always stays in the same place on the screen; 1 for what stands on the terrace.</param>
-/// <param name="repeat">After how many units it looks the same again, if it does.</param>
+/// <param name="repeat">The width in units after which the node's pictures repeat themselves; 0 if they don't.</param>
 sealed class FarAway(float nearness, float repeat = 0) : Component
 {
     protected override void OnStart() => OnLateUpdate();

@@ -1,10 +1,10 @@
 namespace Game.Reception.Roof.Skyline;
 
-/// <param name="Speed">To the left, in units a second.</param>
+/// <param name="Speed">The speed to the left, in units a second.</param>
 public sealed record ParallaxLayer(Sprite SpriteRenderer, float Speed);
 
-/// <summary>Lets clouds drift; whoever leaves on the left comes back on the right.</summary>
-/// <param name="leftBound">Of the space in which they all hang.</param>
+/// <summary>Lets clouds drift. A cloud that leaves on the left comes back on the right.</summary>
+/// <param name="leftBound">The left end of the space in which the clouds hang.</param>
 public sealed class ParallaxService(float leftBound, float rightBound, params IReadOnlyList<ParallaxLayer> parallaxLayers) : Component
 {
     protected override void OnUpdate()

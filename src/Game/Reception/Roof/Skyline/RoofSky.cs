@@ -67,7 +67,7 @@ sealed class RoofSky
         layer.Add(new ParallaxService(-17, 17, [.. clouds.Select((cloud, i) => new ParallaxLayer(Clouds[i], cloud.Speed))]));
     }
 
-    /// <summary>Three screens side by side always cover the view.</summary>
+    /// <summary>Adds a layer of the city: three screens side by side, which always cover the view.</summary>
     void AddCity(string name, float nearness, int order)
     {
         var layer = Layer($"City {name}", nearness, ScreenWidth);

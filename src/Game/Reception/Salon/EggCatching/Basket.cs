@@ -5,29 +5,31 @@ using Game.Reception.Hub;
 namespace Game.Reception.Salon.EggCatching;
 
 /// <summary>
-/// The player drags it below falling eggs. Let go, it comes down below the arch, where it goes on catching. Eggs heap up in it, and when it
-/// is full, they hatch and fly away.
+/// A basket that the player drags below falling eggs. Let go, it comes down below the arch, where it goes on catching. Eggs heap up in it,
+/// and when it is full, they hatch and fly away.
 /// </summary>
 sealed class Basket : MovableActivity, ITriggerEnter
 {
-    /// <summary>A doll that stands behind it is not picked up instead.</summary>
+    /// <summary>
+    /// The basket's hit index for dragging, higher than a doll's, so that a doll behind the basket is not picked up instead.
+    /// </summary>
     const int BeforeDolls = 3;
 
     const float DownSeconds = 0.35f;
 
-    /// <summary>The middle of the basket while it stands, around the arch's foot.</summary>
+    /// <summary>The y of the basket's middle while it stands, from the arch's foot.</summary>
     const float Standing = -0.1f;
 
-    /// <summary>Its lower edge, from its middle.</summary>
+    /// <summary>The y of the basket's lower edge, from its middle.</summary>
     const float Foot = -0.9f;
 
-    /// <summary>Of an egg in the basket, and of a chick.</summary>
+    /// <summary>The scales of an egg in the basket and of a chick.</summary>
     const float EggSize = 0.72f, ChickSize = 0.8f;
 
-    /// <summary>Between its pictures. Eggs lie in three rows, the lowest in front.</summary>
+    /// <summary>The sorting orders of the basket's back and front. Between them eggs lie in three rows, the lowest in front.</summary>
     const int Back = -5, Front = 5;
 
-    /// <summary>The hand's way to and fro, and how often it comes during a visit.</summary>
+    /// <summary>The seconds in which the hint's hand moves to and fro, and how often the hint comes during a visit.</summary>
     const float SwaySeconds = 2.4f;
     const int MostHints = 3;
 
@@ -39,7 +41,7 @@ sealed class Basket : MovableActivity, ITriggerEnter
     float minX, maxX;
     bool isKnown;
 
-    /// <summary>The basket is full.</summary>
+    /// <summary>Raised when the basket is full and the eggs hatch.</summary>
     public event Action? Hatching;
 
     public bool IsHeld => isThisObject;
@@ -92,7 +94,7 @@ sealed class Basket : MovableActivity, ITriggerEnter
             egg.Catch(Node, seat, EggSize, order, look => Keep(look, seat, order));
         }
         else egg.Catch(Node, new(egg.Node.X * 0.3f, -0.3f), EggSize, Back + 1, null);
-        if (!isThisObject) return; // nobody plays: it catches silently
+        if (!isThisObject) return; // nobody plays, so the basket catches silently
         AudioController.PlaySound("egg-caught");
         Particles.Show(Effects.Stars with { Burst = 8, Size = (0.3f, 0.6f) }, Node.WorldPosition + new Vector2(0, 0.4f),
             order: group.SortingOrder + 1);
@@ -126,7 +128,7 @@ sealed class Basket : MovableActivity, ITriggerEnter
         taken = 0;
     }
 
-    /// <summary>Flapping as well as it can.</summary>
+    /// <summary>Lets a chick fly away, flapping as well as it can.</summary>
     void FlyAway(Sprite bird)
     {
         var seconds = Chance.Range(1.1f, 1.7f);
@@ -139,7 +141,7 @@ sealed class Basket : MovableActivity, ITriggerEnter
             .OnDone(bird.Node.Destroy);
     }
 
-    /// <summary>Shows that it wants to be taken, and a hand how it is moved.</summary>
+    /// <summary>The basket hops to show that it wants to be taken, and a hand shows how it is moved.</summary>
     public void Invite()
     {
         if (isKnown) return;
@@ -149,6 +151,7 @@ sealed class Basket : MovableActivity, ITriggerEnter
         hints++;
         var arch = Node.Parent!;
         new FingerTutorial(HandGesture.DragNDrop(SwaySeconds, new FingerPlace(arch, Node.Position), new FingerPlace(arch, new(minX, Standing)),
-            new FingerPlace(arch, new(maxX, Standing)))).Play();
+            new FingerPlace(arch, new(maxX, Standing))))
+        { GivesWay = true }.Play();
     }
 }

@@ -1,6 +1,6 @@
 namespace Game.Reception.Salon.EggCatching;
 
-/// <summary>It falls slowly and turns a little, screaming, until it lies in the basket or on the floor.</summary>
+/// <summary>A screaming egg that falls slowly and turns a little, until it lies in the basket or on the floor.</summary>
 sealed class Egg : Component
 {
     const float DegreesPerSecond = 5, SinkSeconds = 0.4f;
@@ -14,10 +14,10 @@ sealed class Egg : Component
     int order;
     Tween? fall, spin;
 
-    /// <summary>It can fall again.</summary>
+    /// <summary>Raised when the egg's way is over and it can fall again.</summary>
     public event Action<Egg>? InFinalPosition;
 
-    /// <summary>Only then can it be caught.</summary>
+    /// <summary>True while the egg falls; only then can it be caught.</summary>
     public bool IsFalling { get; private set; }
 
     public static Egg AddTo(Node home, int order)
@@ -28,8 +28,8 @@ sealed class Egg : Component
         return node.Add(new Egg { home = home, order = order, render = node.Add(new Sprite()) });
     }
 
-    /// <param name="speed">In units a second.</param>
-    /// <param name="safe">How it looks in the basket.</param>
+    /// <param name="speed">The speed of the fall, in units a second.</param>
+    /// <param name="safe">The egg's picture in the basket.</param>
     public void Activate(Vector2 place, float height, float speed, Picture look, Picture safe)
     {
         this.safe = safe;
@@ -46,9 +46,9 @@ sealed class Egg : Component
         End();
     }
 
-    /// <summary>It sinks into the basket and moves along with it.</summary>
-    /// <param name="place">Where it ends in the basket, and how large.</param>
-    /// <param name="lies">Called with its look when it is there.</param>
+    /// <summary>Lets the egg sink into the basket, with which it moves from now on.</summary>
+    /// <param name="place">The egg's place in the basket.</param>
+    /// <param name="lies">Called with the egg's picture when the egg lies there.</param>
     public void Catch(Node basket, Vector2 place, float size, int order, Action<Picture>? lies)
     {
         if (!IsFalling) return;

@@ -6,10 +6,10 @@ sealed class EggsGameController : Component
     const int EggsCount = 8, Looks = 6;
     const float First = 1, Every = 1, MinSpeed = 1.2f, MaxSpeed = 2.2f;
 
-    /// <summary>Until somebody takes the basket, it hops after so many eggs.</summary>
+    /// <summary>The number of eggs after which the basket hops, until somebody takes it.</summary>
     const int EggsToInvite = 6;
 
-    /// <summary>While somebody plays, one hen of so many is heard.</summary>
+    /// <summary>While somebody plays, a hen is heard once in this many eggs.</summary>
     const int EggsToHear = 3;
 
     readonly Queue<Egg> balls = [];
@@ -18,10 +18,10 @@ sealed class EggsGameController : Component
     public required StageArt Art { get; init; }
     public required Basket Basket { get; init; }
 
-    /// <summary>The one below which an egg appears cackles.</summary>
+    /// <summary>The hens on the arch. The one that is nearest to a new egg cackles.</summary>
     public required IReadOnlyList<Hen> Hens { get; init; }
 
-    /// <summary>Where eggs begin to fall, around the arch's foot.</summary>
+    /// <summary>The range in which eggs begin to fall, measured from the arch's foot.</summary>
     public required float MinX { get; init; }
     public required float MaxX { get; init; }
     public required float Height { get; init; }

@@ -3,11 +3,11 @@ using Game.Reception.Halls;
 namespace Game.Reception.Salon.EggCatching;
 
 /// <summary>
-/// At Easter an arch of flowers stands before the entrance. The hens on it lay eggs, which fall into whatever is held below.
+/// At Easter an arch of flowers stands before the entrance. The hens on it lay eggs, which the player catches in a basket.
 /// </summary>
 public sealed class EggsGameLoader : EventAssetLoader
 {
-    /// <summary>Before the doors, which can be seen through its veil, and clear of the desk.</summary>
+    /// <summary>The arch's place: before the doors, which can be seen through its veil, and clear of the desk.</summary>
     const float X = -SalonLayout.HallHalf + 2.6f, BelowCeiling = 7.62f;
 
     static readonly StageArt art = new("easter/catching");

@@ -1,6 +1,6 @@
 namespace Game.Reception.Salon.EggCatching;
 
-/// <summary>It sits on the arch and is bored, until it lays an egg.</summary>
+/// <summary>A hen that sits on the arch and is bored, until it lays an egg.</summary>
 sealed class Hen : Component
 {
     const float Cackling = 0.75f;

@@ -13,7 +13,7 @@ public sealed class CoffeButton : Component, ITapIndexPrioryty.IPointerClickHand
 
     public int HitIndexTap => 3;
 
-    /// <summary>Its rim of light.</summary>
+    /// <summary>The button's rim of light.</summary>
     public required Node Light { get; init; }
 
     protected override void OnEnable()

@@ -6,7 +6,7 @@ namespace Game.Reception.Salon.Furniture;
 /// <summary>The drink that the machine has made: a cup, a glass or a bottle. Once used, it is gone.</summary>
 public sealed class CoffeCupActivity : ItemActivity
 {
-    /// <summary>It was drunk or thrown away.</summary>
+    /// <summary>Raised when the drink was drunk or thrown away.</summary>
     public event Action? cupDrinking;
 
     public void SetCoffeTypeImage(int id, ActivityType type, Picture picture)

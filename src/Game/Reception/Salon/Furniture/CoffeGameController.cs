@@ -3,14 +3,15 @@ using Game.Reception.Hub;
 namespace Game.Reception.Salon.Furniture;
 
 /// <summary>
-/// The drinks machine: a button, half a second, and a drink stands there to be taken. The next one comes when it is drunk.
+/// The drinks machine. After a press on a button and half a second a drink stands there to be taken. The next one can come when it is
+/// drunk.
 /// </summary>
 public sealed class CoffeGameController : Component
 {
     const float Rise = 0.5f, Depth = 1;
     const int MostSugar = 5;
 
-    /// <summary>What the buttons give, row by row.</summary>
+    /// <summary>The drinks that the buttons give, row by row.</summary>
     static readonly (ActivityType Type, string Picture)[] drinks =
     [
         (ActivityType.CUP_COFFE, "floor1/cup-coffe-"), (ActivityType.DRINK_GLASS, "floor1/drink-glass-"),
@@ -26,13 +27,13 @@ public sealed class CoffeGameController : Component
     /// <summary>The opening in which the cup comes up.</summary>
     public required Mask Opening { get; init; }
 
-    /// <summary>One for each drink.</summary>
+    /// <summary>The buttons for the drinks, one for each.</summary>
     public required CoffeButton[] Drinks { get; init; }
     public required CoffeButton Start { get; init; }
     public required CoffeButton Sugar { get; init; }
     public required CoffeButton Close { get; init; }
 
-    /// <summary>A drink is on its way or waits to be taken.</summary>
+    /// <summary>True while a drink is on its way or waits to be taken.</summary>
     public bool gameStarted { get; private set; }
 
     public int sugarCount { get; private set; }
@@ -79,7 +80,7 @@ public sealed class CoffeGameController : Component
         AudioController.PlaySound("sfx_drink_glass_ready");
     }
 
-    /// <summary>A drink is ready: it hops.</summary>
+    /// <summary>Lets a drink that is ready hop.</summary>
     void Remind()
     {
         if (gameStarted && Cup.currentTaker == null) Cup.Node.PunchScale(new Vector2(0.15f), 0.4f);

@@ -3,11 +3,11 @@ using Game.Reception.Activities.Items;
 
 namespace Game.Reception.Salon.Furniture;
 
-/// <param name="TasteName">A fruit.</param>
-/// <param name="JuiceSkeletalIndex">Also the number of the jug that a doll or a master then holds.</param>
+/// <param name="TasteName">The name of the fruit.</param>
+/// <param name="JuiceSkeletalIndex">The number of the juice, and of the jug that a doll or a master then holds.</param>
 public sealed record DecanterJuiceData(string TasteName, string JuiceSprite, int JuiceSkeletalIndex);
 
-/// <summary>Fruits over a jug: a tap fills it with that one. They are gone while it is carried.</summary>
+/// <summary>Fruits over a jug: a tap on one of them fills the jug with its juice. They are hidden while the jug is carried.</summary>
 public sealed class DecanterPanel : Component
 {
     const float Seconds = 0.2f, Closed = 0.01f, Radius = 1.1f, Step = 38, FruitSize = 1.9f;

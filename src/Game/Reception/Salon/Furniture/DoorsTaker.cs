@@ -16,7 +16,7 @@ public sealed class DoorsTaker : ActivityTaker, ITriggerEnter, ITriggerExit
 
     public bool isOpened { get; private set; }
 
-    /// <summary>Somebody keeps them open, without a doll.</summary>
+    /// <summary>True while a tap keeps the doors open, without a doll.</summary>
     public bool IsHeld { get; set { field = value; Renew(); } }
 
     protected override void OnStart() => closed = [.. Leaves.Select(leaf => leaf.Node.X)];

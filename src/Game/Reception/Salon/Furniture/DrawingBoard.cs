@@ -11,15 +11,15 @@ public sealed class DrawingBoard : Component
     Trail? thisTrail;
     Routine? erasing;
 
-    /// <summary>Chalk for a board, a lipstick for a mirror.</summary>
+    /// <summary>The tool that draws: chalk for a board, a lipstick for a mirror.</summary>
     public required ItemActivity Tool { get; init; }
 
-    /// <summary>The point of the tool that draws, in its own units.</summary>
+    /// <summary>The point of the tool that draws, in the tool's own units.</summary>
     public required Vector2 WritingEnd { get; init; }
 
     public required Color Color { get; init; }
 
-    /// <summary>Lines end at its edge.</summary>
+    /// <summary>The surface on which lines can be drawn; they end at its edge.</summary>
     public required Mask Area { get; init; }
 
     public required int SortingOrder { get; init; }

@@ -7,7 +7,7 @@ using Game.Reception.Halls;
 
 namespace Game.Reception.Salon.Furniture;
 
-/// <summary>How the salon's furniture is made that takes more than a line in its table.</summary>
+/// <summary>Builds the pieces of the salon's furniture that take more than a line in its table.</summary>
 static class SalonFurniture
 {
     public static void FootBath(Piece piece)
@@ -24,7 +24,7 @@ static class SalonFurniture
         });
     }
 
-    /// <summary>It blows when somebody sits down, and at a tap.</summary>
+    /// <summary>A chair with a dryer, which blows when somebody sits down, and at a tap.</summary>
     public static void DryerChair(Piece piece)
     {
         piece.Places(seat => new Place
@@ -50,7 +50,7 @@ static class SalonFurniture
             HitIndexDrop = 1, Hint = seat.AddHint(), Faucets = taps, Levers = levers, Water = water,
         });
 
-        // Both stand on its rim and turn inwards.
+        // Both faucets stand on the basin's rim and turn inwards.
         Node Faucet(int side)
         {
             var node = piece.Put("floor1/faucet", "head", scale: 0.75f);
@@ -60,8 +60,8 @@ static class SalonFurniture
         }
     }
 
-    /// <summary>Things that are drawn on the furniture. Who takes one holds another like it; there are always more.</summary>
-    /// <param name="held">Each with the middle of its picture.</param>
+    /// <summary>Puts things onto the furniture. A doll that takes one holds another like it, so there are always more.</summary>
+    /// <param name="held">The things, each with the place of its middle in the furniture's picture.</param>
     public static Action<Piece> Holds(params (string Thing, float X, float Y)[] held) => piece =>
     {
         foreach (var (thing, x, y) in held)
@@ -74,7 +74,7 @@ static class SalonFurniture
         }
     };
 
-    /// <summary>Who likes one carries it about for a while.</summary>
+    /// <summary>Handbags on the furniture. A doll that likes one carries it about for a while.</summary>
     public static void Handbags(Piece piece)
     {
         const float bags = 236, size = 84 / 32f;
@@ -89,7 +89,7 @@ static class SalonFurniture
         }
     }
 
-    /// <summary>What stands behind it on the shelf can be taken while it is open.</summary>
+    /// <summary>The door of a shelf. The things behind it can be taken while it is open.</summary>
     public static void ShelfDoor(Piece piece)
     {
         const string open = "floor1/shelf-door-open", closed = "floor1/shelf-door-closed";
@@ -135,7 +135,7 @@ static class SalonFurniture
         });
     }
 
-    /// <summary>Its lamps go on one after the other, the glow last.</summary>
+    /// <summary>The big mirror, whose lamps go on one after the other and its glow last.</summary>
     public static void MainMirror(Piece piece)
     {
         piece.Touchable().Add(new Fixture
@@ -200,7 +200,7 @@ static class SalonFurniture
         return () => node.ScaleTo(rest * 1.06f, 0.5f).From(rest).BackAndForth();
     }
 
-    /// <summary>A touch sets the stripes running.</summary>
+    /// <summary>The barber's pole. A touch sets its stripes running.</summary>
     public static void TurningPole(Piece piece)
     {
         var stripes = piece.Node.Parent!.AllBelow<Rolls>()
@@ -208,7 +208,7 @@ static class SalonFurniture
         Furnishings.Answer(piece, "whoosh").Switched += _ => stripes?.Push();
     }
 
-    /// <summary>Who stands on the podium sees the new dress in it.</summary>
+    /// <summary>The mirror in which a doll on the podium sees its new dress.</summary>
     public static void FittingMirror(Piece piece)
     {
         Furnishings.Answers("sparkle", Effects.Stars)(piece);
@@ -216,7 +216,7 @@ static class SalonFurniture
             .Add(new CameraToSpriteMirror { Size = new(1.4f, 3.6f), CornerRadius = 0.7f, SortingOrder = piece.Sprite.SortingOrder + 1 });
     }
 
-    /// <summary>Things with that picture in the same room.</summary>
+    /// <summary>The nodes in the same room that show the given picture.</summary>
     static IEnumerable<Node> Others(Piece piece, string picture) =>
         piece.Node.Parent!.AllBelow<Sprite>().Where(sprite => sprite.Picture?.Name == picture).Select(sprite => sprite.Node);
 }

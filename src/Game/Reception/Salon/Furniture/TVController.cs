@@ -12,7 +12,7 @@ public sealed class TVController : StationaryActivity
 
     public required Node[] pictures { get; init; }
 
-    /// <summary>The light that burns while it is off.</summary>
+    /// <summary>The light that burns while the television is off.</summary>
     public required Node indic { get; init; }
 
     protected override void OnStart() => TVOff();

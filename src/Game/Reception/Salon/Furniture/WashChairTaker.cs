@@ -13,13 +13,13 @@ public sealed class WashChairTaker : Place
     int faucetCounter;
     PlayingSound? running;
 
-    /// <summary>What flows.</summary>
+    /// <summary>The streams of water, one below each faucet.</summary>
     public required Node[] Water { get; init; }
 
-    /// <summary>Two of them.</summary>
+    /// <summary>The two faucets.</summary>
     public required Fixture[] Faucets { get; init; }
 
-    /// <summary>One on each faucet; they lie on their side while it is open.</summary>
+    /// <summary>The levers, one on each faucet; a lever lies on its side while its faucet is open.</summary>
     public required Node[] Levers { get; init; }
 
     protected override void OnEnable()
@@ -41,7 +41,7 @@ public sealed class WashChairTaker : Place
         Flow(false);
     }
 
-    /// <summary>The barber may have been interrupted.</summary>
+    /// <summary>Sets the water back to what the faucets say, as the barber may have been interrupted.</summary>
     protected override void Left(Activity target)
     {
         base.Left(target);
@@ -71,7 +71,7 @@ public sealed class WashChairTaker : Place
 
     public void Stop() => Flow(false);
 
-    /// <param name="all">The barber opens both.</param>
+    /// <param name="all">True to show both levers open, because the barber opens both.</param>
     void ShowLevers(bool all)
     {
         for (var i = 0; i < Levers.Length; i++) Levers[i].TurnTo(all || Faucets[i].isActive ? Open : 0, TurnSeconds);

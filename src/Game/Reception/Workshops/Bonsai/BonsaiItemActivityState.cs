@@ -4,7 +4,7 @@ using Game.Reception.Dolls;
 namespace Game.Reception.Workshops.Bonsai;
 
 /// <summary>A doll carries water, spray or soil to the little tree, steps up and uses it there.</summary>
-/// <param name="animation">Its moments tell when something flows.</param>
+/// <param name="animation">The animation's events tell when something flows.</param>
 public sealed class BonsaiItemActivityState(PersonageController doll, string animation) : IActivityState
 {
     const float StepSeconds = 0.25f;

@@ -3,7 +3,7 @@ using Game.Reception.Halls;
 
 namespace Game.Reception.Workshops.Bonsai;
 
-/// <summary>An old little tree, and all that it needs.</summary>
+/// <summary>The workshop with an old little tree and all that the tree needs.</summary>
 static class BonsaiRoom
 {
     public static void Build(Stretch room)

@@ -7,10 +7,10 @@ public static class Floor4GameplayIndents
 
     public static readonly Vector2 BonsaiCabinetPosition = new(-1.91f, -0.19f);
 
-    /// <summary>The crown, to which they turn.</summary>
+    /// <summary>The tree's crown, to which the dolls turn.</summary>
     public static readonly Vector2 BonsaiWorldPosition = new(-1.87f, 0.73f);
 
-    /// <summary>The steps at both sides of the table. Feet go there first, and then up.</summary>
+    /// <summary>The steps at both sides of the table. Dolls walk to one of them first, and then step up.</summary>
     public static readonly Vector2[] CharacterMovePoints = [WorkshopsLayout.At(2188, 800), WorkshopsLayout.At(2452, 800)];
 
     public const float StepHeight = 0.57f;

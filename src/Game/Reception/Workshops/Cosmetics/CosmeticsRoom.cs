@@ -5,7 +5,7 @@ using Game.Reception.Halls;
 
 namespace Game.Reception.Workshops.Cosmetics;
 
-/// <summary>A big mirror, and everything that makes beautiful.</summary>
+/// <summary>The workshop with a big mirror and the cosmetics.</summary>
 static class CosmeticsRoom
 {
     public static void Build(Stretch room)

@@ -9,7 +9,7 @@ public sealed class AromaMachine : ActivityTaker
 {
     const float RecolorSeconds = 0.6f;
 
-    /// <summary>By the number of the oil.</summary>
+    /// <summary>The scents by the number of their oil.</summary>
     public static readonly (string Name, Color Color)[] Aromas =
     [
         ("rose", Color.Hex("#FF7FA6")), ("orange", Color.Hex("#FFB04A")), ("mint", Color.Hex("#5FD3A8")), ("sea", Color.Hex("#5CC4FF")),

@@ -4,7 +4,7 @@ using Game.Reception.Halls;
 
 namespace Game.Reception.Workshops.Massage;
 
-/// <summary>Couch and chair for tired dolls, scents in the air, and music to dance to.</summary>
+/// <summary>The massage workshop: couch and chair for tired dolls, scents in the air, and music to dance to.</summary>
 static class MassageRoom
 {
     const CabinetType Cabinet = CabinetType.MASSAGE_ROOM;
@@ -62,7 +62,7 @@ static class MassageRoom
         });
     }
 
-    /// <summary>A roller goes up and down between its two points.</summary>
+    /// <summary>Moves a roller up and down between its two points.</summary>
     static Func<Tween> Run(Piece piece, Node roller, string points) =>
         () => roller.MoveLocalTo(piece.Point(points, 1), 0.9f).From(piece.Point(points)).BackAndForth();
 

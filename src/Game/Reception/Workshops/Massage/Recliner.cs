@@ -10,7 +10,7 @@ public sealed class Recliner : Place
 
     public required Node Part { get; init; }
 
-    /// <summary>How the part is turned while nobody is there.</summary>
+    /// <summary>The angle of the moving part while nobody lies there.</summary>
     public required float EmptyAngle { get; init; }
 
     protected override void OnStart()

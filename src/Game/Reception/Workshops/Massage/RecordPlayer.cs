@@ -4,7 +4,9 @@ using Game.Reception.Dolls;
 
 namespace Game.Reception.Workshops.Massage;
 
-/// <summary>While its record turns, there is a dance floor before it. Without music everybody leaves the floor.</summary>
+/// <summary>
+/// A record player. While its record turns, dolls can dance on the floor before it; without music they all leave the dance floor.
+/// </summary>
 public sealed class RecordPlayer : StationaryActivity
 {
     const float ArmOnRecord = -18, PopSeconds = 0.4f, LightSeconds = 0.4f;

@@ -7,7 +7,7 @@ public sealed class FlaskPlace : ActivityTaker
 {
     public PerfumeReceptionFlask? Flask { get; set; }
 
-    /// <summary>In which flasks are drawn here.</summary>
+    /// <summary>The sorting order of a flask that stands here.</summary>
     public required int SortingOrder { get; init; }
 
     public override bool IsCanBeStanded(Activity target) =>

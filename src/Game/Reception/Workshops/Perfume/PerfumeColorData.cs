@@ -1,6 +1,6 @@
 namespace Game.Reception.Workshops.Perfume;
 
-/// <summary>A perfume: its body and its surface in glass, and how it shines in a doll's hand.</summary>
+/// <summary>The colours of a perfume: its body and its surface behind glass, and the flask in a doll's hand.</summary>
 public readonly record struct PerfumeColorData(Color LiquidDownColor, Color LiquidUpColor, Color PropsColor)
 {
     static PerfumeColorData Of(string down, string up) => new(Color.Hex(down), Color.Hex(up), Color.Hex(down));

@@ -11,13 +11,13 @@ public sealed class PerfumeExtractor : ActivityTaker
     PerfumeReceptionFlask? currentPlacedFlask;
     Routine? filling;
 
-    /// <summary>Where the flask stands, and how it is drawn there.</summary>
+    /// <summary>The node under which the flask stands, and the flask's sorting order there.</summary>
     public required Node ParentForFlasks { get; init; }
     public required int FlaskOrder { get; init; }
 
     public required Node Valve { get; init; }
 
-    /// <summary>Calls for a flask while it is free.</summary>
+    /// <summary>The outline that invites a flask while the extractor is free.</summary>
     public required Node StrokedOutline { get; init; }
 
     public required Particles Drops { get; init; }
@@ -50,14 +50,14 @@ public sealed class PerfumeExtractor : ActivityTaker
         filling = null;
     }
 
-    /// <summary>The bulb holds another perfume. A flask that stands here gets it too.</summary>
+    /// <summary>Called when the bulb holds another perfume. A flask that stands here gets the new colour too.</summary>
     public void SetColorData(PerfumeColorData data)
     {
         color = data;
         currentPlacedFlask?.FillWithLiquid(data);
     }
 
-    /// <summary>A doll has the flask: there is room for the next one.</summary>
+    /// <summary>Called when a doll has taken the flask, so that there is room for the next one.</summary>
     public void RemoveFlask()
     {
         filling?.Stop();

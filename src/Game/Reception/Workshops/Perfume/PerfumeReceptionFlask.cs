@@ -4,7 +4,7 @@ using Game.Reception.Activities.Items;
 namespace Game.Reception.Workshops.Perfume;
 
 /// <summary>
-/// A flask from the table. Filled in an extractor it is something for dolls; once they have smelled it, it is empty again.
+/// A flask from the table. Dolls can take it once an extractor has filled it; after they have smelled the perfume, it is empty again.
 /// </summary>
 public sealed class PerfumeReceptionFlask : ItemActivity
 {
@@ -17,17 +17,17 @@ public sealed class PerfumeReceptionFlask : ItemActivity
     public required WaterInGlassAnimator Level { get; init; }
     public required PerfumeLiquid Liquid { get; init; }
 
-    /// <summary>Its own place on the table.</summary>
+    /// <summary>The flask's own place on the table.</summary>
     public required FlaskPlace Place { get; set; }
 
-    /// <summary>In which it stands.</summary>
+    /// <summary>The extractor in which the flask stands; null elsewhere.</summary>
     public PerfumeExtractor? Extractor { get; set; }
 
     public bool IsFilledAlready => ActivityType == ActivityType.PERFUME_FLASK;
 
     public override Color? HeldColor => color.PropsColor;
 
-    /// <summary>One that is full already takes the new colour.</summary>
+    /// <summary>Fills the flask; one that is full already takes the new colour.</summary>
     public void FillWithLiquid(PerfumeColorData with)
     {
         color = with;
@@ -41,7 +41,7 @@ public sealed class PerfumeReceptionFlask : ItemActivity
         Level.AnimateWaterUp(FillSeconds).Forget();
     }
 
-    /// <summary>A doll smells it. From there it comes back to the table.</summary>
+    /// <summary>Lets a doll smell the perfume. From the doll's hand the flask comes back to the table.</summary>
     public override void Action(ActivityTaker? taker)
     {
         Extractor?.RemoveFlask();

@@ -4,13 +4,13 @@ using Game.Reception.Halls;
 
 namespace Game.Reception.Workshops.Perfume;
 
-/// <summary>Three extractors fill flasks with scents.</summary>
+/// <summary>The perfume workshop, where three extractors fill flasks with scents.</summary>
 static class PerfumeRoom
 {
     const CabinetType Cabinet = CabinetType.PERFUME_CREATION;
     const float FlaskScale = 0.78f;
 
-    /// <summary>By the number that they have in a doll's hand.</summary>
+    /// <summary>The shapes of the flasks, by the number of their picture in a doll's hand.</summary>
     static readonly string[] shapes = ["heart", "star", "round", "drop", "gem", "flower"];
 
     public static void Build(Stretch room)

@@ -5,7 +5,7 @@ namespace Game.Reception.Workshops.Perfume;
 /// <summary>The bulb over an extractor. Each touch fills it with another perfume.</summary>
 public sealed class PerfumeValveContainer : StationaryActivity
 {
-    /// <summary>What it holds.</summary>
+    /// <summary>The colours of the perfume in the bulb.</summary>
     public required PerfumeColorData Color { get; set; }
 
     public required PerfumeLiquid Liquid { get; init; }

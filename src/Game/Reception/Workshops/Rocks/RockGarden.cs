@@ -12,10 +12,10 @@ static class RockGarden
     /// <summary>Where the turtle's stones lie at first, in pixels of the sand.</summary>
     static readonly Vector2[] loose = [new(170, 128), new(385, 84), new(310, 112), new(505, 92), new(232, 86)];
 
-    /// <summary>From a stone's middle to the sand before it.</summary>
+    /// <summary>The distance from a stone's middle down to the sand in front of it.</summary>
     const float Thickness = 0.2f;
 
-    /// <summary>From the trees in the garden.</summary>
+    /// <summary>Petals that fall from the trees in the garden.</summary>
     static readonly ParticleEffect petals =
         Effects.Petals with { Rate = 2, Area = new(5.5f, 0.2f), Speed = (0.5f, 0.9f), Size = (0.25f, 0.45f), Life = (5, 7) };
 
@@ -47,7 +47,7 @@ static class RockGarden
         path.Add(new BoxCollider(6.4f, 3.4f) { Offset = new(0, 1.3f), IsTrigger = true });
         path.Add(new RockJumpActivityTaker
         {
-            TakerType = TakerType.ROCK_JUMPING, HitIndexDrop = -1, // the mat beside it is meant first
+            TakerType = TakerType.ROCK_JUMPING, HitIndexDrop = -1, // the mat beside the stones comes first
             WishTakerType = WishTakerType.ROCK_JUMPING, CabinetType = Cabinet, Hint = glow,
             Path = stones, StartJumpPoint = sand.Node.Add("Start", sand.Point("start")),
             EndJumpPoint = sand.Node.Add("End", sand.Point("end")),

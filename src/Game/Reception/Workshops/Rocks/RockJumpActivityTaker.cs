@@ -14,9 +14,9 @@ public sealed class RockJumpActivityTaker : Place
     public required Node StartJumpPoint { get; init; }
     public required Node EndJumpPoint { get; init; }
 
-    /// <summary>In the order in which dolls take them.</summary>
+    /// <summary>The stones in the order in which dolls hop on them.</summary>
     public required Node[] Path { get; init; }
 
-    /// <summary>Somebody has landed there.</summary>
+    /// <summary>Shows a puff of sand where a doll has landed.</summary>
     public static void PlayParticle(Node point) => Particles.Show(puff, point.WorldPosition, order: Halls.FloorDepth.Rug + 20);
 }

@@ -46,7 +46,7 @@ public sealed class RockJumpActivityTakerState(PersonageController doll) : ITake
         doll.ActivateMoving(Chance.Range(2, 5));
     }
 
-    /// <summary>The doll's place glides over the sand, its body flies.</summary>
+    /// <summary>Moves the doll's node over the sand to the next stone, while its body jumps.</summary>
     Tween JumpToPoint(Node point, string animation)
     {
         doll.MovementController.Rotate(point.WorldPosition);

@@ -2,10 +2,10 @@ using Game.Reception.Activities;
 
 namespace Game.Reception.Workshops.Rocks;
 
-/// <param name="Hint">Where it belongs.</param>
+/// <param name="Hint">The mark at the stone's place in the turtle.</param>
 public sealed record RockPlaceData(RockToPlace Rock, Node Hint);
 
-/// <summary>Stones that become a turtle, one after the other.</summary>
+/// <summary>The place in the sand where loose stones become a turtle, one after the other.</summary>
 public sealed class RockPlaceActivity : ActivityTaker
 {
     static readonly ParticleEffect sand = new("floor4/sand-puff")
@@ -18,7 +18,7 @@ public sealed class RockPlaceActivity : ActivityTaker
 
     public required IReadOnlyList<RockPlaceData> Stones { get; init; }
 
-    /// <summary>In which the first stone is drawn; later ones lie on it.</summary>
+    /// <summary>The sorting order of the first stone; later ones lie on it.</summary>
     public required int SortingOrder { get; init; }
 
     protected override void OnStart()

@@ -2,7 +2,7 @@ using Game.Reception.Activities.Items;
 
 namespace Game.Reception.Workshops.Rocks;
 
-/// <summary>A loose stone. It glows when its turn has come, and only then can be taken.</summary>
+/// <summary>A loose stone. It glows when its turn has come, and can be taken only then.</summary>
 public sealed class RockToPlace : ItemActivity
 {
     Tween? tween;

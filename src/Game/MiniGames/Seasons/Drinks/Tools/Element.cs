@@ -1,12 +1,12 @@
 namespace Game.MiniGames.Seasons.Drinks.Tools;
 
 /// <summary>
-/// The base of tools and ingredients. One slides in, the child brings it to its target, and near the target it acts by itself. Let go on
-/// the way, it returns. Its node needs a collider.
+/// The base of tools and ingredients. One slides in, the child brings it to its target, and near the target it acts by itself. Tapped, it
+/// flies there; let go on the way, it returns. Its node needs a collider.
 /// </summary>
 abstract class Element : Component
 {
-    const float ReturnSeconds = 1, RingRadius = 0.8f;
+    const float ReturnSeconds = 1, FlightSeconds = 0.6f, RingRadius = 0.8f;
 
     DragNDrop2D drag = null!;
     Tween? way;
@@ -143,6 +143,24 @@ abstract class Element : Component
             Act();
             return;
         }
+        if (drag.WasTapped)
+        {
+            drag.EnableDrag(false);
+            way = Node.MoveTo(Goal, FlightSeconds).With(Ease.InOutSine).OnDone(Arrive);
+            return;
+        }
+        GoBack();
+    }
+
+    void Arrive()
+    {
+        drag.EnableDrag(true);
+        if (IsTarget(Node.WorldPosition)) Act();
+        else GoBack();
+    }
+
+    void GoBack()
+    {
         way = GoHome(ReturnSeconds);
         SetTutorialPosition?.Invoke(Node, Goal);
     }
