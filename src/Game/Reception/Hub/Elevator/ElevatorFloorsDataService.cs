@@ -3,8 +3,6 @@ namespace Game.Reception.Hub;
 /// <summary>The ride that leads from one floor's scene into another's.</summary>
 public static class ElevatorFloorsDataService
 {
-    static ElevatorFloorsDataService() => World.RunEnded += () => (PreviousFloorIndex, LastMoveDirection) = (0, ElevatorMoveDirection.None);
-
     /// <summary>Where the last ride began.</summary>
     public static int PreviousFloorIndex { get; private set; }
 
