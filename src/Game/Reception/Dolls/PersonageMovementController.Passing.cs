@@ -9,7 +9,7 @@ public sealed partial class PersonageMovementController
     const float Ahead = 3, Before = 1.5f, Foresight = 6;
 
     /// <summary>Dolls that far from each other hide nothing of each other: side by side, or one behind the other.</summary>
-    const float Apart = 1.5f, Deep = 2;
+    const float Apart = 1.5f, Deep = 2.2f;
 
     /// <summary>How steeply it leaves its way to pass something, and how near to far enough it begins to straighten.</summary>
     const float Bow = 0.6f, Gentle = 0.3f;
