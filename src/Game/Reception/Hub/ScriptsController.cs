@@ -7,8 +7,6 @@ namespace Game.Reception.Hub;
 /// <summary>The place where everything on a floor finds what the whole floor shares. There is one in each floor's scene.</summary>
 public sealed class ScriptsController : Component
 {
-    static ScriptsController() => World.RunEnded += () => Instance = null;
-
     /// <summary>The one of the present floor; null in other scenes.</summary>
     public static ScriptsController? Instance { get; private set; }
 

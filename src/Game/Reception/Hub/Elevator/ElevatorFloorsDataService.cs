@@ -3,8 +3,6 @@ namespace Game.Reception.Hub;
 /// <summary>The data of a ride, which lead from one floor's scene into another's.</summary>
 public static class ElevatorFloorsDataService
 {
-    static ElevatorFloorsDataService() => World.RunEnded += () => (PreviousFloorIndex, LastMoveDirection) = (0, ElevatorMoveDirection.None);
-
     /// <summary>The floor on which the last ride began.</summary>
     public static int PreviousFloorIndex { get; private set; }
 

@@ -24,8 +24,6 @@ public sealed partial class TutorialForElevator : Component
     const int SecondFloor = 1;
     const float BeforeStart = 1, BeforeHand = 0.5f, LookAround = 7, Glide = 0.8f, Stray = 3;
 
-    static TutorialForElevator() => World.RunEnded += () => Instance = null;
-
     FingerTutorial? hand;
 
     /// <summary>The doll that was asked to stand still; another one may take its place.</summary>

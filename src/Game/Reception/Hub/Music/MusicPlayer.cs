@@ -13,8 +13,6 @@ public sealed class MusicPlayer(params IReadOnlyList<string> playlist) : Compone
     /// <summary>The second at which each unfinished tune was left.</summary>
     static readonly Dictionary<string, float> unfinished = [];
 
-    static MusicPlayer() => World.RunEnded += unfinished.Clear;
-
     protected override void OnStart() => Run(Play());
 
     IEnumerator Play()
