@@ -34,7 +34,7 @@ public abstract class Activity : Component
     /// <param name="taker">The place where the thing is put to use; null for a thing that was tapped.</param>
     public abstract void Action(ActivityTaker? taker);
 
-    /// <summary>Ends the use.</summary>
+    /// <summary>Ends the use of the thing.</summary>
     public abstract void BreakAction(ActivityTaker? taker);
 
     public void EnableCollider(bool on) => _ = Collider?.Enabled = on;
