@@ -226,8 +226,8 @@ def slot():
 
 
 def challenge():
-    """The button on the floors: violet like its neighbours while nobody waits, and pink with a rival."""
-    for name, colour in (('challenge-off', '#6357E2'), ('challenge-on', '#FF5E97')):
+    """The button on the floors: violet like those around it, and pink while a rival waits."""
+    for name, colour in (('challenge-off', '#857DF7'), ('challenge-on', '#FF5E97')):
         p = Picture(170, 180, origin=(85, 85))
         p.button(-70, -72, 140, 140, colour)
         with p.moved(0, -2, -6, .25): versus(p)
