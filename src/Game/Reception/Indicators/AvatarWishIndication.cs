@@ -12,8 +12,6 @@ public sealed class AvatarWishIndication : Component, IInitializer<IndicatorSpaw
     readonly Dictionary<Node, List<Node>> slotChilds = [];
     IndicatorSpawnParams _indicatorSpawnParams = null!;
 
-    static AvatarWishIndication() => World.RunEnded += () => Instance = null;
-
     /// <summary>The component of the present floor.</summary>
     public static AvatarWishIndication? Instance { get; private set; }
 

@@ -7,8 +7,6 @@ public sealed class MasterBallIndicationHelper : Component
 {
     static readonly List<MasterBallIndicationHelper> activeInstances = [];
 
-    static MasterBallIndicationHelper() => World.RunEnded += activeInstances.Clear;
-
     /// <summary>Raised when the ball's cabinet stands open.</summary>
     public event Action? OnMasterBallOpened;
 
