@@ -24,8 +24,8 @@ public sealed class ReceptionShowButton : Component
     /// <summary>Adds a button for each of these places that belong to the floor.</summary>
     public static IEnumerable<Node> AddTo(Node root, ReceptionController floor)
     {
-        (CabinetType Place, string Icon)[] ways = [(CabinetType.COLLECTIONS, "icons/camera-with-flash"),
-            (furnishing[floor.cabinetType], "icons/couch-and-lamp")];
+        (CabinetType Place, string Icon)[] ways = [(CabinetType.COLLECTIONS, "ui/symbols/camera"),
+            (furnishing[floor.cabinetType], "ui/symbols/sofa")];
         for (var i = 0; i < ways.Length; i++)
         {
             var (place, icon) = ways[i];
