@@ -10,7 +10,7 @@ public sealed partial class PersonageActivity : MovableActivity
     /// <summary>How high above the floor a doll can be lifted.</summary>
     const float Lift = 15;
 
-    const float FallSpeed = 14, Slip = 9;
+    const float FallSpeed = 14, Slip = 9, HopHeight = 0.3f, HopSeconds = 0.6f;
 
     /// <summary>Raised when the player has put down a doll that must change its clothes first.</summary>
     public static event Action<PersonageController>? dollAdd;
@@ -19,6 +19,7 @@ public sealed partial class PersonageActivity : MovableActivity
 
     Vector2 grip, cloudPlace;
     bool isOverRow;
+    Tween? hop;
 
     public PersonageController PersonageController => field ??= Node.Require<PersonageController>();
 
@@ -163,7 +164,22 @@ public sealed partial class PersonageActivity : MovableActivity
             return;
         }
         AudioController.PlaySound("sfx_finish_drag_doll");
-        MoveFromTaker();
+        if (place == null && HitChecker.CheckGuest(this) is { } guest) Decline(guest);
+        else MoveFromTaker();
+    }
+
+    /// <summary>Somebody else is there already: that one hops, and this one shakes its head.</summary>
+    void Decline(PersonageActivity guest)
+    {
+        guest.Hop();
+        ExclamationPlayer.Play(ExclamationType.DISSATISFIED, speed: Doll.VoiceSpeed);
+        StandOnFloor();
+        Run(Doll.SayNoNo(AfterMoveFromTaker));
+    }
+
+    void Hop()
+    {
+        if (hop is not { IsOver: false }) hop = Movement.SkeletalBody.JumpTo(default, HopHeight, 2, HopSeconds);
     }
 
     /// <summary>Lets the doll's body fall from the hand. The doll's node is at its place already.</summary>
@@ -191,11 +207,16 @@ public sealed partial class PersonageActivity : MovableActivity
     /// <summary>Puts the doll onto the floor. If it still wishes for something it says so first, then it walks on.</summary>
     public void MoveFromTaker()
     {
+        StandOnFloor();
+        if (Doll.WishesController.IsHasNoWish) AfterMoveFromTaker();
+        else Run(Doll.SayWantIt(AfterMoveFromTaker));
+    }
+
+    void StandOnFloor()
+    {
         ResetParent();
         Doll.ShowShine(true);
         Doll.EnableObstaclesDetectionCollider(true);
-        if (Doll.WishesController.IsHasNoWish) AfterMoveFromTaker();
-        else Run(Doll.SayWantIt(AfterMoveFromTaker));
     }
 
     void AfterMoveFromTaker()

@@ -1,4 +1,5 @@
 using Game.Reception.Activities;
+using Game.Reception.Dolls;
 
 namespace Game.Reception.Hub;
 
@@ -47,6 +48,16 @@ public sealed partial class HitChecker
             var way = Vector2.Distance(middle, spot);
             return miss <= reach ? MathF.Min(way, Vector2.Distance(finger, spot)) : way <= Covering ? way : float.PositiveInfinity;
         }
+    }
+
+    /// <summary>Who is already on the place that a doll was let go on.</summary>
+    public static PersonageActivity? CheckGuest(Activity held)
+    {
+        var (finger, middle) = (Finger, held.Outline.Center);
+        return Physics.InBox(new(Vector2.Min(finger, middle), Vector2.Max(finger, middle)), TapLayers)
+            .Select(collider => collider.Owner<IDropHitPriority>()).OfType<ActivityTaker>()
+            .Select(place => place.CurrentActivity).OfType<PersonageActivity>().Where(guest => guest != held)
+            .MinBy(guest => Vector2.Distance(guest.Outline.Center, middle));
     }
 
     static bool IsClosed(Vector2 place) =>
