@@ -79,12 +79,16 @@ public static class Assets
 
     static string Need(string path) => Find(path) ?? throw new FileNotFoundException($"No asset '{path}' in {Root}");
 
-    /// <summary>The folder of assets. An application of macOS keeps it in its folder for resources.</summary>
+    /// <summary>
+    /// The folder of assets. An application of macOS keeps it in its folder for resources. Where only the native libraries are left in it,
+    /// it is found, too: without them, no message could tell the player what is missing.
+    /// </summary>
     static string FindRoot()
     {
         for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
             foreach (var name in (string[])["assets", "Resources/assets"])
-                if (Path.Join(folder.FullName, name) is var found && Directory.Exists(Path.Join(found, "art")))
+                if (Path.Join(folder.FullName, name) is var found
+                    && (Directory.Exists(Path.Join(found, "art")) || Directory.Exists(Path.Join(found, "libraries"))))
                     return found;
         throw new DirectoryNotFoundException($"No folder 'assets' beside {AppContext.BaseDirectory} or above it");
     }

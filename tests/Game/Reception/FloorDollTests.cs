@@ -127,6 +127,25 @@ public class FloorDollTests
     }
 
     [Fact]
+    public void On_a_taken_seat_the_guest_hops_and_who_was_brought_shakes_its_head()
+    {
+        host.Run(3);
+        var (guest, brought) = (Dolls[0], Dolls[1]);
+        var places = host.Scene.Root.AllBelow<ActivityTaker>(inactiveToo: false).Where(place => place.IsCanBeStanded(guest.ActivityComponent));
+        var seat = places.First(place => place.WishTakerType == WishTakerType.SIT);
+        foreach (var free in places.Where(place => place != seat).ToArray()) free.Node.Active = false;
+        seat.SetActivity(guest.ActivityComponent);
+        brought.KillAllMovements();
+        brought.Node.WorldPosition = seat.Node.WorldPosition + new Vector2(4, -1);
+        host.Run(1);
+        var from = Show(brought.Node);
+        host.Drag(from, Camera.Main!.ToScreen(guest.ActivityComponent.Outline.Center)).Run(0.2f);
+        Assert.Same(guest.ActivityComponent, seat.CurrentActivity);
+        Assert.True(guest.MovementController.SkeletalBody.Y > 0.1f);
+        Assert.Equal(brought.AnimationController.Animations.funAnimations[Feeling.No], brought.AnimationController.Animator.Playing()?.Animation);
+    }
+
+    [Fact]
     public void Two_dolls_that_meet_talk_by_turns_until_one_is_lifted()
     {
         host.RunUntil(() => Dolls.Exists(doll => doll.IsHeDialogStarted)

@@ -67,8 +67,12 @@ def ladle():
     p.save('ladle.svg', centre=(0, 0), lip=(-68, -20), water=(0, -12), hole=(113, -324))
     p = Picture(150, 50, origin=(75, 25)); p.fill(oval(0, 0, 62, 14), [(0, '#2FB7DC'), (1, '#A5F0F1')])
     p.line(path('M', -30, 0, 'C', -14, -5, 6, 5, 26, -1), '#FFFFFF', 4, .9); p.save('ladle-water.svg', centre=(0, 0))
-    p = Picture(60, 60, origin=(30, 30)); p.solid(rounded(-9, -20, 18, 40, 9), BARK, 5, True)
-    p.solid(oval(0, 6, 17), SUN, 5); p.save('peg.svg', centre=(0, 0))
+    p = Picture(120, 150, origin=(60, 70))                                     # a board on the wall, and the peg through the ladle's hole
+    p.fill(rounded(-36, -46, 78, 104, 20), darker(BARK, .4), .3); p.solid(rounded(-39, -52, 78, 104, 20), lighter(WOOD, .3), 8, True)
+    for y in (-38, 38): p.solid(oval(0, y, 5), SUN, 2)
+    p.save('peg.svg', centre=(0, 0))
+    p = Picture(40, 40, origin=(20, 20)); p.fill(oval(2, 4, 12), darker(BARK, .4), .35); p.solid(oval(0, 0, 12), BARK, 4)
+    p.gloss(-7, -8, 8, 6, .8); p.save('peg-end.svg', centre=(0, 0))
 
 
 def stones():

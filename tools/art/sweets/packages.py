@@ -22,14 +22,12 @@ def bag_back(p):
             '#E4F4FF', 7)
 
 def bag_front(p):
-    p.fill(BAG, p.gradient([(0, '#FFFFFF', .5), (.3, '#FFFFFF', .06), (.7, '#BFE9FF', .04), (1, '#9FCBF2', .4)], 0, 0, 1, .3))
+    p.fill(BAG, p.gradient([(0, '#FFFFFF', .4), (.2, '#FFFFFF', .03), (.8, '#BFE9FF', .02), (1, '#9FCBF2', .34)], 0, 0, 1, .3))
     with p.inside(BAG):
-        p.fill(path('M', -200, 112, 'C', -90, 132, 90, 132, 200, 112, 'L', 200, 190, 'L', -200, 190, 'Z'), '#FFB3CB', .9)
-        p.line('M-200 112 C-90 132 90 132 200 112', '#FFFFFF', 9)
-        for x in range(-150, 151, 50): p.fill(heart(x, 147, 10), '#FFFFFF', .95)
-        p.line('M-26 -190 C-90 -130 -140 -60 -146 20 M30 -190 C80 -140 130 -80 142 -20', '#FFFFFF', 8, .8)
-        p.line('M-4 -186 C-20 -160 -50 -140 -70 -130 M8 -186 C20 -164 40 -150 62 -142', '#FFFFFF', 5, .6)
-    p.line(BAG, '#FFFFFF', 5, .8); ribbon(p, 0, -196, BERRY, 1.9)
+        p.fill(path('M', -200, 136, 'C', -90, 150, 90, 150, 200, 136, 'L', 200, 190, 'L', -200, 190, 'Z'), '#FFB3CB', .9)
+        p.line('M-200 136 C-90 150 90 150 200 136', '#FFFFFF', 6)
+        p.line('M-60 -174 C-120 -130 -154 -60 -158 20 M64 -174 C112 -140 148 -80 156 -20', '#FFFFFF', 7, .8)
+    p.line(BAG, '#FFFFFF', 5, .8); ribbon(p, 0, -212, BERRY, 1.3)
 
 # ------------------------------------------------------------------ a box with a window
 def box_back(p): p.solid(rounded(-184, -188, 368, 356, 24), '#FFE9C9', 8, shade=.3)

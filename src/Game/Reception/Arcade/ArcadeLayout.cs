@@ -14,7 +14,7 @@ public static class ArcadeLayout
 
     static readonly HallLayout empty = new(Left, Left + End / 100);
 
-    /// <summary>Behind the bar, guests would be hidden.</summary>
+    /// <summary>The hall, with the bar as a basin, because guests behind it would be hidden.</summary>
     public static readonly HallLayout Hall = empty with { Basins = [new(empty.At(Bar + 430, 866), empty.At(Bar + 1370, 690))] };
 
     public static readonly CabinetData[] Zones =

@@ -10,30 +10,31 @@ public sealed partial class PersonageActivity : MovableActivity
     /// <summary>How high above the floor a doll can be lifted.</summary>
     const float Lift = 15;
 
-    const float FallSpeed = 14, Slip = 9;
+    const float FallSpeed = 14, Slip = 9, HopHeight = 0.3f, HopSeconds = 0.6f;
 
-    /// <summary>The player put down a doll that must change its clothes first.</summary>
+    /// <summary>Raised when the player has put down a doll that must change its clothes first.</summary>
     public static event Action<PersonageController>? dollAdd;
 
     static readonly Vector2 size = new(1.2f, 3.1f), middle = new(0, 1.55f);
 
     Vector2 grip, cloudPlace;
     bool isOverRow;
+    Tween? hop;
 
     public PersonageController PersonageController => field ??= Node.Require<PersonageController>();
 
     PersonageController Doll => PersonageController;
     PersonageMovementController Movement => Doll.MovementController;
 
-    /// <summary>Where dolls belong that are on no place.</summary>
+    /// <summary>Finds the node below which dolls hang that are on no place.</summary>
     public void Initialize() => startParent = Node.Scene?.Root.Find("Persons") ?? startParent ?? Node.Parent;
 
-    /// <summary>Where a doll hangs, from its feet.</summary>
+    /// <summary>The point by which a carried doll hangs, from its feet.</summary>
     Vector2 Hold => Doll.SkinsController.Doll.PointToWorld("hold") - Node.WorldPosition;
 
     public override bool IsWishedAt(ActivityTaker place) => Doll.WishesController.IsItWishedTaker(place);
 
-    /// <summary>Also while it hangs in the air.</summary>
+    /// <summary>The doll's outline, also while it hangs in the air.</summary>
     public override Box Outline => isThisObject ? Box.Around(Node.WorldPosition + Hold / 2, size) : OutlineAt(Node.WorldPosition);
 
     public static Box OutlineAt(Vector2 feet) => Box.Around(feet + middle, size);
@@ -46,7 +47,9 @@ public sealed partial class PersonageActivity : MovableActivity
 
     public override bool WasSeenAt(Vector2 finger) => base.DistanceFrom(finger + Movement.LatestWay) == 0;
 
-    /// <summary>A child touches where it has just seen the doll, but that one has walked on.</summary>
+    /// <summary>
+    /// The distance also counts from where the doll has just been, because a child touches where it saw the doll a moment ago.
+    /// </summary>
     public override float DistanceFrom(Vector2 finger)
     {
         var way = Movement.LatestWay;
@@ -87,7 +90,7 @@ public sealed partial class PersonageActivity : MovableActivity
         InvokeStartActivity();
     }
 
-    /// <summary>Grabbed where it was touched, the doll slips until it hangs from the finger.</summary>
+    /// <summary>Moves the doll with the finger. A doll that was grabbed elsewhere slips until it hangs by its usual point.</summary>
     protected override void Follow()
     {
         var bounds = Movement.Bounds;
@@ -136,10 +139,10 @@ public sealed partial class PersonageActivity : MovableActivity
         Doll.ActivateBlockingMode();
     }
 
-    /// <summary>Where the player has put a doll that has just come, or must change its clothes first.</summary>
+    /// <summary>The place on which the player has put a doll that has just come, or that must change its clothes first.</summary>
     public ActivityTaker? Goal { get; set; }
 
-    /// <summary>It is ready for its goal.</summary>
+    /// <summary>Lets the doll take its goal, now that it is ready for it.</summary>
     public void TakeGoal()
     {
         var (from, place) = (Node.WorldPosition, Goal);
@@ -149,7 +152,7 @@ public sealed partial class PersonageActivity : MovableActivity
         Fall(from);
     }
 
-    /// <summary>A place takes the doll, or it walks on.</summary>
+    /// <summary>Puts the doll onto a place; without one it walks on.</summary>
     void Land(ActivityTaker? place)
     {
         Doll.EnableMainCollider(true);
@@ -161,10 +164,25 @@ public sealed partial class PersonageActivity : MovableActivity
             return;
         }
         AudioController.PlaySound("sfx_finish_drag_doll");
-        MoveFromTaker();
+        if (place == null && HitChecker.CheckGuest(this) is { } guest) Decline(guest);
+        else MoveFromTaker();
     }
 
-    /// <summary>The doll is there already, only its body still falls.</summary>
+    /// <summary>Somebody else is there already: that one hops, and this one shakes its head.</summary>
+    void Decline(PersonageActivity guest)
+    {
+        guest.Hop();
+        ExclamationPlayer.Play(ExclamationType.DISSATISFIED, speed: Doll.VoiceSpeed);
+        StandOnFloor();
+        Run(Doll.SayNoNo(AfterMoveFromTaker));
+    }
+
+    void Hop()
+    {
+        if (hop is not { IsOver: false }) hop = Movement.SkeletalBody.JumpTo(default, HopHeight, 2, HopSeconds);
+    }
+
+    /// <summary>Lets the doll's body fall from the hand. The doll's node is at its place already.</summary>
     void Fall(Vector2 from)
     {
         var body = Movement.SkeletalBody;
@@ -179,21 +197,26 @@ public sealed partial class PersonageActivity : MovableActivity
         if (carried) Doll.Body.SortingOrder = FloorDepth.Carried;
     }
 
-    /// <summary>Notes that the place meets the doll's wish.</summary>
+    /// <summary>Stores whether the place meets the doll's wish.</summary>
     public bool IsCanBeSet(ActivityTaker taker)
     {
         if (Doll.WishesController.IsItWishedTaker(taker)) Doll.WishesController.WishCompleted = true;
         return true;
     }
 
-    /// <summary>The doll stands on the floor. If it still wishes for something it says so first, then it walks on.</summary>
+    /// <summary>Puts the doll onto the floor. If it still wishes for something it says so first, then it walks on.</summary>
     public void MoveFromTaker()
+    {
+        StandOnFloor();
+        if (Doll.WishesController.IsHasNoWish) AfterMoveFromTaker();
+        else Run(Doll.SayWantIt(AfterMoveFromTaker));
+    }
+
+    void StandOnFloor()
     {
         ResetParent();
         Doll.ShowShine(true);
         Doll.EnableObstaclesDetectionCollider(true);
-        if (Doll.WishesController.IsHasNoWish) AfterMoveFromTaker();
-        else Run(Doll.SayWantIt(AfterMoveFromTaker));
     }
 
     void AfterMoveFromTaker()

@@ -1,17 +1,18 @@
 using Game.Reception.Activities;
+using Game.Reception.Dolls;
 
 namespace Game.Reception.Hub;
 
-/// <summary>Where a thing or a doll goes that is let go.</summary>
+/// <summary>The part of the tap router that finds the place for a thing or a doll that is let go.</summary>
 public sealed partial class HitChecker
 {
-    /// <summary>So far beside a place, in units, it still takes what is let go there.</summary>
+    /// <summary>The distance beside a place, in units, at which it still takes what is let go there.</summary>
     const float Nearness = 0.75f;
 
-    /// <summary>What is held covers a place if it hangs no farther beside it, in units.</summary>
+    /// <summary>The distance, in units, at which a carried thing still covers a place.</summary>
     const float Covering = 1.4f;
 
-    /// <summary>A place that is meant more than others may be so much farther away: for each step of its priority, and for a wish.</summary>
+    /// <summary>How much farther away a preferred place may be, in units: for each step of its priority, and for a wish.</summary>
     const float Preference = 0.5f, Wished = 1;
 
     /// <summary>
@@ -24,7 +25,7 @@ public sealed partial class HitChecker
         return IsClosed(finger) ? null : FindTaker(held, finger, reach: 0) ?? FindTaker(held, finger, Nearness);
     }
 
-    /// <summary>The one whose guest would be nearest to the finger or to the middle of what is held.</summary>
+    /// <summary>The place whose guest would be nearest to the finger or to the middle of the carried thing.</summary>
     static ActivityTaker? FindTaker(Activity held, Vector2 finger, float reach)
     {
         var middle = held.Outline.Center;
@@ -47,6 +48,16 @@ public sealed partial class HitChecker
             var way = Vector2.Distance(middle, spot);
             return miss <= reach ? MathF.Min(way, Vector2.Distance(finger, spot)) : way <= Covering ? way : float.PositiveInfinity;
         }
+    }
+
+    /// <summary>Who is already on the place that a doll was let go on.</summary>
+    public static PersonageActivity? CheckGuest(Activity held)
+    {
+        var (finger, middle) = (Finger, held.Outline.Center);
+        return Physics.InBox(new(Vector2.Min(finger, middle), Vector2.Max(finger, middle)), TapLayers)
+            .Select(collider => collider.Owner<IDropHitPriority>()).OfType<ActivityTaker>()
+            .Select(place => place.CurrentActivity).OfType<PersonageActivity>().Where(guest => guest != held)
+            .MinBy(guest => Vector2.Distance(guest.Outline.Center, middle));
     }
 
     static bool IsClosed(Vector2 place) =>

@@ -125,7 +125,7 @@ public static class IndicatorBuilding
         AddPicture(button.Node, "floor1/bell", new(84, 63), new(0, 6));
         var arrow = AddArrow(node, 74);
         Component[] parts = [node.Add(new IndicatorPositioning()), arrow.Add(new ArrowLookAtTarget()), arrow.Add(new ArrowScaleAtTarget())];
-        button.Node.Frame.Position = arrow.Frame.Position = new(0, 50); // over the head, not on it
+        button.Node.Frame.Position = arrow.Frame.Position = new(0, 50); // over the visitor's head, not on it
         button.Node.Add<QuestHelper>().EnableHelper();
         return node.Add(new Indicator { _components = parts, _button = button, _canvasGroup = group });
     }

@@ -8,12 +8,15 @@ static class Garland
 {
     const int Order = FloorDepth.Wall + 20;
 
+    /// <summary>Low enough for the line to be in view, and not only its bulbs.</summary>
+    const float Top = HallLayout.FirstRow + 4;
+
     /// <param name="x">The x of the left pole.</param>
     /// <param name="number">The garland's number on the roof, from which its colours go on where the one before it ends.</param>
     public static void Hang(this Stretch part, float x, int number)
     {
         part.Put("garland-pole", x, 650, Order - 10);
-        var line = part.Put("garland", x, 62, Order, anchor: new(0, 16));
+        var line = part.Put("garland", x, Top, Order, anchor: new(0, 16));
         var bulbs = ArtPoints.All("roof/garland", "bulbs");
         for (var i = 0; i < bulbs.Length; i++)
         {

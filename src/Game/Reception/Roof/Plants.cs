@@ -1,4 +1,5 @@
 using Game.Reception.Halls;
+using Game.Reception.Roof.Skyline;
 
 namespace Game.Reception.Roof;
 
@@ -15,6 +16,7 @@ static class Plants
         crown.Add(new TreeWindDelayedActivator(Chance.Coin) { Sway = kind == "flower-box" ? 0.8f : 1.8f });
         var leaves = crown.Require<Sprite>().Bounds;
         crown.Add(new BoxCollider(leaves.Width * 0.8f, leaves.Height * 0.8f) { Offset = leaves.Center, IsTrigger = true });
+        if (RoofSky.IsWinter) part.Part(crown, $"{kind}-snow", default);
         crown.Add(new Shakes(crown, "cloth", kind == "tree-blossom" ? Shakes.Petals : Shakes.Leaves));
         return plant;
     }

@@ -3,6 +3,7 @@ using Game.Reception.Activities.Fixtures;
 using Game.Reception.Halls;
 using Game.Reception.Roof.Foam;
 using Game.Reception.Roof.Lights;
+using Game.Reception.Roof.Skyline;
 
 namespace Game.Reception.Roof;
 
@@ -45,6 +46,7 @@ static class Terrace
     static void Deck(Stretch part, float x, int number)
     {
         part.Put("railing", x, 652, FloorDepth.Wall);
+        if (RoofSky.IsWinter) part.Put("railing-snow", x, 652, FloorDepth.Wall + 1);
         part.Put("terrace-floor", x, 640, FloorDepth.Floor, anchor: Vector2.Zero);
         part.Hang(x + 480, number);
     }

@@ -174,9 +174,18 @@ public sealed class IterationBarberScene : Scene
         guest.Doll.Node.Scale = new(Size);
         guest.Skin.Front(true);
         guest.Doll.Play("idle_0", loop: true);
+        StepAside();
         var face = guest.Doll.BoneToWorld("head", new(0, -70));
         Particles.Show(Effects.Stars, face + new Vector2(0, 1.4f));
         await camera.MoveByPresetAsync(ActionCameraPreset.Around(face, new(6, 5.4f)));
+    }
+
+    /// <summary>Lets the barber walk out of the picture, in which a narrow window would show only half of him.</summary>
+    void StepAside()
+    {
+        master.Node.Scale = new(-Size, Size);
+        master.Play("walk_0", loop: true);
+        master.Node.MoveTo(master.Node.WorldPosition - new Vector2(6, 0), 1.6f);
     }
 
     FoamController Lather() => guest.AddFoam(spacing: 52, size: 0.38f);

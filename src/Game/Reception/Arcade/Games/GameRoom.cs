@@ -99,6 +99,14 @@ static class GameRoom
         Stool(room, piece, machine, CabinetType.PACHINKO);
     }
 
+    /// <summary>The place of somebody who stands beside a machine takes also who is let go on the machine, as far as there.</summary>
+    static void Reach(ActivityTaker place, float to)
+    {
+        var (area, way) = (place.Node.Require<BoxCollider>(), to - place.Node.X);
+        area.Size += new Vector2(MathF.Abs(way), 0);
+        area.Offset += new Vector2(way / 2, 0);
+    }
+
     static void Pinball(Stretch room)
     {
         var piece = room.Stand("pinball", 1680, 740).AsPiece(Cabinet);
@@ -116,7 +124,7 @@ static class GameRoom
             var right = Chance.Range(0, 2);
             flippers[right].PunchRotation(right == 0 ? 45 : -45, 0.3f, 1);
         };
-        piece.AddPlace(piece.Point("player"), new(1.8f, 3), seat => Player(seat, machine, CabinetType.PINBALL, TakerType.ENTRY_STAND));
+        Reach(piece.AddPlace(piece.Point("player"), new(1.8f, 3), seat => Player(seat, machine, CabinetType.PINBALL, TakerType.ENTRY_STAND)), 0.7f);
     }
 
     /// <summary>The air hockey table. On one side a doll begins the game; on the other a second doll is always welcome.</summary>
@@ -135,12 +143,13 @@ static class GameRoom
             mallet.MoveLocalTo(mallet.Position with { Y = y }, 0.5f);
             puck.MoveLocalTo(new(mallet.X + (side == 0 ? 0.42f : -0.42f), y), 0.58f).With(Ease.OutSine);
         };
-        piece.AddPlace(piece.Point("players"), new(1.8f, 3), seat => Player(seat, machine, CabinetType.AIR_HOCKEY, TakerType.ENTRY_STAND));
+        Reach(piece.AddPlace(piece.Point("players"), new(1.8f, 3), seat => Player(seat, machine, CabinetType.AIR_HOCKEY, TakerType.ENTRY_STAND)), 0);
         var opponent = piece.AddPlace(piece.Point("players", 1), new(1.8f, 3), seat => new Place
         {
             TakerType = TakerType.RECORD_PLAYER, CabinetType = Cabinet, IsToRightRoation = false, InActivityPosition = seat.On,
             NearActivityPosition = seat.Near,
         });
+        Reach(opponent, 0);
         machine.Players.Add(opponent);
         piece.Node.Add(new CallsPassers(opponent));
     }

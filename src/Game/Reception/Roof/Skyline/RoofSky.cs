@@ -22,8 +22,8 @@ sealed class RoofSky
     public RoofSky(Node hall)
     {
         root = hall.Add("Sky", new(0, RoofLayout.Hall.Ceiling));
-        Sky = Layer("Heaven", 0).Add(new Sprite("roof/sky-day", Order) { Pivot = new(960, 0) });
-        Sky.Node.Scale = new(2.2f, 1); // wider than any window
+        Sky = Layer("Heaven", 0).Add(new Sprite(IsWinter ? "roof/sky-winter-day" : "roof/sky-day", Order) { Pivot = new(960, 0) });
+        Sky.Node.Scale = new(2.2f, 1); // the sky is wider than any window
         Sun = Put(Layer("Sun's way", 0), "sun", Sunk, 10);
         Moon = Put(Layer("Moon's way", 0), "moon", Sunk, 10);
         Stars = Layer("Stars", 0).Add("Twinkles", new(0, -2)).Add(new Particles(twinkles, Order + 11) { StartsByItself = false });
@@ -32,6 +32,9 @@ sealed class RoofSky
             AddCity(name, nearness, Order + 30 + i * 10);
         Balloons = AddBalloons();
     }
+
+    /// <summary>Whether the sky is pale and snow lies on the terrace.</summary>
+    public static bool IsWinter => EventsDataProvider.GetCurrentEvent() is Event.WinterHolidays and { HasContent: true };
 
     public Sprite Sky { get; }
     public Node Sun { get; }

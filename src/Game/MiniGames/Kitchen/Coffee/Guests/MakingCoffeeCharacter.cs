@@ -6,7 +6,7 @@ namespace Game.MiniGames.Kitchen.Coffee.Guests;
 /// <summary>A guest at the bar. It wants a coffee, shows in its cloud what is missing, and enjoys what it gets.</summary>
 sealed class MakingCoffeeCharacter : Component, IPointerDown
 {
-    const float DollSize = 0.8f, CupSize = 0.48f, JumpHeight = 2.3f, JumpTime = 1, PopTime = 0.5f, ContentTime = 0.3f;
+    const float DollSize = 0.8f, CupSize = 0.48f, JumpHeight = 2.3f, JumpTime = 1, PopTime = 0.5f, ContentTime = 0.3f, WishSize = 0.8f;
 
     const float SipSoundDelay = 0.8f;
 
@@ -70,10 +70,10 @@ sealed class MakingCoffeeCharacter : Component, IPointerDown
         MakingCoffeeScene.Art.Put(Node, "tray", tray, CoffeeDepth.Props);
         getCoffeePoint = Node.Add("Hands");
         hands = getCoffeePoint.Add(new HeldInHands(doll));
-        cloud = Node.Add("Cloud", new(3.35f, 4.2f));
+        cloud = Node.Add("Cloud", new(2.45f, 4.5f)); // between two faces
         var paper = cloud.Add("Paper").Add(new Sprite("ui/panels/cloud", CoffeeDepth.Cloud) { Mode = SpriteMode.Simple });
-        paper.Node.Scale = new Vector2(3.1f, 2.7f) * 100 / paper.Picture!.Size;
-        cloud.Add("Tail", new(-1.45f, -0.95f)).Add(new Sprite("ui/panels/cloud-tail-thought", CoffeeDepth.Cloud)).Node.Rotation = -50;
+        paper.Node.Scale = new Vector2(2.5f, 2.2f) * 100 / paper.Picture!.Size;
+        cloud.Add("Tail", new(-1.1f, -0.85f)).Add(new Sprite("ui/panels/cloud-tail-thought", CoffeeDepth.Cloud)).Node.Rotation = -50;
         cloudContainer = cloud.Add("Wish");
         cloud.Active = false;
         Node.Add(new BoxCollider(2, 3.6f) { Offset = new(0, 3.7f) });
@@ -133,7 +133,7 @@ sealed class MakingCoffeeCharacter : Component, IPointerDown
         (cloud.Scale, cloudContainer.Scale, cloud.Active) = (Vector2.Zero, Vector2.Zero, true);
         AudioController.PlaySound("wish");
         popping = new Sequence().Append(cloud.ScaleTo(1, PopTime).With(Ease.InOutSine))
-            .Append(cloudContainer.ScaleTo(1, ContentTime).With(Ease.InOutSine));
+            .Append(cloudContainer.ScaleTo(WishSize, ContentTime).With(Ease.InOutSine));
         if (shown != null) popping.Call(shown);
     }
 

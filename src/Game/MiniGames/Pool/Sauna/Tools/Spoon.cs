@@ -10,6 +10,7 @@ static class Spoon
         InteractiveZone bake)
     {
         Art.Put(root, "peg", peg, Layers.Wall);
+        Art.Put(root, "peg-end", peg, Layers.Wall + 6);
         var node = Art.Put(root, "ladle", peg - Art.Point("ladle", "hole")).Node;
         var filler = new SpoonWaterFiller(Art.Put(node, "ladle-water", Art.Point("ladle", "water"), 1));
         var tool = Tool.AddTo(node, new BoxCollider { Size = new(2, 3.9f), Offset = new(0.3f, 1.3f) }, Layers.Wall + 5, [water, bake],
