@@ -48,7 +48,15 @@ public sealed unsafe class WindowHost(string title)
         }
         var picture = Task.Run(() => new WelcomePicture(welcome));
         var preparation = Task.Run(prepare);
-        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+        try
+        {
+            SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"); // the first call into a library
+        }
+        catch (Exception missing) when (missing is DllNotFoundException or IOException)
+        {
+            PlainMessage.Show(title, $"{title} can't start, because its folder \"assets\" is missing. Please keep both together.");
+            return 1;
+        }
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"); // the click that brings the window to the front counts as a tap, too
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
         {
