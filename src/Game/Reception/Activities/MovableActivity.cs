@@ -24,6 +24,9 @@ public abstract class MovableActivity : Activity, IDragHitPriority
     /// <summary>Where it hangs in the scene's tree while it is at rest.</summary>
     protected Node? startParent { get; set; }
 
+    /// <summary>Only a pull means it; a tap means what lies below it.</summary>
+    public virtual bool LetsTapsThrough => false;
+
     /// <summary>So far beside it, in units, a finger still means it.</summary>
     public virtual float Slack => 0.25f;
 
