@@ -17,12 +17,9 @@ static class Setup
         Desktop.IsDevelopmentBuild = true;
         Walks.Player.BeginsAnewEachRun("game-tests");
         Launch.Prepare();
-        AddYard();
+        SceneList.AddAll(typeof(Yard.YardScene).Assembly);
         World.RunBegun += Walks.Player.FinishLessons;
-        World.RunEnded += SceneList.Clear;
-        World.RunEnded += Launch.AddScenes;
-        World.RunEnded += AddYard;
+        StaticState.LookAfter(typeof(global::Spares.Infrastructure.ServiceLocator).Assembly);
+        World.EndRun(); // remembers the fresh state before any test can change it
     }
-
-    static void AddYard() => SceneList.AddAll(typeof(Yard.YardScene).Assembly);
 }

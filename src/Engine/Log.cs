@@ -3,6 +3,7 @@ namespace Engine;
 public enum LogKind { Info, Warning, Error, Exception }
 
 /// <summary>The log for developers. Tests and tools replace <see cref="Output"/>.</summary>
+[Kept("Whoever started the program listens to all runs.")]
 public static class Log
 {
     public static Action<string> Output { get; set; } = Console.Error.WriteLine;

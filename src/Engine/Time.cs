@@ -33,9 +33,4 @@ public static class Time
         Now += Delta;
         Frame++;
     }
-
-    internal static void Reset()
-    {
-        (Now, RealNow, Delta, RealDelta, Frame, scale, SincePhysicsStep) = (0, 0, 0, 0, 0, 1, 0);
-    }
 }

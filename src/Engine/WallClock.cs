@@ -11,6 +11,4 @@ public static class WallClock
 
     /// <summary>Sets the clock to another moment. Time goes on from there until this run of the game is over.</summary>
     public static void GoTo(DateTime moment) => other = (moment, Time.RealNow);
-
-    internal static void Reset() => other = null;
 }

@@ -10,7 +10,6 @@ public static class Launch
     /// <param name="forDevelopers">Whether a development build gets its developers' panel.</param>
     public static void Prepare(bool forDevelopers = false)
     {
-        World.RunEnded += StaticEvents.ForgetListeners;
         Templates.Add(ProjectContextLoader.TemplateName, MakeProjectContext);
         Templates.Add("FadeScreen", FadeScreen.Make);
         Templates.Add("WarningPanel", WarningLook.MakePanel);
@@ -20,11 +19,6 @@ public static class Launch
             before: [ProjectContextLoader.Initialize, CustomBackToPrevScene.Prepare, ExternalServices.Prepare,
                 TaskInfo.Initialize],
             after: forDevelopers ? [DevTools.InitializeDevCanvasOnLoad.Initialize] : []);
-        AddScenes();
-    }
-
-    internal static void AddScenes()
-    {
         SceneList.AddAll(typeof(EmptyScene).Assembly);
         foreach (var program in programs) SceneList.AddAll(program);
         // A scene without an enumeration member is named by its number.

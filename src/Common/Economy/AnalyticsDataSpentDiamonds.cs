@@ -5,8 +5,6 @@ public static class AnalyticsDataSpentDiamonds
 {
     static int countDiamonds;
 
-    static AnalyticsDataSpentDiamonds() => World.RunEnded += SetZeroDiamonds;
-
     public static void IncreaseDiamonds(int count) => countDiamonds += count;
 
     public static void SetZeroDiamonds() => countDiamonds = 0;

@@ -56,8 +56,6 @@ public sealed class ClaimRecord(string key, Func<DateTime, DateTime> next, int s
 /// </summary>
 public static class ClaimDataProvider
 {
-    static ClaimDataProvider() => World.RunEnded += () => AreWaitsShort = false;
-
     public static ClaimRecord DefaultClaimDataProvider { get; } = new("DefaultDataProvider", last => last.AddHours(24), shortWait: 30);
     public static ClaimRecord SubscribeClaimDataProvider { get; } = new("SubscribeDataProvider",
         last => last.Date.AddDays(1), shortWait: 5);

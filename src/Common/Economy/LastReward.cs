@@ -8,8 +8,6 @@ public static class LastReward
     /// <summary>The pay of a feast's game, until its counter has shown it.</summary>
     static (ResourceType Currency, int Count) ofFeast;
 
-    static LastReward() => World.RunEnded += () => (guid, Count, ofFeast) = (Guid.Empty, 0, default);
-
     public static bool IsSet => guid != Guid.Empty;
 
     public static int Count { get; private set; }

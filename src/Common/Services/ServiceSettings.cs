@@ -7,8 +7,6 @@ public sealed class ServiceSettings
 {
     static ServiceSettings? current;
 
-    static ServiceSettings() => World.RunEnded += () => current = null;
-
     /// <summary>The settings; the defaults in a player's game, which lacks the file.</summary>
     public static ServiceSettings Current => current ??= Assets.Find("data/phone/services.json") is { } file
         ? JsonSerializer.Deserialize<ServiceSettings>(File.ReadAllText(file), JsonSerializerOptions.Web)!

@@ -34,6 +34,4 @@ static class Motion
     {
         if (pixels > Quick * Screen.Height * Time.RealDelta) lastQuick = Time.RealNow;
     }
-
-    public static void Reset() => lastQuick = double.NegativeInfinity;
 }

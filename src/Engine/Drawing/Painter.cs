@@ -7,8 +7,8 @@ static class Painter
 {
     const float Invisible = 0.0001f;
 
-    static readonly DrawList list = new();
-    static readonly MaskStack masks = new();
+    static DrawList List => field ??= new();
+    static MaskStack Masks => field ??= new();
     static readonly List<Seen> seenOnce = [];
 
     /// <summary>
@@ -35,7 +35,7 @@ static class Painter
     }
 
     /// <summary>All live renderers, back to front.</summary>
-    public static List<Renderer> InOrder => list.InOrder();
+    public static List<Renderer> InOrder => List.InOrder();
 
     public static void DrawScreen(SKCanvas canvas)
     {
@@ -58,7 +58,7 @@ static class Painter
     {
         var view = new View(canvas, camera.ToSurface(width, height), canvas.TotalMatrix);
         var area = AreaOf(view, width, height);
-        var renderers = list.InOrder();
+        var renderers = List.InOrder();
         var still = IsOnScreen && !HasCard && PictureShelf.WorksAhead && camera == Camera.Main ? camera.Still : null;
         var seen = still?.Seen ?? seenOnce;
         seen.Clear();
@@ -72,12 +72,12 @@ static class Painter
         }
         for (var i = 0; i < seen.Count; i++)
         {
-            masks.Prepare(view, renderers, seen[i].Index);
+            Masks.Prepare(view, renderers, seen[i].Index);
             if (still?.Show(canvas, i) is > 0 and var together) i += together - 1;
             else seen[i].Renderer.Show(canvas, seen[i].Place, seen[i].Scale);
         }
         seenOnce.Clear();
-        masks.CloseDownTo(view, 0);
+        Masks.CloseDownTo(view, 0);
         canvas.SetMatrix(view.Outer);
     }
 
@@ -93,7 +93,7 @@ static class Painter
         var view = new View(null!, camera.ToSurface(width, height), SKMatrix.Identity);
         var area = AreaOf(view, width, height);
         var isMade = true;
-        foreach (var renderer in list.InOrder())
+        foreach (var renderer in List.InOrder())
             if (IsSeen(renderer, camera, view, area, out _, out var scale)) isMade &= renderer.IsMade(scale);
         AwaitsSharp = false;
         return isMade;
@@ -129,13 +129,5 @@ static class Painter
     {
         var info = new SKImageInfo(width, height);
         return (Card == null ? null : SKSurface.Create(Card, false, info)) ?? SKSurface.Create(info);
-    }
-
-    public static void Reset()
-    {
-        list.Reset();
-        Darkroom.Reset();
-        Motion.Reset();
-        Card = null;
     }
 }

@@ -41,6 +41,4 @@ public static class Screen
         (Width, Height, safeArea) = (width, height, null);
         Resized?.Invoke();
     }
-
-    internal static void Reset() => (Resized, safeArea, NeverSleeps) = (null, null, true);
 }

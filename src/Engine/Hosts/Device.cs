@@ -3,6 +3,7 @@ using static SDL.SDL3;
 namespace Engine.Hosts;
 
 /// <summary>The player's computer, outside of the game.</summary>
+[Kept("The device is the same in every run.")]
 public static unsafe class Device
 {
     /// <summary>The player's language as two or three letters, such as "ru"; "en" without a window.</summary>

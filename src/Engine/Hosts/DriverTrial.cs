@@ -8,6 +8,7 @@ namespace Engine.Hosts;
 /// Remembers whether a graphics driver has ended the program before its first picture. The next starts then do without it for some days, in
 /// which it may be updated.
 /// </summary>
+[Kept("The device is the same in every run.")]
 static unsafe partial class DriverTrial
 {
     const int DaysWithout = 7;

@@ -14,14 +14,13 @@ public class HeadlessHost
     /// <param name="day">The date on which the game is played.</param>
     public HeadlessHost(int width = 1280, int height = 720, int seed = 1, DateTime? day = null)
     {
+        World.EndRun();
         SceneLoad.MillisecondsPerFrame = double.PositiveInfinity;
         MainThread.AwaitWorkers = null;
-        Game.Restart(() =>
-        {
-            Chance.Seed(seed);
-            Screen.Resize(width, height);
-            WallClock.GoTo(day ?? usualDay);
-        });
+        Chance.Seed(seed);
+        Screen.Resize(width, height);
+        WallClock.GoTo(day ?? usualDay);
+        World.BeginRun();
     }
 
     /// <summary>For a subclass that leads a game which runs already.</summary>

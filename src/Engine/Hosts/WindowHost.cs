@@ -61,7 +61,7 @@ public sealed unsafe class WindowHost(string title)
             var beginning = preparation.ContinueWith(done =>
             {
                 done.GetAwaiter().GetResult();
-                Game.Restart();
+                World.BeginRun();
             }, TaskScheduler.Default);
             OpenWindow();
             using (var shown = picture.GetAwaiter().GetResult()) surface!.Show(shown.Draw);

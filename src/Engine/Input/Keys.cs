@@ -14,10 +14,10 @@ public enum Key
 public static class Keys
 {
     static readonly HashSet<Key> down = [], wentDown = [], wentUp = [];
-    static readonly StringBuilder typed = new();
+    static StringBuilder TypedNow => field ??= new();
 
     /// <summary>The text that was typed in this frame.</summary>
-    public static string Typed => typed.ToString();
+    public static string Typed => TypedNow.ToString();
 
     public static bool IsDown(Key key) => down.Contains(key);
 
@@ -40,18 +40,12 @@ public static class Keys
         if (down.Remove(key)) wentUp.Add(key);
     }
 
-    internal static void Type(string text) => typed.Append(text);
+    internal static void Type(string text) => TypedNow.Append(text);
 
     internal static void EndFrame()
     {
         wentDown.Clear();
         wentUp.Clear();
-        typed.Clear();
-    }
-
-    internal static void Reset()
-    {
-        down.Clear();
-        EndFrame();
+        TypedNow.Clear();
     }
 }

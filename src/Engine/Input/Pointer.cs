@@ -14,7 +14,7 @@ public static class Pointer
     const long Mouse = -1;
     const float PinchPerTurn = 1.1f, DegreesPerTurn = 10;
 
-    static readonly Queue<(Change Change, long Finger, Vector2 Position)> incoming = new();
+    static Queue<(Change Change, long Finger, Vector2 Position)> Incoming => field ??= new();
     static readonly List<Touch> touches = [];
     static long? first;
 
@@ -45,9 +45,9 @@ public static class Pointer
     /// <summary>True while the press belongs to the interface, so that the world must not react to it.</summary>
     public static bool IsOnInterface { get; set; }
 
-    internal static void Press(Vector2 position, long finger = Mouse) => incoming.Enqueue((Change.Press, finger, position));
-    internal static void Move(Vector2 position, long finger = Mouse) => incoming.Enqueue((Change.Move, finger, position));
-    internal static void Release(Vector2 position, long finger = Mouse) => incoming.Enqueue((Change.Release, finger, position));
+    internal static void Press(Vector2 position, long finger = Mouse) => Incoming.Enqueue((Change.Press, finger, position));
+    internal static void Move(Vector2 position, long finger = Mouse) => Incoming.Enqueue((Change.Move, finger, position));
+    internal static void Release(Vector2 position, long finger = Mouse) => Incoming.Enqueue((Change.Release, finger, position));
     internal static void Turn(float wheel) => Wheel += wheel;
 
     /// <summary>Releases all buttons and fingers, because the system will not report it later.</summary>
@@ -61,10 +61,10 @@ public static class Pointer
     internal static void BeginFrame()
     {
         var (before, pair) = (Position, Pair());
-        while (incoming.TryPeek(out var next))
+        while (Incoming.TryPeek(out var next))
         {
             if (next.Change != Change.Move && (WentDown || WentUp)) break;
-            incoming.Dequeue();
+            Incoming.Dequeue();
             Take(next.Change, next.Finger, next.Position);
         }
         Moved = Position - before;
@@ -105,13 +105,5 @@ public static class Pointer
     {
         if (!IsDown) IsOnInterface = false;
         (WentDown, WentUp, Wheel) = (false, false, 0);
-    }
-
-    internal static void Reset()
-    {
-        incoming.Clear();
-        touches.Clear();
-        (first, Position, Moved, IsDown, WentDown, WentUp, Wheel, IsOnInterface) = (null, default, default, false, false, false, 0, false);
-        (Pinch, Twist, IsMultiTouch) = (1, 0, true);
     }
 }

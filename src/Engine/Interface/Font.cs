@@ -8,6 +8,7 @@ public sealed class Font
 {
     internal const float Unit = 100;
 
+    [Kept("It only holds what is on the disk.")]
     static readonly Dictionary<string, Font> known = [];
 
     readonly SKShaper shaper;

@@ -118,6 +118,4 @@ public sealed class InputField : Component, IPointerClick
         caret.Frame.Position = new(width + caret.Frame.Size.X / 2, 0);
         caret.Node.Active = Focused == this;
     }
-
-    internal static void Reset() => Focused = null;
 }

@@ -6,13 +6,13 @@ namespace Engine.Interface;
 public static class Interface
 {
     static readonly List<Canvas> canvases = [];
-    static PointerDispatch pointer = new();
+    static PointerDispatch Dispatcher => field ??= new();
 
     internal static void Add(Canvas canvas) => canvases.Add(canvas);
 
     internal static void Remove(Canvas canvas) => canvases.Remove(canvas);
 
-    internal static void Dispatch() => pointer.Step();
+    internal static void Dispatch() => Dispatcher.Step();
 
     internal static void Draw(SKCanvas surface)
     {
@@ -42,7 +42,7 @@ public static class Interface
     }
 
     /// <summary>Makes the present press drag this node from here on. An item leaves its list this way.</summary>
-    public static void Grab(Node node) => pointer.HandOver(node);
+    public static void Grab(Node node) => Dispatcher.HandOver(node);
 
     /// <summary>
     /// The place of a node on the screen, in pixels from the lower left corner. The node may be in the world or in the interface; if it has
@@ -74,12 +74,5 @@ public static class Interface
     {
         if (node.GetInParents<Canvas>() is { } canvas) return canvas.ToScreen;
         return (Camera.Main ?? throw new InvalidOperationException("There is no camera.")).ToScreenPixels;
-    }
-
-    internal static void Reset()
-    {
-        canvases.Clear();
-        pointer = new();
-        InputField.Reset();
     }
 }

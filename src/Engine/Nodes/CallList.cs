@@ -26,6 +26,4 @@ sealed class CallList(Action<Component> call, string name)
         members.RemoveAll(member => member == null);
         hasGaps = false;
     }
-
-    public void Clear() => members.Clear();
 }

@@ -8,7 +8,9 @@ sealed record CopiedField(FieldInfo Info, bool IsSetting, bool LeadsOn)
 {
     const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
+    [Kept("What a class overrides or declares never changes.")]
     static readonly Dictionary<Type, CopiedField[]> known = [];
+    [Kept("What a class overrides or declares never changes.")]
     static readonly Dictionary<Type, bool> leadingOn = [];
     static readonly MethodInfo holdsReferences = typeof(RuntimeHelpers).GetMethod(nameof(RuntimeHelpers.IsReferenceOrContainsReferences))!;
 

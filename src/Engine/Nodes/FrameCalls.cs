@@ -5,6 +5,7 @@ namespace Engine.Nodes;
 /// <summary>Which per-frame callbacks a component class overrides. Components without any are never visited.</summary>
 readonly record struct FrameCalls(bool PhysicsStep, bool Update, bool LateUpdate)
 {
+    [Kept("What a class overrides or declares never changes.")]
     static readonly Dictionary<Type, FrameCalls> known = [];
 
     public static FrameCalls Of(Component component)

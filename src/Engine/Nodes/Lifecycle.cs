@@ -3,9 +3,9 @@ namespace Engine.Nodes;
 /// <summary>Calls the callbacks with which nodes and components come to life and end, in the right order.</summary>
 static class Lifecycle
 {
-    static readonly CallList physicsSteps = new(c => c.OnPhysicsStep(), "physics step");
-    static readonly CallList updates = new(c => c.OnUpdate(), "update");
-    static readonly CallList lateUpdates = new(c => c.OnLateUpdate(), "late update");
+    static CallList PhysicsSteps => field ??= new(c => c.OnPhysicsStep(), "physics step");
+    static CallList Updates => field ??= new(c => c.OnUpdate(), "update");
+    static CallList LateUpdates => field ??= new(c => c.OnLateUpdate(), "late update");
     static readonly List<Component> toStart = [];
     static readonly List<Node> dyingNodes = [];
     static readonly List<Component> dyingComponents = [];
@@ -14,6 +14,7 @@ static class Lifecycle
     static List<Component>? wave;
 
     /// <summary>A number that grows whenever a node joins, leaves or moves in the tree. The drawing order is then computed anew.</summary>
+    [field: Kept("Caches compare this number, so it must never repeat.")]
     public static int TreeVersion { get; private set; }
 
     public static void TreeChanged() => TreeVersion++;
@@ -87,9 +88,9 @@ static class Lifecycle
         if (component.IsEnabledNow) return;
         component.IsEnabledNow = true;
         var calls = FrameCalls.Of(component);
-        if (calls.PhysicsStep) physicsSteps.Add(component);
-        if (calls.Update) updates.Add(component);
-        if (calls.LateUpdate) lateUpdates.Add(component);
+        if (calls.PhysicsStep) PhysicsSteps.Add(component);
+        if (calls.Update) Updates.Add(component);
+        if (calls.LateUpdate) LateUpdates.Add(component);
         Guard.Call(component, c => c.OnEnable(), "enable");
         if (!component.IsStarted) toStart.Add(component);
     }
@@ -100,9 +101,9 @@ static class Lifecycle
         if (!component.IsEnabledNow) return;
         component.IsEnabledNow = false;
         var calls = FrameCalls.Of(component);
-        if (calls.PhysicsStep) physicsSteps.Remove(component);
-        if (calls.Update) updates.Remove(component);
-        if (calls.LateUpdate) lateUpdates.Remove(component);
+        if (calls.PhysicsStep) PhysicsSteps.Remove(component);
+        if (calls.Update) Updates.Remove(component);
+        if (calls.LateUpdate) LateUpdates.Remove(component);
         if (!component.IsStarted) toStart.Remove(component);
         Guard.Call(component, c => c.OnDisable(), "disable");
     }
@@ -120,9 +121,9 @@ static class Lifecycle
         toStart.Clear();
     }
 
-    public static void RunPhysicsSteps() => Run(physicsSteps);
-    public static void RunUpdates() => Run(updates);
-    public static void RunLateUpdates() => Run(lateUpdates);
+    public static void RunPhysicsSteps() => Run(PhysicsSteps);
+    public static void RunUpdates() => Run(Updates);
+    public static void RunLateUpdates() => Run(LateUpdates);
 
     static void Run(CallList calls)
     {
@@ -164,16 +165,5 @@ static class Lifecycle
         if (component.IsCreated) Guard.Call(component, c => c.OnDestroy(), "destroy");
         component.Node.Remove(component);
         TreeChanged();
-    }
-
-    public static void Reset()
-    {
-        physicsSteps.Clear();
-        updates.Clear();
-        lateUpdates.Clear();
-        toStart.Clear();
-        dyingNodes.Clear();
-        dyingComponents.Clear();
-        wave = null;
     }
 }

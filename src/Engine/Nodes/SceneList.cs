@@ -25,10 +25,11 @@ public static class SceneList
 
     /// <summary>
     /// Adds every scene class of a program. Without a name of its own, the class "SodaScene" is the scene "Soda". Two classes of one name
-    /// are an error.
+    /// are an error. From now on, each run of the game finds the program's static fields as they were before the first one.
     /// </summary>
     public static void AddAll(Assembly program)
     {
+        StaticState.LookAfter(program);
         foreach (var type in program.GetTypes())
             if (type.IsSubclassOf(typeof(Scene)) && !type.IsAbstract && type.GetConstructor([]) != null
                 && !scenes.TryAdd(NameOf(type), type) && scenes[NameOf(type)] != type)

@@ -11,6 +11,7 @@ public static class World
     static double physicsTime;
 
     /// <summary>An error that ended the game. It belongs to the whole program, and a new run doesn't clear it.</summary>
+    [Kept("The program ends after this error.")]
     static Exception? failure;
 
     /// <summary>The current scene; null before the first one.</summary>
@@ -51,12 +52,6 @@ public static class World
 
     /// <summary>Raised once, before the program ends.</summary>
     public static event Action? Quitting;
-
-    /// <summary>
-    /// Raised when a run of the game is over; another may follow in this program. Subscribers clear their static fields here, and stay
-    /// subscribed.
-    /// </summary>
-    public static event Action? RunEnded;
 
     /// <summary>Raised when a run begins, before its first scene. Subscribers stay for later runs.</summary>
     public static event Action? RunBegun;
@@ -224,21 +219,12 @@ public static class World
         Aside?.End();
         persistent.End();
         if (load is { IsOver: false }) load.Scene.End();
-        Lifecycle.Reset();
-        RoutineRunner.Reset();
-        Delay.Reset();
-        TweenRunner.Reset();
-        Physics.Physics.Reset();
-        Interface.Interface.Reset();
         PictureShelf.Reset();
+        Darkroom.Reset();
         Sound.Sound.Reset();
-        Time.Reset();
-        WallClock.Reset();
-        Input.Pointer.Reset();
-        Input.Keys.Reset();
-        (Scene, Aside, hidden, load, physicsTime, IsQuitting) = (null, null, [], null, 0, false);
-        (SceneChanged, Paused, Focused, Quitting) = (null, null, null, null);
-        RunEnded?.Invoke();
+        SafeFile.Finish();
+        Assets.UnmountAll();
+        StaticState.PutBack();
     }
 
     /// <summary>Sets up the state before the first scene.</summary>

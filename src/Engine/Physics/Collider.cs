@@ -6,6 +6,7 @@ namespace Engine.Physics;
 /// </summary>
 public abstract class Collider : Component
 {
+    [Kept("Caches compare this number, so it must never repeat.")]
     static int lastId;
 
     Convex[] shape = [];

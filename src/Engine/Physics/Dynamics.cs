@@ -9,7 +9,7 @@ static class Dynamics
 {
     static readonly List<Body> bodies = [];
     static readonly List<(Collider, Collider)> begun = [];
-    static AetherWorld world = NewWorld();
+    static AetherWorld Space => field ??= NewWorld();
 
     static AetherWorld NewWorld()
     {
@@ -32,14 +32,14 @@ static class Dynamics
     public static void Add(Body body)
     {
         bodies.Add(body);
-        world.Add(body.Core);
+        Space.Add(body.Core);
     }
 
     public static void Remove(Body body)
     {
         bodies.Remove(body);
         while (body.Core.FixtureList.Count > 0) body.Core.Remove(body.Core.FixtureList[0]);
-        world.Remove(body.Core);
+        Space.Remove(body.Core);
     }
 
     public static void Step(List<Collider> colliders, float seconds)
@@ -48,8 +48,8 @@ static class Dynamics
         foreach (var body in bodies) body.BeforeStep(seconds);
         foreach (var collider in colliders)
             if (collider.IsTrigger) collider.Solid.Remove();
-            else collider.Solid.Update(collider, world);
-        world.Step(seconds);
+            else collider.Solid.Update(collider, Space);
+        Space.Step(seconds);
         foreach (var body in bodies) body.AfterStep();
         SeeContacts();
     }
@@ -59,15 +59,8 @@ static class Dynamics
     {
         foreach (var (a, b) in begun) Touches.See(a, b);
         begun.Clear();
-        var contacts = world.ContactList;
+        var contacts = Space.ContactList;
         for (Contact contact = contacts.Next; contact != contacts; contact = contact.Next)
             if (contact.IsTouching) Touches.See(ColliderOf(contact.FixtureA), ColliderOf(contact.FixtureB));
-    }
-
-    public static void Reset()
-    {
-        bodies.Clear();
-        begun.Clear();
-        world = NewWorld();
     }
 }

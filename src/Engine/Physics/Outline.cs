@@ -15,6 +15,7 @@ static class Outline
     const int SmallestSide = 64, LargestSide = 160, PixelsPerCell = 4;
     const byte Painted = 100;
 
+    [Kept("An outline is forgotten together with its picture.")]
     static readonly ConditionalWeakTable<Picture, Vector2[][]> known = [], knownPieces = [];
 
     /// <summary>The painted shape in convex pieces, in units around the picture's pivot. Holes are filled.</summary>

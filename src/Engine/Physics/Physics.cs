@@ -26,6 +26,7 @@ public static class Physics
     /// <summary>Gravity in units per second, per second. Every scene begins with that of the earth.</summary>
     public static Vector2 Gravity { get => rules.Gravity; set => rules.Gravity = value; }
 
+    [field: Kept("Caches compare this number, so it must never repeat.")]
     internal static int IgnoredVersion { get; private set; }
 
     /// <summary>Lets things on these two node layers pass through each other without any report, until the scene ends.</summary>
@@ -113,13 +114,5 @@ public static class Physics
         if (colliders.Count == 0) return;
         Triggers.Look(colliders);
         Touches.Report();
-    }
-
-    internal static void Reset()
-    {
-        colliders.Clear();
-        Rules = new();
-        Dynamics.Reset();
-        Touches.Reset();
     }
 }

@@ -105,11 +105,4 @@ static class Touches
         else if (change == Change.Stay) (component as ITriggerStay)?.OnTriggerStay(other);
         else (component as ITriggerExit)?.OnTriggerExit(other);
     }
-
-    public static void Reset()
-    {
-        touches.Clear();
-        inStep.Clear();
-        step = 0;
-    }
 }

@@ -81,6 +81,4 @@ public static class Delay
             if (waiting[i] is var entry && !entry.IsOver()) waiting[kept++] = entry;
         waiting.RemoveRange(kept, count - kept);
     }
-
-    internal static void Reset() => waiting.Clear();
 }

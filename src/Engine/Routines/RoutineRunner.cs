@@ -33,6 +33,4 @@ static class RoutineRunner
         for (var i = 0; i < running.Count; i++)
             if (running[i].Owner == owner) running[i].Stop();
     }
-
-    public static void Reset() => running.Clear();
 }

@@ -15,6 +15,7 @@ sealed class Sheet : IDisposable
     /// <summary>Pictures up to this width are not shrunk further, in pixels.</summary>
     const int Small = 16;
 
+    [Kept("Caches compare this number, so it must never repeat.")]
     static int lastMade;
 
     readonly Dictionary<SKImage, SKRectI> places = [];

@@ -14,6 +14,7 @@ sealed record Substitute(string While, string Part, IReadOnlyDictionary<string, 
 /// </summary>
 public sealed class SkeletonData
 {
+    [Kept("It only holds what is on the disk.")]
     static readonly ConcurrentDictionary<string, Lazy<SkeletonData>> known = [];
 
     internal SkeletonData(IReadOnlyDictionary<string, SkeletonView> views, IReadOnlyDictionary<string, Grip> grips,

@@ -22,8 +22,11 @@ public static class Sound
     /// <summary>The volume of all sounds together.</summary>
     public static float Volume { get => Mixer.Volume; set => Mixer.Volume = value; }
 
+    [field: Kept("Reset replaces it, since a full mixer would go on playing.")]
     internal static Mixer Mixer { get; private set; } = new();
+    [field: Kept("A tool may record several runs.")]
     internal static SoundRecorder? Recorder { get; set; }
+    [field: Kept("Caches compare this number, so it must never repeat.")]
     internal static int SceneCount { get; private set; }
 
     /// <summary>True if somebody listens. Otherwise sounds are only made where their length has to be known.</summary>

@@ -7,6 +7,7 @@ enum SoundKind { Effect, Voice, Music }
 /// <summary>
 /// A sound file: a recipe, or a recording in its place. Its samples are made once on a worker thread and shared by every name that uses it.
 /// </summary>
+[Kept("It only holds what is on the disk.")]
 sealed class SoundSource
 {
     static readonly Dictionary<string, SoundSource> found = [];

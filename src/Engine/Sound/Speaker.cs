@@ -7,6 +7,7 @@ using static SDL.SDL3;
 namespace Engine.Sound;
 
 /// <summary>The computer's sound device. Without one the game runs on in silence; one that appears later is used from then on.</summary>
+[Kept("The device is the same in every run.")]
 static unsafe class Speaker
 {
     static SDL_AudioStream* stream;

@@ -6,6 +6,7 @@ namespace Engine.Storage;
 /// Finds the game's own files: <c>art/…</c>, <c>sounds/…</c>, and what the build took out of packages as <c>icons/NAME.svg</c> and
 /// <c>fonts/…</c>. They lie beside a published program; during development they are read from the project's folder.
 /// </summary>
+[Kept("It only holds what is on the disk.")]
 public static class Assets
 {
     static readonly Lazy<string> root = new(FindRoot);
@@ -66,6 +67,11 @@ public static class Assets
         if (!packs.Contains(folder)) return;
         packs = [.. packs.Where(pack => pack != folder)];
         Changed?.Invoke();
+    }
+
+    internal static void UnmountAll()
+    {
+        foreach (var pack in packs) Unmount(pack);
     }
 
     static IEnumerable<string> Places(string path) =>

@@ -3,6 +3,7 @@ using System.Reflection;
 namespace Engine.Storage;
 
 /// <summary>The folder of the player's data. <c>GAME_DATA_DIR</c> moves it, also while the program runs.</summary>
+[Kept("It only holds what is on the disk.")]
 public static class DataFolder
 {
     static readonly string home = Path.Join(

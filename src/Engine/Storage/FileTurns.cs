@@ -1,6 +1,7 @@
 namespace Engine.Storage;
 
 /// <summary>Runs work on the same file one after the other, in the order in which it was asked for.</summary>
+[Kept("It only holds what is on the disk.")]
 static class FileTurns
 {
     static readonly Dictionary<string, Task> lastTurns = [];

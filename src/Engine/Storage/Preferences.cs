@@ -5,6 +5,7 @@ using System.Text.Json.Serialization;
 namespace Engine.Storage;
 
 /// <summary>Small values that are stored on the disk. They are written by themselves, soon after a change.</summary>
+[Kept("It only holds what is on the disk.")]
 public static class Preferences
 {
     const int SaveDelay = 500;

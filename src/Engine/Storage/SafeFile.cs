@@ -25,6 +25,7 @@ public readonly record struct Reading<T>(FileState State, T? Value);
 /// </para>
 /// Names are relative to <see cref="DataFolder"/>. Calls for the same file take turns, in the order in which they were made.
 /// </summary>
+[Kept("It only holds what is on the disk.")]
 public static class SafeFile
 {
     const int RetryMilliseconds = 3000, MillisecondsBetweenTries = 100;

@@ -24,6 +24,4 @@ static class TweenRunner
     {
         for (var i = running.Count - 1; i >= 0; i--) running[i].KillOf(node);
     }
-
-    public static void Reset() => running.Clear();
 }

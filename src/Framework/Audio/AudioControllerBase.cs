@@ -13,8 +13,6 @@ public abstract partial class AudioControllerBase
     static AudioStreamContainer[]? groups;
     static bool valid_play = true, isPaused;
 
-    static AudioControllerBase() => World.RunEnded += () => (groups, valid_play, isPaused) = (null, true, false);
-
     static AudioStreamContainer[] Groups => groups ??= Initialize();
 
     /// <summary>The start-up step. It sets the player's volume before the first sound.</summary>

@@ -6,16 +6,13 @@ public static class Vibration
     const string settings_enabled = "vibroEnabled";
 
     static SafeEvent<Action<bool>>? vibroEnabled;
-    static NativePlugin plugin = MakePlugin();
     static bool? isEnabled;
-
-    static Vibration() => World.RunEnded += () => (vibroEnabled, plugin, isEnabled) = (null, MakePlugin(), null);
 
     public static event Action<bool> OnVibroEnabled { add => vibroEnabled += value; remove => vibroEnabled -= value; }
 
     public static bool IsAllowPlatform => Phone.IsOn;
 
-    static NativePlugin MakePlugin() => new("com.ovraplugins.nativevibration.Vibration");
+    static NativePlugin Plugin => field ??= new("com.ovraplugins.nativevibration.Vibration");
 
     public static void Vibrate(long milliseconds) => Call("Vibrate", milliseconds);
 
@@ -25,7 +22,7 @@ public static class Vibration
     public static void Cancel() => Call("Stop");
 
     /// <summary>Whether the phone may vibrate. Once its motor has failed, this stays false.</summary>
-    public static bool IsEnabled() => !plugin.IsBroken && (isEnabled ??= Preferences.GetInt(settings_enabled, 1) == 1);
+    public static bool IsEnabled() => !Plugin.IsBroken && (isEnabled ??= Preferences.GetInt(settings_enabled, 1) == 1);
 
     public static void SetEnabled(bool enabled, bool save_settings = false)
     {
@@ -40,6 +37,6 @@ public static class Vibration
 
     static void Call(string method, params object[] arguments)
     {
-        if (Phone.IsOn && IsEnabled()) plugin.Call(method, arguments);
+        if (Phone.IsOn && IsEnabled()) Plugin.Call(method, arguments);
     }
 }

@@ -17,8 +17,6 @@ public static class BundlesManager
     static BundlesSettingsData? data;
     static int prepareNowIndex;
 
-    static BundlesManager() => World.RunEnded += () => (data, prepareNowIndex) = (null, 0);
-
     public static BundlesSettingsData settings
     {
         get => data ??= Assets.Find("data/AssetBundlesSettings.json") is { } file

@@ -14,8 +14,6 @@ public sealed class LoadAssetBundle(string bundle_url) : LoadableObject(bundle_u
     string last_error = "";
     long attempts_left;
 
-    static LoadAssetBundle() => World.RunEnded += () => isUsingAlternativeServer = false;
-
     public string bundle_url => identifier;
 
     /// <summary>The version of the pack; 0 stands for the settings' version of all content.</summary>

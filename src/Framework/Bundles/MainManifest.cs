@@ -18,8 +18,6 @@ public static class MainManifest
     static Action<IReadOnlyDictionary<string, string>?>? waiting;
     static State state;
 
-    static MainManifest() => World.RunEnded += () => (instance, loader, waiting, state) = (null, null, null, State.Empty);
-
     public static State GetState() => state;
 
     public static bool IsEnabledManifestLogic() =>

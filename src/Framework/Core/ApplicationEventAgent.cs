@@ -6,8 +6,6 @@ public sealed class ApplicationEventAgent : AgentObject<ApplicationEventAgent>
     static SafeEvent<Action<bool>>? applicationPause, applicationFocus;
     static SafeEvent<Action>? applicationQuit;
 
-    static ApplicationEventAgent() => World.RunEnded += () => (applicationPause, applicationFocus, applicationQuit) = (null, null, null);
-
     /// <summary>Raised with true when the window is minimised, and with false when it is back.</summary>
     public static event Action<bool> OnPause { add => applicationPause += value; remove => applicationPause -= value; }
 

@@ -5,8 +5,6 @@ public static class BufferManager
 {
     static readonly Dictionary<object, object?> buffer = [];
 
-    static BufferManager() => World.RunEnded += buffer.Clear;
-
     public static void SetVar(object key, object? value) => buffer[key] = value;
 
     /// <summary>Returns the value of a key, or <paramref name="defVar"/> if it is missing or of another type.</summary>

@@ -6,11 +6,6 @@ public sealed class NextFrameCall : AgentObject<NextFrameCall>
     static readonly List<(Action Call, int Frame)> queue = new(8);
     static readonly List<Action> buffer = new(8);
 
-    static NextFrameCall() => World.RunEnded += () =>
-    {
-        lock (queue) queue.Clear();
-    };
-
     public static void Add(Action action) => Queue(action, oneTime: false);
 
     /// <summary>Like <see cref="Add"/>, but an action that is already queued is not added again.</summary>

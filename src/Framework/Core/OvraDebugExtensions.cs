@@ -5,9 +5,7 @@ namespace Ovra;
 /// </summary>
 public static class OvraDebugExtensions
 {
-    static readonly bool?[] debugMode = new bool?[Enum.GetValues<OvraDebug>().Length];
-
-    static OvraDebugExtensions() => World.RunEnded += () => Array.Clear(debugMode);
+    static bool?[] DebugMode => field ??= new bool?[Enum.GetValues<OvraDebug>().Length];
 
     public static void Log(this OvraDebug type, string message)
     {
@@ -22,7 +20,7 @@ public static class OvraDebugExtensions
 
     public static void Exception(this OvraDebug type, string message, Exception e) => CatchedException.Log(GetTag(type) + message, e);
 
-    public static bool IsEnabled(this OvraDebug type) => debugMode[(int)type] ?? type switch
+    public static bool IsEnabled(this OvraDebug type) => DebugMode[(int)type] ?? type switch
     {
         OvraDebug.Audio => OvraSettings.settings.audio_controller_debug,
         OvraDebug.SceneLoader => OvraSettings.settings.scene_loader_debug,
@@ -30,12 +28,12 @@ public static class OvraDebugExtensions
         _ => Desktop.IsDevelopmentBuild,
     };
 
-    public static void SetEnabled(this OvraDebug type, bool debugLogMode) => debugMode[(int)type] = debugLogMode;
+    public static void SetEnabled(this OvraDebug type, bool debugLogMode) => DebugMode[(int)type] = debugLogMode;
 
     /// <summary>Adds a switch to the hidden menu: on, every channel writes; off, each follows its default.</summary>
     [HiddenMenuExtension(HiddenMenuExtension.Utility, priority = 100)]
     public static void AddDebugToggleToHiddenMenu(Node parent) =>
-        CanvasConstructor.AddToggle(parent, "Debug Ovra", debugMode[0] == true, (_, on) => Array.Fill(debugMode, on ? true : null));
+        CanvasConstructor.AddToggle(parent, "Debug Ovra", DebugMode[0] == true, (_, on) => Array.Fill(DebugMode, on ? true : null));
 
     static string GetTag(OvraDebug type) => $"Ovra {type} ► ";
 }

@@ -18,8 +18,6 @@ public static class OvraSettings
 
     static OvraSettingsData? container;
 
-    static OvraSettings() => World.RunEnded += () => container = null;
-
     public static OvraSettingsData settings { get => container ??= Load(); internal set => container = value; }
 
     /// <summary>Whether everything is unlocked: a developer's switch in the hidden menu, which is never saved.</summary>

@@ -5,8 +5,6 @@ namespace Ovra;
 /// </summary>
 public sealed class CanvasBlocker : Component, IPointerClick
 {
-    static CanvasBlocker() => World.RunEnded += () => (OnCanvasLocked, OnClick) = (null, null);
-
     public static event Action<bool>? OnCanvasLocked;
 
     public static event Action? OnClick;

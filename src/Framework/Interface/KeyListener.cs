@@ -8,13 +8,6 @@ public sealed class KeyListener : AgentObject<KeyListener>
     static readonly List<Key> keys_to_check = [Key.Escape];
     static SafeEvent<Action<Key>>? on_key_pressed;
 
-    static KeyListener() => World.RunEnded += () =>
-    {
-        on_key_pressed = null;
-        keys_to_check.Clear();
-        keys_to_check.Add(Key.Escape);
-    };
-
     public static event Action<Key> OnKeyPressed
     {
         add

@@ -6,8 +6,6 @@ public static class OrientationMonitor
     static SafeEvent<Action>? changed;
     static bool landscape;
 
-    static OrientationMonitor() => World.RunEnded += () => changed = null;
-
     public static event Action OnOrientationChanged
     {
         add

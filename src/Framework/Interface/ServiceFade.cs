@@ -20,12 +20,6 @@ public sealed class ServiceFade : AgentObject<ServiceFade>
     Image background = null!, imageFillAmount = null!;
     Color default_color;
 
-    static ServiceFade() => World.RunEnded += () =>
-    {
-        fade_receivers.Clear();
-        (fadeJob, fadeCallback) = (null, null);
-    };
-
     /// <summary>
     /// Fades the cover to 0 for a clear screen, or to 1 for a covered one. A new fade ends the running one, whose callback is then called
     /// at once.

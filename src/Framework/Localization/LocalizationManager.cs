@@ -14,8 +14,6 @@ public static class LocalizationManager
 
     internal static LocalizationStorage? Storage => storage;
 
-    static LocalizationManager() => World.RunEnded += () => (languageLoaded, localization_text, storage) = (null, null, null);
-
     /// <summary>Raised when a language is ready. Everything that shows words then looks them up again.</summary>
     public static event Action<Language> OnLanguageLoaded { add => languageLoaded += value; remove => languageLoaded -= value; }
 

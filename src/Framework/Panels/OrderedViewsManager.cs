@@ -16,12 +16,6 @@ public static class OrderedViewsManager
     static readonly List<Entry> views = [];
     static bool global_visible = true;
 
-    static OrderedViewsManager() => World.RunEnded += () =>
-    {
-        views.Clear();
-        global_visible = true;
-    };
-
     public static bool IsVisibilityAny => global_visible && views.Count > 0;
 
     public static int GetNextOrder() => views.Count == 0 ? 1 : views[^1].Order + 1;

@@ -9,8 +9,6 @@ public static class PauseManager
     static SafeEvent<Action<bool>>? pauseEvent;
     static bool pauseState, allowAppPause = true;
 
-    static PauseManager() => World.RunEnded += () => (pauseEvent, pauseState, allowAppPause) = (null, false, true);
-
     public static event Action<bool> OnPause { add => pauseEvent += value; remove => pauseEvent -= value; }
 
     public static bool IsPaused() => pauseState;

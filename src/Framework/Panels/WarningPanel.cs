@@ -12,8 +12,6 @@ public sealed partial class WarningPanel : Component, IOrderedView
     bool disposed;
     Routine? closing;
 
-    static WarningPanel() => World.RunEnded += () => Instance = null;
-
     /// <summary>The newest open panel.</summary>
     public static WarningPanel? Instance { get; private set; }
 

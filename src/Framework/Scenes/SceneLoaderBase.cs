@@ -16,14 +16,6 @@ public partial class SceneLoaderBase
     static string? suspended_scene;
     static float load_percent;
 
-    static SceneLoaderBase() => World.RunEnded += () =>
-    {
-        (screenObscured, loadProgress, transition_handler, previous_scene, suspended_scene, load_percent) = (null, null, null,
-            none_scene, null, 0);
-        loaddable_list.Clear();
-        (offers_list, priority) = (null, 0);
-    };
-
     protected SceneLoaderBase() { }
 
     /// <summary>Raised when the screen has become fully covered.</summary>

@@ -8,13 +8,6 @@ public static class AdsInterop
     static AdTypeFlags enabled = AdTypeFlags.Everything;
     static bool fullscreenAdVisible, mutedSounds;
 
-    static AdsInterop() => World.RunEnded += () =>
-    {
-        (fullscreenAdVisibilityChanged, mutedSoundsChange, enabledAdsChanged) = (null, null, null);
-        (enabled, supportedAds, minimumAds) = (AdTypeFlags.Everything, AdTypeFlags.Everything, AdTypeFlags.None);
-        fullscreenAdVisible = mutedSounds = isChildrenAudience = false;
-    };
-
     public static AdTypeFlags supportedAds { get; private set; } = AdTypeFlags.Everything;
 
     /// <summary>The kinds of adverts that can't be switched off.</summary>

@@ -15,8 +15,6 @@ public static class AnalyticsCloud
 
     static bool collectScreenView = true;
 
-    static AnalyticsCloud() => World.RunEnded += () => (Client, collectScreenView) = (new AnalyticsFile("events"), true);
-
     public static IAnalyticsClient Client { get; internal set; } = new AnalyticsFile("events");
 
     /// <summary>The start-up step, once the first scene is there.</summary>

@@ -11,8 +11,6 @@ public static class AnalyticsManager
 
     static SafeEvent<Action<string, IReadOnlyDictionary<string, object>?>>? logEvent;
 
-    static AnalyticsManager() => World.RunEnded += () => (logEvent, OnScreenViewLog, game_mode) = (null, null, 0);
-
     public delegate void ScreenView(ref string screen, Scene scene);
 
     /// <summary>Raised with the name of each event and its fields, or null.</summary>

@@ -14,8 +14,6 @@ public sealed record ApplicationInfo
     static ApplicationInfo? current;
     static ApplicationInfoLoader? loader;
 
-    static ApplicationInfo() => World.RunEnded += () => (current, loader) = (null, null);
-
     public string artworkUrl100 { get; init; } = "";
     public string[] ipadScreenshotUrls { get; init; } = [];
     public string trackName { get; init; } = "";

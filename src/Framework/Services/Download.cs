@@ -10,6 +10,7 @@ public sealed class Download(string url, string? file = null) : IWait, IDisposab
     long received;
 
     /// <summary>Replaces the network in tests. Files then arrive at once, in every run at the same moment.</summary>
+    [field: Kept("A test may answer in several runs.")]
     internal static Func<string, CancellationToken, Task<HttpResponseMessage>>? Answer { get; set; }
 
     /// <summary>The file's size in bytes; 0 until the server has sent it.</summary>

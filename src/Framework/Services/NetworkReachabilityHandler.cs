@@ -11,9 +11,6 @@ public static class NetworkReachabilityHandler
     static double askedAt = double.NegativeInfinity;
     static NetworkReachability answer;
 
-    static NetworkReachabilityHandler() => World.RunEnded += () =>
-        (Ask, isUseWiFiOnly, askedAt) = (AskComputer, false, double.NegativeInfinity);
-
     /// <summary>Returns the state of the network. Tests, and developers who try it, can replace it.</summary>
     public static Func<NetworkReachability> Ask { get; set; } = AskComputer;
 

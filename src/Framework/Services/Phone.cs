@@ -10,8 +10,6 @@ public static class Phone
 
     static SafeEvent<Action>? began, ended;
 
-    static Phone() => World.RunEnded += () => (began, ended, IsOn, Plugins) = (null, null, false, PhonePlugins.Answer);
-
     public static bool IsOn { get; private set; }
 
     /// <summary>Raised when the phone mode is switched on, or at the start if it is on. A later subscriber is called at once.</summary>

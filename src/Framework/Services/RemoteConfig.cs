@@ -24,8 +24,6 @@ public static class RemoteConfig
     static Func<IService>? make;
     static IService? service;
 
-    static RemoteConfig() => World.RunEnded += () => service = null;
-
     static IService Service => service ??= make?.Invoke() ?? new InvalidService();
 
     /// <summary>Sets the function that creates the source, which is called at the first request.</summary>

@@ -7,8 +7,6 @@ namespace Ovra;
 /// </summary>
 public static class StorePages
 {
-    static StorePages() => World.RunEnded += () => Fetch = Answer;
-
     public static Func<string, Task<byte[]>> Fetch { get; set; } = Answer;
 
     static Task<byte[]> Answer(string url)

@@ -6,8 +6,6 @@ public sealed class SplashMovie : Scene
 {
     static string? movie;
 
-    static SplashMovie() => World.RunEnded += () => movie = null;
-
     /// <summary>The start-up step.</summary>
     internal static void Play()
     {

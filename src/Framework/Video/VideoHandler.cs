@@ -6,8 +6,6 @@ namespace Ovra;
 /// </summary>
 public sealed class VideoHandler
 {
-    static VideoHandler() => World.RunEnded += () => videoQueue = null;
-
     public VideoHandler() { }
 
     public VideoHandler(string nextScene) => this.nextScene = Given(nextScene, nameof(nextScene));

@@ -7,8 +7,6 @@ public static class InitializeDevCanvasOnLoad
 {
     static Node? canvas;
 
-    static InitializeDevCanvasOnLoad() => World.RunEnded += () => (canvas, IsEnabled) = (null, false);
-
     public static bool IsEnabled { get; private set; }
 
     static Node Canvas

@@ -23,11 +23,11 @@ public class AlbumTests
         Assert.Empty(Widths);
         foreach (var width in (int[])[30, 40, 50]) SpritesRepository.AddToRepository(Album, Make(width));
         Assert.Equal([30, 40, 50], Widths);
-        Assert.False(SpritesRepository.RemoveAt(Album, 3));
-        Assert.True(SpritesRepository.RemoveAt(Album, 1));
+        Assert.False(SpritesRepository.RemoveAt(Album, 3).Result);
+        Assert.True(SpritesRepository.RemoveAt(Album, 1).Result);
         Assert.Equal([30, 50], Widths);
         Assert.Equal(0, SpritesRepository.GetTextureCount(CollectionType.Hats));
-        Assert.True(SpritesRepository.RemoveAt(Album, 0) && SpritesRepository.RemoveAt(Album, 0));
+        Assert.True(SpritesRepository.RemoveAt(Album, 0).Result && SpritesRepository.RemoveAt(Album, 0).Result);
         Assert.Equal((0, true), (SpritesRepository.GetTextureCount(Album), File.Exists(SpritesRepository.GetPath(Album))));
     }
 

@@ -61,6 +61,13 @@ public class LessonPieceTests
         Start(Make());
         host.Run(0.7f);
         Assert.True(Hand!.Tip.X > Screen.Width / 2f);
+        var curtain = World.Scene!.Root.AddCanvas("Panel").Node.AddFilling("Curtain").Node;
+        curtain.Add(new Image { Tint = Color.Black });
+        host.Run(0.1f);
+        Assert.Null(Hand);
+        curtain.Destroy();
+        host.Run(0.1f);
+        Assert.NotNull(Hand);
     }
 
     /// <summary>A hand that points at something removed, covered or outside of the screen would mislead the child.</summary>

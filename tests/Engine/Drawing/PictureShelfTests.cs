@@ -115,6 +115,10 @@ public sealed class PictureShelfTests : IDisposable
         Assert.True(sofa.Scale < 0.5f && plant.Scale < 0.5f, $"{sofa.Scale} {plant.Scale}");
         new PaintSurface(sofa, density: 2).Dispose();
         Assert.True(sofa.Scale >= 1.8f);
+        var lips = Picture.LoadForLater("doll/parts/front/mouth/mouth_3.smile");
+        lips.Prepare(0.3f);
+        new PaintSurface(lips, density: 5).Dispose();
+        Assert.True(lips.Scale >= 4.5f);
 
         host.Find("Sofa").Active = false;
         Camera.Main.Size = 5;

@@ -100,6 +100,19 @@ public class HealthyBarTests
     }
 
     [Fact]
+    public void A_quick_child_gets_the_straw_that_it_has_tapped()
+    {
+        Make(DishType.Fresh, 0);
+        var served = 0;
+        Find<TubuleManager>().IsFinished += () => served++;
+        Find<TubuleManager>().Init(0);
+        host.Run(3).Tap("Straws3").Run(0.1f).Tap("StrawsApply").Run(0.1f);
+        Assert.Equal(0, served);
+        host.Run(2);
+        Assert.Equal((1, 3), (served, Find<Fresh>().Tubule));
+    }
+
+    [Fact]
     public void A_full_blender_holds_one_piece_too_many_and_uses_up_the_rest()
     {
         Make(DishType.Fresh, 0);

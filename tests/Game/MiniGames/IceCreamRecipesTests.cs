@@ -60,6 +60,19 @@ public class IceCreamRecipesTests
         host.RunUntil(() => Missions.GetCurrentMissionType().Name == "CrushIceInBlenderMission", 5);
     }
 
+    /// <summary>The last cube may still fly when the one before it has landed.</summary>
+    [Theory, InlineData(0.1f), InlineData(0.4f), InlineData(0.65f), InlineData(0.9f)]
+    public void However_long_a_child_waits_between_taps_no_cube_hangs_in_the_air(float pause)
+    {
+        Begin("shaved-ice", "PutIceIntoBlenderMission");
+        host.Run(1.5f);
+        var jug = Thing<KitchenBlender>().Jug;
+        var cubes = Thing<ShavedIceTray>().Node.AllBelow<ShavedIceWaterCube>().ToArray();
+        foreach (var _ in cubes) host.Tap("Tray").Run(pause);
+        host.RunUntil(() => Missions.GetCurrentMissionType().Name == "CrushIceInBlenderMission", 9);
+        Assert.All(cubes, cube => Assert.InRange(jug.FromWorld(cube.Node.WorldPosition).Y, 0, 2));
+    }
+
     /// <summary>Slowly, as a child does: the last one must not be left behind in mid-air.</summary>
     [Fact]
     public void Cubes_and_the_lid_can_be_carried_to_the_blender()

@@ -91,23 +91,22 @@ def plate():
     p.save('plate.svg', foot=(0, 0))
 
 def syrup():
-    p = Picture(480, 330, (240, 250))                                           # runs to and fro over the heap; white, to be tinted
-    way = []
-    for row, (y, w) in enumerate(((-190, 66), (-142, 128), (-88, 162), (-28, 178))):
-        line = [(w * t, y + 26 * t * t + (row % 2) * 3) for t in (-1, -.5, 0, .5, 1)]
-        way += line if row % 2 == 0 else line[::-1]
-    zig = curve(way, False, .9)
-    drips = ((-150, -8, 34), (-96, -16, 46), (-34, -20, 30), (30, -20, 52), (92, -16, 28), (146, -8, 40), (-104, -116, 28), (74, -120, 24))
-    for colour, w in (('#C4BACD', 22), ('#EDE7F1', 18)):
-        p.line(zig, colour, w)
-        for x, y, h in drips: p.line(path('M', x, y, 'L', x, y + h), colour, w - 3); p.fill(oval(x, y + h + 4, w * .6, w * .68), colour)
+    """It has run from the top down over the heap, in drops of all lengths; white, to be tinted."""
+    p = Picture(480, 330, (240, 250))
+    low = [(168, -84), (150, -36), (128, -92), (100, -104), (82, -10), (58, -14), (46, -98), (20, -92), (6, -50), (-14, -52), (-26, -100),
+           (-54, -92), (-68, 8), (-94, 4), (-104, -86), (-126, -92), (-146, -48), (-168, -84)]
+    over = [(-150, -124), (-112, -166), (-58, -200), (0, -212), (58, -200), (112, -166), (150, -124)]
+    shape = curve(low + over, swing=.95)
+    with p.moved(0, 6): p.fill(shape, '#B9AEC4')
+    p.fill(shape, p.gradient([(0, '#FFFFFF'), (.6, '#EDE7F1'), (1, '#D2C8DC')]))
     p.save('syrup.svg', centre=(0, 0), path=[(-130, -130), (-70, -190), (0, -214), (70, -190), (130, -130)])
 
 def syrup_shine():
     p = Picture(480, 330, (240, 250))                                           # the syrup's wet gloss, which stays white
-    for y, w, a, b in ((-190, 66, -.75, .25), (-142, 128, -.8, -.2), (-142, 128, .3, .62), (-88, 162, -.85, -.45), (-88, 162, -.1, .4),
-                       (-28, 178, -.7, -.35), (-28, 178, .2, .6)):
-        p.line(curve([(w * t, y + 26 * t * t - 5) for t in (a, (a + b) / 2, b)], False), '#FFFFFF', 5, .75)
+    p.line(curve([(-126, -132), (-92, -166), (-48, -188)], False), '#FFFFFF', 11, .75)
+    p.fill(oval(-22, -196, 8, 5), '#FFFFFF', .75)
+    for x, y, h in ((-88, -60, 46), (64, -66, 34), (-2, -88, 20), (144, -76, 20)):
+        p.line(path('M', x, y, 'L', x, y + h), '#FFFFFF', 6, .6)
     p.save('syrup-shine.svg', centre=(0, 0))
     p = Picture(620, 600, (60, 300))                                            # a soft mask for syrup not poured yet
     p.fill(rounded(-60, -300, 620, 600, 0), p.gradient([(0, '#FFFFFF', 0), (.13, '#FFFFFF', 1), (1, '#FFFFFF', 1)], 0, 0, 1, 0))

@@ -226,11 +226,11 @@ def slot():
 
 
 def challenge():
-    """The button on the floors: pale while nobody waits, and bright with a rival."""
-    for name, colour, strength in (('challenge-off', '#A99BE8', .62), ('challenge-on', '#FF5E97', 1)):
+    """The button on the floors: violet like those around it, and pink while a rival waits."""
+    for name, colour in (('challenge-off', '#857DF7'), ('challenge-on', '#FF5E97')):
         p = Picture(170, 180, origin=(85, 85))
         p.button(-70, -72, 140, 140, colour)
-        with p.moved(0, -2, -6, .25, opacity=strength): versus(p)
+        with p.moved(0, -2, -6, .25): versus(p)
         p.save(name + '.svg', centre=(0, 0), padding=[15, 13, 15, 27])
     p = Picture(64, 64, origin=(32, 32))
     p.solid(oval(0, 0, 28), '#FFC93C', 6)

@@ -7,8 +7,6 @@ public sealed class CustomizedBox : Component
 
     BoxView? view;
 
-    static CustomizedBox() => World.RunEnded += () => Skin = new();
-
     /// <summary>The decoration that was chosen last, even if that was in an earlier game.</summary>
     public static TransferSkin Skin { get; private set; } = new();
 

@@ -9,8 +9,6 @@ public sealed class MemoryCleaner : Component
 
     Routine? cleanRoutine;
 
-    static MemoryCleaner() => World.RunEnded += () => instance = null;
-
     public static void Clear()
     {
         if (!World.Persistent.IsLive) return;

@@ -10,8 +10,6 @@ public abstract class SkinDataProvider(string folder) : ISkinProvider
 
     readonly List<SkinData> loaded = [];
 
-    static SkinDataProvider() => World.RunEnded += catalogs.Clear;
-
     /// <summary>The catalogue, which is read once for all providers of the same folder.</summary>
     public Catalog Catalog
     {

@@ -12,8 +12,6 @@ public sealed class DiamondsAccrual : Component
     /// <summary>The part of the reward that hasn't set off yet.</summary>
     int waiting;
 
-    static DiamondsAccrual() => World.RunEnded += () => WorldSpawnPosition = null;
-
     /// <summary>The point of the floor from or to which the next change of the diamonds flies. Set it before the change.</summary>
     public static Vector2? WorldSpawnPosition { get; set; }
 

@@ -8,8 +8,6 @@ public sealed class ApplyRemoteConfig : InstallerBase
 {
     const string Key = "Testing";
 
-    static ApplyRemoteConfig() => World.RunEnded += () => Instance = null;
-
     /// <summary>The latest prices as JSON text.</summary>
     string settings = "";
 

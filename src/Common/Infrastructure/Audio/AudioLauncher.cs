@@ -7,8 +7,6 @@ public static class AudioLauncher
 
     static readonly List<RegisteredSound> playing = new(20);
 
-    static AudioLauncher() => World.RunEnded += CleanupCache;
-
     public sealed record RegisteredSound(PlayingSound Sound, StreamGroup Group, string Name);
 
     public static PlayingSound PlaySound(SoundData data, StreamGroup group = StreamGroup.FX)

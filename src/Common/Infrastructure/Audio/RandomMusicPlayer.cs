@@ -10,8 +10,6 @@ public sealed class RandomMusicPlayer(params IReadOnlyList<SoundData> musicClips
 
     SoundData? clip;
 
-    static RandomMusicPlayer() => World.RunEnded += () => LastPlayedClipName = EmptyLastClipName;
-
     public static string LastPlayedClipName { get; private set; } = EmptyLastClipName;
 
     public bool PlayOnStart { get; init; } = true;

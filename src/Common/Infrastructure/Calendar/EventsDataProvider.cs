@@ -13,8 +13,6 @@ public sealed class EventsDataProvider : Component
 
     readonly EventSwitchHandler _eventSwitchHandler = new();
 
-    static EventsDataProvider() => World.RunEnded += Forget;
-
     /// <summary>The one calendar, which outlives scenes.</summary>
     public static EventsDataProvider? Instance { get; private set; }
 
@@ -71,11 +69,5 @@ public sealed class EventsDataProvider : Component
         await source.WaitForConfigLoaded();
         if (source.CashedConfig == null) Log.Error("Failed to load remote config.");
         return source.CashedConfig;
-    }
-
-    static void Forget()
-    {
-        (Instance, Data) = (null, null);
-        IsWasInitialized = IsInitializationCompleted = false;
     }
 }

@@ -15,12 +15,6 @@ public sealed record ContentPack(string Name, float Megabytes = 0, float Seconds
 
     AssetBundle? bundle;
 
-    static ContentPack() => World.RunEnded += () =>
-    {
-        foreach (var pack in all ?? []) pack.bundle?.Unload();
-        all = null;
-    };
-
     public static IReadOnlyList<ContentPack> All
     {
         get => all ??= Assets.Find("data/content.json") is { } file

@@ -16,8 +16,6 @@ public sealed class RemoteAddressablesLoader : Component
     float totalProgress;
     Routine? monitor;
 
-    static RemoteAddressablesLoader() => World.RunEnded += () => IsDownloaded = false;
-
     /// <summary>Whether the content may be used.</summary>
     public static bool IsDownloaded { get; internal set; }
 

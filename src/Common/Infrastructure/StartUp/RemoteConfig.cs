@@ -13,8 +13,6 @@ public sealed class RemoteConfig : Component
 
     bool isFetched;
 
-    static RemoteConfig() => World.RunEnded += () => Instance = null;
-
     public static event Action<JsonObject>? OnRemoteConfigUpdated;
 
     /// <summary>The one configuration, which outlives scenes.</summary>

@@ -7,8 +7,6 @@ public static class ResourceSystem
 
     static readonly Dictionary<ResourceType, Resource> resources = [];
 
-    static ResourceSystem() => World.RunEnded += resources.Clear;
-
     public static Resource GetResource(ResourceType type)
     {
         if (!resources.TryGetValue(type, out var resource))

@@ -22,12 +22,6 @@ public static class SaveManager
     /// <summary>The latest state that waits to be written. Of many changes in a row, only the last state is written.</summary>
     static byte[]? newest;
 
-    static SaveManager() => World.RunEnded += () =>
-    {
-        SafeFile.Finish();
-        loaded = null;
-    };
-
     static Save Data => loaded ??= Load();
 
     static Save Load()

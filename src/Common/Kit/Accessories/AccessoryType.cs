@@ -8,8 +8,6 @@ public enum AccessoryType
 
 public static class SceneLoaderParams
 {
-    static SceneLoaderParams() => World.RunEnded += () => AccessoryType = AccessoryType.Bags;
-
     /// <summary>The kind that is made next in the accessory workshop.</summary>
     public static AccessoryType AccessoryType { get; set; } = AccessoryType.Bags;
 }

@@ -11,7 +11,7 @@ sealed class TubuleManager : Component
     ApplyButton apply = null!;
     DragZoneObject cup = null!;
     Fresh bottle = null!;
-    bool isOver;
+    bool isOver, isServed;
 
     /// <summary>Called when the child has confirmed.</summary>
     public event Action? IsFinished;
@@ -39,13 +39,15 @@ sealed class TubuleManager : Component
         {
             var straw = await panel.Bring([cup], whenLetGo: true);
             straw.Node.Destroy();
-            if (isOver) return;
+            if (isServed) return;
             AudioController.PlaySound("sfx_insert_tube");
             bottle.ChangeTubule(straw.Id);
-            hints.StartButtonHint(apply.Node);
+            if (isOver) Serve();
+            else hints.StartButtonHint(apply.Node);
         }
     });
 
+    /// <summary>A straw that still flies to the cup is the one that the child has chosen.</summary>
     void Apply()
     {
         apply.OnClicked -= Apply;
@@ -53,6 +55,12 @@ sealed class TubuleManager : Component
         DefaultHintService.Of(Node).CancelHint();
         panel.Hide();
         apply.Hide();
+        if (!panel.IsFlying) Serve();
+    }
+
+    void Serve()
+    {
+        isServed = true;
         bottle.InitTubule();
         IsFinished?.Invoke();
     }

@@ -1,6 +1,9 @@
 namespace Common.Kit.Lessons;
 
-/// <summary>Points a finger at one place after another; <see cref="FinishState"/> ends each step.</summary>
+/// <summary>
+/// Points a finger at one place after another; <see cref="FinishState"/> ends each step. While something covers the place, such as an open
+/// panel, the finger hides.
+/// </summary>
 public sealed class FingerController : Component
 {
     /// <param name="timeToStart">The seconds until the finger comes.</param>
@@ -9,6 +12,7 @@ public sealed class FingerController : Component
     readonly List<Steps> tutorialSteps = [];
     Finger? finger;
     Routine? start;
+    bool isPointing;
 
     /// <summary>The key under which the present step is saved. Each scene has its own.</summary>
     public string prefsKey { get => field ??= SceneLoader.GetCurrentScene() + "Finger"; init; }
@@ -52,7 +56,20 @@ public sealed class FingerController : Component
     /// <summary>Shows the finger, which follows the thing that it points at.</summary>
     public void StartAnimation()
     {
-        if (CurentStep >= tutorialSteps.Count) return;
+        isPointing = CurentStep < tutorialSteps.Count;
+        ShowWhatIsFree();
+    }
+
+    protected override void OnUpdate() => ShowWhatIsFree();
+
+    void ShowWhatIsFree()
+    {
+        if (!isPointing || tutorialSteps[CurentStep].transform.IsReachable == (finger != null)) return;
+        if (finger != null)
+        {
+            Release();
+            return;
+        }
         ShowFinger();
         finger!.PutAt(tutorialSteps[CurentStep].transform);
         finger.SetAnimation(tutorialSteps[CurentStep].type, loop: true);
@@ -63,6 +80,12 @@ public sealed class FingerController : Component
     public void HIdeFinger()
     {
         start?.Stop();
+        isPointing = false;
+        Release();
+    }
+
+    void Release()
+    {
         finger?.Release();
         finger = null;
     }

@@ -6,10 +6,13 @@ namespace Common.Kit.Missions;
 /// </summary>
 public sealed class MiniGameController : Component, IMinigameCanSkip
 {
-    /// <summary>The number of touches from which on the child has made something that it would miss.</summary>
+    /// <summary>
+    /// The number of touches from which on the child has made something that it would miss. Whoever paints or stirs in one long stroke makes
+    /// as much: each second of it counts as a touch.
+    /// </summary>
     const int FirstTouches = 6;
 
-    int touches;
+    float touches;
 
     /// <summary>Whether the game has ended and was paid.</summary>
     public bool IsComplete { get; private set; }
@@ -48,6 +51,7 @@ public sealed class MiniGameController : Component, IMinigameCanSkip
     protected override void OnUpdate()
     {
         if (Pointer.WentDown) touches++;
+        else if (Pointer.IsDown) touches += Time.Delta;
     }
 
     void IMinigameCanSkip.SkipMiniGame() => CompleteMiniGame();

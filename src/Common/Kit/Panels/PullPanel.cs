@@ -16,7 +16,9 @@ public sealed class PullPanel : Component
     Func<DragNDrop2D, bool>? dropped;
     Action<DragNDropButton>? tapped;
     readonly Queue<DragNDropButton> hasty = [];
-    bool isFlying;
+
+    /// <summary>A tapped thing is on its way to its place.</summary>
+    internal bool IsFlying { get; private set; }
 
     /// <summary>Called with the number and the node of a thing that the child has pulled out.</summary>
     public event Action<int, Node>? OnPulled;
@@ -96,7 +98,7 @@ public sealed class PullPanel : Component
 
     void Remember(DragNDropButton button)
     {
-        if (RemembersTaps && isFlying && !button.IsLocked && !hasty.Contains(button)) hasty.Enqueue(button);
+        if (RemembersTaps && IsFlying && !button.IsLocked && !hasty.Contains(button)) hasty.Enqueue(button);
     }
 
     int IdOf(DragNDropButton button) => Buttons.First(one => one.Value == button).Key;
@@ -174,7 +176,7 @@ public sealed class PullPanel : Component
         void Fly(DragNDropButton button)
         {
             Listen(false);
-            isFlying = true;
+            IsFlying = true;
             var (thing, place) = (handler.TakeOut(button), places[0]);
             thing.EnableDrag(false);
             thing.Node.MoveTo(place.Node.WorldPosition, FlightSeconds).With(Ease.InOutSine)
@@ -187,7 +189,7 @@ public sealed class PullPanel : Component
         OnPulled += Begin;
         (dropped, tapped) = (Drop, Fly);
         Listen(true);
-        isFlying = false;
+        IsFlying = false;
         while (hasty.TryDequeue(out var next))
         {
             if (next is not { IsLive: true, Enabled: true }) continue;

@@ -5,8 +5,6 @@ public abstract class SelectableButton : Component
 {
     static readonly List<SelectableButton> all = [];
 
-    static SelectableButton() => World.RunEnded += all.Clear;
-
     public int GroupID { get; init; }
 
     public required ISelectable SelectedHighlight { get; init; }

@@ -20,8 +20,6 @@ public enum CollectionType
 
 public static class StaticData
 {
-    static StaticData() => World.RunEnded += () => SelectedCollection = CollectionType.PhotoRoom;
-
     /// <summary>The collection that the gallery shows first.</summary>
     public static CollectionType SelectedCollection { get; set; } = CollectionType.PhotoRoom;
 }

@@ -41,7 +41,7 @@ public sealed class FullAlbum : Component
         if (album.leaving is not { } gone) return true;
         var isNewest = gone == album.prints[^1];
         var number = album.prints.IndexOf(gone);
-        await Task.Run(() => SpritesRepository.RemoveAt(collection, isNewest ? SpritesRepository.GetTextureCount(collection) - 1 : number));
+        await SpritesRepository.RemoveAt(collection, isNewest ? ^1 : number);
         return !isNewest;
     }
 

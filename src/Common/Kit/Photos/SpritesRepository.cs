@@ -66,19 +66,19 @@ public static class SpritesRepository
         return Picture.From(surface.Snapshot(), "print");
     }
 
-    /// <summary>Removes a picture. Returns false if there is none with this number.</summary>
-    public static bool RemoveAt(CollectionType collection, int index)
+    /// <summary>Removes a picture on a worker thread, if there is one with this number. Whoever reads the collection waits for it.</summary>
+    /// <returns>False if there is none.</returns>
+    public static async Task<bool> RemoveAt(CollectionType collection, Index index)
     {
-        var pictures = Read(collection);
-        if (index < 0 || index >= pictures.Count) return false;
-        pictures.RemoveAt(index);
-        Write(collection, () => pictures);
-        return true;
+        var isThere = false;
+        await IOHelper.ChangeAlbum(GetPath(collection), before =>
+        {
+            var at = index.GetOffset(before.Count);
+            isThere = at >= 0 && at < before.Count;
+            return isThere ? [.. before[..at], .. before[(at + 1)..]] : null;
+        }).ConfigureAwait(false);
+        return isThere;
     }
 
     static List<byte[]> Read(CollectionType collection) => IOHelper.ReadAlbum(GetPath(collection)).Value ?? [];
-
-    static void Write(CollectionType collection, Func<List<byte[]>> pictures) =>
-        SafeFile.WriteAsync(GetPath(collection), () => IOHelper.PackAlbum(pictures()))
-            .Forget($"writing {collection}");
 }

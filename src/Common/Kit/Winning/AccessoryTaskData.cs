@@ -3,8 +3,6 @@ namespace Common.Kit.Winning;
 /// <summary>A visitor's wish for an accessory of one kind.</summary>
 public sealed class AccessoryTaskData(int id, AccessoryType accessoryType) : TaskData(id)
 {
-    static AccessoryTaskData() => World.RunEnded += () => LastCreatedAccessoryType = AccessoryType.None;
-
     /// <summary>The kind of accessory that was made last while a visitor waited.</summary>
     public static AccessoryType LastCreatedAccessoryType { get; set; }
 

@@ -5,8 +5,6 @@ public static class ChallengeSessionData
 {
     static readonly List<FashionChangeItemData> enemyOutfit = [];
 
-    static ChallengeSessionData() => World.RunEnded += ResetSession;
-
     public static bool IsChallengeActive { get; private set; }
     public static bool HasTriggeredOnce { get; private set; }
 

@@ -26,8 +26,6 @@ public sealed class MiniGameTaskData(int id, Scenes game) : TaskData(id)
 {
     static readonly HashSet<Scenes> completed = [];
 
-    static MiniGameTaskData() => World.RunEnded += completed.Clear;
-
     public override bool IsCompleted() => completed.Contains(game);
 
     protected override void OnBeginTask()

@@ -10,8 +10,6 @@ public static class TaskInfo
 
     static bool? wasComplete;
 
-    static TaskInfo() => World.RunEnded += () => (TaskInProgress, CurrentTask, wasComplete) = (false, null, null);
-
     /// <summary>Whether a task is accepted and not closed.</summary>
     public static bool TaskInProgress { get; set; }
 

@@ -16,13 +16,6 @@ public static class AdsManager
     static readonly List<Action> onSuccess = [], onFail = [];
     static AdType visible;
 
-    static AdsManager() => World.RunEnded += () =>
-    {
-        (current, promo, bannerLifecycle) = (null, null, null);
-        onSuccess.Clear();
-        onFail.Clear();
-    };
-
     /// <summary>The source of adverts; null until it is ready.</summary>
     public static IMediationManager? current { get; private set; }
 

@@ -10,8 +10,6 @@ static class AnalitycsReceptionFloorTime
     static Routine? minutes;
     static double since;
 
-    static AnalitycsReceptionFloorTime() => World.RunEnded += () => minutes = null;
-
     public static void Prepare() => SceneLoader.OnSceneLoaded += Change;
 
     static void Change(Scenes from, Scenes to)

@@ -5,8 +5,6 @@ static class AnalitycsStartLocation
 {
     static string? previousLocation, activeDoubleSession;
 
-    static AnalitycsStartLocation() => World.RunEnded += () => (previousLocation, activeDoubleSession) = (null, null);
-
     public static void Prepare() => SceneLoader.OnSceneLoaded += (_, scene) => Enter(scene);
 
     static void Enter(Scenes scene)

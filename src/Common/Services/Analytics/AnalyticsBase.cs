@@ -7,8 +7,6 @@ public static class AnalyticsBase
 
     static readonly Dictionary<string, int> locationStartCount = [];
 
-    static AnalyticsBase() => World.RunEnded += locationStartCount.Clear;
-
     /// <summary>Remembers the kind of the doll that is sent into a cabinet.</summary>
     public static void SaveAvatarNameBuy(DollTypeBuy kind) => Preferences.SetString(AVATAR_NAME_BUY_KEY, kind.ToString());
 

@@ -3,11 +3,12 @@ namespace Common.Services;
 /// <summary>The things of the present visit, such as those bought. Each is listed once.</summary>
 public sealed class AnalyticsDataItems
 {
-    public static readonly AnalyticsDataItems Bought = new(), Used_ReceptionCustomization = new();
-
     readonly List<string> items = [];
 
-    AnalyticsDataItems() => World.RunEnded += Clear;
+    AnalyticsDataItems() { }
+
+    public static AnalyticsDataItems Bought => field ??= new();
+    public static AnalyticsDataItems Used_ReceptionCustomization => field ??= new();
 
     /// <param name="id">The thing's number; negative if it has none.</param>
     public void AddItem(int id, string name)

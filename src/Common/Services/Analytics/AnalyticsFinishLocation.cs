@@ -11,9 +11,6 @@ public static class AnalyticsFinishLocation
     static int scenesPlayedInLocation, diamondsReceived;
     static bool isFinishEventSent;
 
-    static AnalyticsFinishLocation() => World.RunEnded += () =>
-        (currentLocation, since, isFinishEventSent) = (LocationsData.None, 0, false);
-
     /// <summary>Starts to follow visits. Called once, before the first scene.</summary>
     public static void Prepare()
     {

@@ -3,8 +3,6 @@ namespace Common.Services;
 /// <summary>Checks whether the events' library can work on this phone.</summary>
 public static class CloudInit
 {
-    static CloudInit() => World.RunEnded += () => IsCloudReady = false;
-
     public static bool IsCloudReady { get; private set; }
 
     /// <summary>Starts the check at the start of the game; the answer comes a little later.</summary>

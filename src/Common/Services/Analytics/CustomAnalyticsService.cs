@@ -24,8 +24,6 @@ public static class CustomAnalyticsService
 {
     const string NewPlayerKey = "newPlayer";
 
-    static CustomAnalyticsService() => World.RunEnded += () => IsFirstApplicationLaunch = false;
-
     public static bool IsFirstApplicationLaunch { get; private set; }
 
     public static bool IsNewPlayer => Preferences.HasKey(NewPlayerKey);

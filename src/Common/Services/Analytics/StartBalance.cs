@@ -7,8 +7,6 @@ public static class StartBalance
     static double since;
     static int diamonds;
 
-    static StartBalance() => World.RunEnded += () => (isSent, since) = (false, 0);
-
     public static void Prepare() => SceneLoader.OnSceneLoaded += (_, scene) =>
     {
         if (scene == Scenes.MainMenu) (since, diamonds) = (Time.Now, ResourceSystem.GetResource(ResourceType.Diamonds).Count);

@@ -22,8 +22,6 @@ public sealed class AnalyticsManager : AgentObject<AnalyticsManager>
     int _sceneNumber, _lifeTime;
     Routine? _counterCoroutine;
 
-    static AnalyticsManager() => World.RunEnded += () => (client, SessionCount, IsFirstInit) = (null, 0, false);
-
     /// <summary>The number of this launch; 0 on a desktop.</summary>
     public static int SessionCount { get; private set; }
 

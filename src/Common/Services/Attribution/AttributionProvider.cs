@@ -10,8 +10,6 @@ public static class AttributionProvider
     static IAttributionClient? client;
     static AttributionCallbackObject? _behaviour;
 
-    static AttributionProvider() => World.RunEnded += () => (client, _behaviour, IsAttributionInfoRecieved) = (null, null, false);
-
     public static event Action<IReadOnlyDictionary<string, string>> OnAttributionInfoRecieved
     {
         add => infoRecieved += value;

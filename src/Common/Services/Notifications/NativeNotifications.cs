@@ -8,17 +8,13 @@ public static class NativeNotifications
 {
     const string ObsoleteNotifications = nameof(ObsoleteNotifications);
 
-    static NativePlugin plugin = MakePlugin();
+    static NativePlugin Plugin => field ??= new("com.ovraplugins.notification.Notification");
 
-    static NativeNotifications() => World.RunEnded += () => plugin = MakePlugin();
+    public static void CancelById(int id) => Plugin.Call("cancelNotificationById", id);
 
-    static NativePlugin MakePlugin() => new("com.ovraplugins.notification.Notification");
+    public static void CancelAllNotifications() => Plugin.Call("cancelAllNotification");
 
-    public static void CancelById(int id) => plugin.Call("cancelNotificationById", id);
-
-    public static void CancelAllNotifications() => plugin.Call("cancelAllNotification");
-
-    public static string? GetAllNotifications() => plugin.Call("getAllSavedNotificationsString") as string;
+    public static string? GetAllNotifications() => Plugin.Call("getAllSavedNotificationsString") as string;
 
     /// <summary>Plans a reminder. The first call of an installation cancels the reminders of older versions.</summary>
     internal static bool InitNotification(Builder notification)
@@ -27,10 +23,10 @@ public static class NativeNotifications
         if (Preferences.GetInt(ObsoleteNotifications) != 1)
         {
             Preferences.SetInt(ObsoleteNotifications, 1);
-            plugin.Call("cancelObsoleteNotifications");
+            Plugin.Call("cancelObsoleteNotifications");
         }
-        plugin.Call("initNotification", JsonSerializer.Serialize(notification, Builder.Format));
-        return !plugin.IsBroken;
+        Plugin.Call("initNotification", JsonSerializer.Serialize(notification, Builder.Format));
+        return !Plugin.IsBroken;
     }
 
     [HiddenMenuExtension(HiddenMenuExtension.Utility)]

@@ -18,10 +18,6 @@ public static class RateMeModule
     static double lastDialogTime;
     static bool positive;
 
-    static RateMeModule() => World.RunEnded += () =>
-        (dialogState, rate_me_panel, delayToAutoReciew, lastDialogTime, positive, DialogInterval) = (DialogState.Hide, null, null, 0,
-            false, UsualInterval);
-
     /// <summary>Whether the question shows in a scene of its own, or as a panel over the present one.</summary>
     public enum DialogState { Hide, ShowWithScene, ShowPrefabOnly }
 

@@ -15,12 +15,6 @@ public static class FBRemoteConfig
     static string[] events = [];
     static IRemoteConfigClient? client;
 
-    static FBRemoteConfig() => World.RunEnded += () =>
-    {
-        (values, events, client) = (null, [], null);
-        nonCacheList.Clear();
-    };
-
     public static IRemoteConfigClient Client { get => client ??= new LocalRemoteConfig(); internal set => client = value; }
 
     /// <summary>The values of all switches, by the names of <see cref="ConfigKey"/>.</summary>

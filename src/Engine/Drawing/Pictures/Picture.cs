@@ -159,6 +159,7 @@ public sealed class Picture : IDisposable
     /// </summary>
     public SKImage PixelsToKeep(float scale)
     {
+        if (image == null) TakeWork(); // made for a guessed size
         if (art != null && image != null && !IsSharp(scale))
         {
             work?.ContinueWith(late => late.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);

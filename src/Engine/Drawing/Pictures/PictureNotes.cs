@@ -8,6 +8,7 @@ namespace Engine.Drawing.Pictures;
 /// What the makers of the art noted about a picture, in the <c>pieces.json</c> of its folder: points and sizes, and for frames the rims
 /// that don't stretch ("slices") or don't count ("padding"), as left, top, right, bottom. Light without edges is "soft".
 /// </summary>
+[Kept("It only holds what is on the disk.")]
 public sealed class PictureNotes
 {
     static readonly ConcurrentDictionary<string, PictureNotes?> known = [];

@@ -14,8 +14,6 @@ public sealed class HiddenMenuScene : Scene
     static string backTo = nameof(Scenes.MainMenu);
     static bool asksForCode = !Desktop.IsDevelopmentBuild;
 
-    static HiddenMenuScene() => World.RunEnded += () => (backTo, asksForCode) = (nameof(Scenes.MainMenu), !Desktop.IsDevelopmentBuild);
-
     HiddenMenuExtensions extensions = null!;
     Node canvas = null!;
 

@@ -13,6 +13,8 @@ public interface ITakerState
     void Play(ActivityTaker place);
     void StopPlay();
 
-    /// <summary>Something came between, such as a thing that the doll was given: it goes on with what it did here.</summary>
+    /// <summary>
+    /// Called when a thing that came between is over, such as one that the doll was given: the doll goes on with what it did here.
+    /// </summary>
     void Resume() { }
 }

@@ -2,44 +2,44 @@ using Game.Reception.Dolls.Wishes;
 
 namespace Game.Reception.Activities;
 
-/// <summary>Something on a floor that a doll or the player uses. To places, dolls are such things too.</summary>
+/// <summary>Something on a floor that a doll or the player uses. To places, dolls are such things, too.</summary>
 public abstract class Activity : Component
 {
     public ActivityType ActivityType { get; set; } = ActivityType.NONE;
 
-    /// <summary>Nobody wishes for things of a cabinet that is closed.</summary>
+    /// <summary>The cabinet to which the thing belongs. Nobody wishes for things of a closed one.</summary>
     public CabinetType CabinetType { get; init; }
 
     public WishActivityType WishActivityType { get; init; }
 
-    /// <summary>Which one, where there are several of a kind.</summary>
+    /// <summary>The number of the thing, where there are several of a kind.</summary>
     public int ID { get; set; }
 
-    /// <summary>Dolls may wish for it.</summary>
+    /// <summary>True if dolls may wish for the thing.</summary>
     public bool IsForAvatarUsed { get; init; } = true;
 
-    /// <summary>The player drags this very thing.</summary>
+    /// <summary>True while the player drags this thing.</summary>
     public bool isThisObject { get; set; }
 
     public Collider? Collider => field ??= Node.Get<Collider>();
 
     public Sprite? MainSprite => field ??= Node.Get<Sprite>();
 
-    /// <summary>There it would meet a wish.</summary>
+    /// <summary>True if the thing would meet a wish at this place.</summary>
     public virtual bool IsWishedAt(ActivityTaker place) => false;
 
-    /// <summary>What it covers in the world.</summary>
+    /// <summary>The area that the thing covers in the world.</summary>
     public virtual Box Outline => MainSprite?.WorldBounds ?? new(Node.WorldPosition, Node.WorldPosition);
 
-    /// <param name="taker">The place where it is put to use; none for what is tapped.</param>
+    /// <param name="taker">The place where the thing is put to use; null for a thing that was tapped.</param>
     public abstract void Action(ActivityTaker? taker);
 
-    /// <summary>The use ends.</summary>
+    /// <summary>Ends the use of the thing.</summary>
     public abstract void BreakAction(ActivityTaker? taker);
 
     public void EnableCollider(bool on) => _ = Collider?.Enabled = on;
 
-    /// <summary>All pictures on the node and below it.</summary>
+    /// <summary>Shows or hides all pictures on the node and below it.</summary>
     public static void ShowImages(Node node, bool show)
     {
         foreach (var picture in node.AllBelow<Sprite>()) picture.Enabled = show;

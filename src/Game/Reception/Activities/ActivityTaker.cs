@@ -6,13 +6,15 @@ namespace Game.Reception.Activities;
 /// <summary>A place on a floor that takes a doll or a thing, and gives it back.</summary>
 public class ActivityTaker : Component, IDropHitPriority
 {
-    /// <summary>Of several places under a dropped thing, the highest one takes it; 2 refuses everything.</summary>
+    /// <summary>
+    /// The place's priority for dropped things. Of several places below a thing, the highest one takes it; 2 refuses everything.
+    /// </summary>
     public int HitIndexDrop { get; set; }
 
-    /// <summary>Above the feet of a guest.</summary>
+    /// <summary>The height of a guest's middle above its feet.</summary>
     const float Lap = 1.2f;
 
-    /// <summary>Where the middle of that thing or doll would be. None: wherever the finger lets go of it.</summary>
+    /// <summary>The point where the middle of a guest would be; null if that is wherever the finger lets go of it.</summary>
     public virtual Vector2? HeartFor(Activity guest)
     {
         var area = Node.Require<Collider>().Bounds;
@@ -20,40 +22,40 @@ public class ActivityTaker : Component, IDropHitPriority
         return place + new Vector2(0, guest.ActivityType == ActivityType.PERSONAGE ? Lap : 0);
     }
 
-    /// <summary>The same for one thing.</summary>
+    /// <summary>The priority for a certain thing.</summary>
     public virtual int DropIndexFor(Activity target) => HitIndexDrop;
 
     public TakerType TakerType { get; init; }
 
-    /// <summary>Nobody wishes for places of a cabinet that is closed.</summary>
+    /// <summary>The cabinet to which the place belongs. Nobody wishes for places of a closed one.</summary>
     public CabinetType CabinetType { get; init; }
 
     public WishTakerType WishTakerType { get; init; }
 
     public ActivityType[] activitiesTypes { get; init; } = [ActivityType.PERSONAGE];
 
-    /// <summary>Of these kinds there is room for one, until it leaves. Others make room for the next.</summary>
+    /// <summary>The kinds of guests of which there is room for one, until it leaves. Other guests make room for the next.</summary>
     public ActivityType[] activitiesNotReplacable { get; init; } = [ActivityType.PERSONAGE];
 
-    /// <summary>Where the guest is. None: it stays where it was dropped.</summary>
+    /// <summary>The node at which a guest is; null if it stays where it was dropped.</summary>
     public Node? InActivityPosition { get; set; }
 
-    /// <summary>Where a doll stands before it gets on, and after it got off.</summary>
+    /// <summary>The node at which a doll stands before it gets on, and after it got off.</summary>
     public Node? NearActivityPosition { get; set; }
 
-    /// <summary>Where a doll looks.</summary>
+    /// <summary>True if a doll on the place looks to the right.</summary>
     public bool IsToRightRoation { get; init; } = true;
 
-    /// <summary>Dolls may wish for it, and take it by themselves.</summary>
+    /// <summary>True if dolls may wish for the place, and take it by themselves.</summary>
     public bool IsForAvatarUsed { get; init; } = true;
 
-    /// <summary>A doll goes on here after its wish was met, or after it has used a thing.</summary>
+    /// <summary>True if a doll stays here after its wish was met, or after it has used a thing.</summary>
     public bool KeepsDolls { get; init; }
 
-    /// <summary>What dolls do on this very place, instead of what they do on all of its kind.</summary>
+    /// <summary>The animations of dolls on this place; null for those of all places of its kind.</summary>
     public string[]? Animation { get; init; }
 
-    /// <summary>At the place of a cabinet: where the view goes, and half the height that it then shows.</summary>
+    /// <summary>For the place of a cabinet: the point to which the view goes, and half the height that it then shows.</summary>
     public (Vector2 Place, float Size)? CameraFocus { get; init; }
 
     public Activity? CurrentActivity { get; protected set; }
@@ -62,20 +64,22 @@ public class ActivityTaker : Component, IDropHitPriority
 
     public bool IsNotReplacableActivity(Activity? target) => target != null && activitiesNotReplacable.Contains(target.ActivityType);
 
-    /// <summary>It takes things of this kind, and has room.</summary>
+    /// <summary>True if the place takes things of this kind, and has room.</summary>
     public virtual bool IsCanBeStanded(Activity target) =>
         activitiesTypes.Contains(target.ActivityType) && !(isOccuped && IsNotReplacableActivity(target));
 
-    /// <summary>This place, or the nearest free one of the same furniture.</summary>
+    /// <summary>This place, or the nearest free one of the same furniture; null if there is none.</summary>
     public ActivityTaker? RoomFor(Activity guest) => IsCanBeStanded(guest) ? this
         : !isOccuped || InActivityPosition == null ? null
         : Node.Parent?.Children.Select(node => node.Get<ActivityTaker>()).OfType<ActivityTaker>().Where(place => place.IsCanBeStanded(guest))
             .MinBy(place => Vector2.Distance(place.Node.WorldPosition, Node.WorldPosition));
 
-    /// <summary>Asked last, of the place on which the thing was dropped.</summary>
+    /// <summary>
+    /// False to refuse a guest for which there is room. Asked last, and only of the place on which the guest was dropped.
+    /// </summary>
     public virtual bool IsCanUsed(Activity target) => true;
 
-    /// <summary>Takes the thing or the doll. What was there before makes room.</summary>
+    /// <summary>Takes a thing or a doll. The guest that was here before makes room.</summary>
     public virtual void SetActivity(Activity target)
     {
         if (isOccuped && IsNotReplacableActivity(target)) return;
@@ -87,10 +91,10 @@ public class ActivityTaker : Component, IDropHitPriority
         Action(target);
     }
 
-    /// <summary>Someone or something was put here.</summary>
+    /// <summary>Called when a guest was put here.</summary>
     public virtual void Action(Activity target) { }
 
-    /// <summary>Lets the guest go. One that has left already leaves only once.</summary>
+    /// <summary>Lets the guest go; does nothing for one that has left already.</summary>
     public void BreakAction(Activity? target)
     {
         target ??= CurrentActivity;
@@ -100,7 +104,7 @@ public class ActivityTaker : Component, IDropHitPriority
         Left(target);
     }
 
-    /// <summary>A guest has left.</summary>
+    /// <summary>Called when a guest has left.</summary>
     protected virtual void Left(Activity target) { }
 
     public virtual void ResetActivity(Activity? target) => BreakAction(target);
@@ -110,9 +114,9 @@ public class ActivityTaker : Component, IDropHitPriority
         InActivityPosition?.Children.Select(child => child.Get<Activity>())
             .FirstOrDefault(thing => thing is { ActivityType: not ActivityType.PERSONAGE });
 
-    /// <summary>Chooses where a thing of that kind goes.</summary>
+    /// <summary>Chooses the node for a thing of this kind.</summary>
     protected virtual void SetActivityPosition(ActivityType type) { }
 
-    /// <summary>Something was dropped here and refused.</summary>
+    /// <summary>Called when something was dropped here and refused.</summary>
     public virtual void MoveFromTaker() { }
 }

@@ -9,12 +9,12 @@ using Game.Reception.Hub.Cabinets;
 namespace Game.Reception.Activities;
 
 /// <summary>
-/// What the pictures of a hall do. Scenes only put pictures in place and call <see cref="BringToLife"/> with the table of their floor; a
-/// new thing is a new entry there, made by one of the methods here.
+/// Gives the pictures of a hall their behaviour. Scenes only put pictures in place and call <see cref="BringToLife"/> with the table of
+/// their floor; a new thing is a new entry there, made by one of the methods here.
 /// </summary>
 public static class Furnishings
 {
-    /// <summary>What stands on several floors.</summary>
+    /// <summary>The behaviour of things that stand on several floors.</summary>
     static readonly Dictionary<string, Action<Piece>> shared = new()
     {
         ["floor1/side-table"] = CanBeDusted,
@@ -42,10 +42,10 @@ public static class Furnishings
     };
 
     /// <summary>
-    /// Everything below the node whose picture is known can be used from now on. What hops over a place only shows the way there.
+    /// Lets everything below the node be used whose picture is known. Signs that hop over a place only show the way there.
     /// </summary>
-    /// <param name="cabinet">To which part of the floor it belongs.</param>
-    /// <param name="floor">For the pictures of this floor. Numbers at the end of a picture's name are left out.</param>
+    /// <param name="cabinet">The cabinet to whose part of the floor the things belong.</param>
+    /// <param name="floor">The table for the pictures of this floor. Numbers at the end of a picture's name are left out.</param>
     public static void BringToLife(Node part, CabinetType cabinet, IReadOnlyDictionary<string, Action<Piece>> floor)
     {
         foreach (var sprite in part.AllBelow<Sprite>().ToArray())
@@ -61,11 +61,13 @@ public static class Furnishings
 
     static void CanBeDusted(Piece piece) => piece.Touchable().Add<WorkSurface>();
 
-    /// <summary>A thing to take, see <see cref="Items.ItemKinds"/>.</summary>
-    /// <param name="id">Which one of its kind; none: as its picture says.</param>
+    /// <summary>A thing that can be taken, see <see cref="Items.ItemKinds"/>.</summary>
+    /// <param name="id">The number of the thing among its kind; null for the one in the picture's name.</param>
     public static Action<Piece> Thing(ActivityType type, int? id = null) => piece => piece.Thing(type, id);
 
-    /// <summary>Seats on which dolls rest; who wishes to sit may take any of them. On a flipped one they look to the left.</summary>
+    /// <summary>
+    /// Seats on which dolls rest. A doll that wishes to sit may take any of them. On a flipped seat dolls look to the left.
+    /// </summary>
     public static Action<Piece> Seats(TakerType type, WishTakerType wish = WishTakerType.SIT) => piece => piece.Places(seat => new Place
     {
         TakerType = type, WishTakerType = wish, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
@@ -96,14 +98,14 @@ public static class Furnishings
     };
 
     /// <summary>The place of a game's guest. A hint hops over it while it is free.</summary>
-    /// <param name="game">The name of its scene.</param>
+    /// <param name="game">The name of the game's scene.</param>
     public static Action<Piece> Entry(TakerType type, string game) => piece => piece.Places(seat => new Place
     {
         TakerType = type, WishTakerType = GameRecords.Of(game).Wish, CabinetType = GameRecords.Of(game).Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
         HitIndexDrop = 1, Hint = seat.AddHint(icon: GameRecords.Of(game).Icon),
     });
 
-    /// <summary>Something with two pictures, "-open" and "-closed".</summary>
+    /// <summary>A door or a similar thing with two pictures, "-open" and "-closed".</summary>
     public static void Door(Piece piece)
     {
         var name = piece.Sprite.Picture!.Name;
@@ -115,7 +117,7 @@ public static class Furnishings
         });
     }
 
-    /// <summary>Something that only answers: with a bounce, a sound and a few sparks.</summary>
+    /// <summary>A thing that only answers to a touch: with a bounce, a sound and a few sparks.</summary>
     public static Action<Piece> Answers(string sound, ParticleEffect? effect = null) => piece =>
     {
         var answer = Answer(piece, sound);
@@ -132,6 +134,6 @@ public static class Furnishings
         ball.Add(new BallActivity());
     }
 
-    /// <summary>Something that only answers, in its own way.</summary>
+    /// <summary>Makes a thing answer to a touch with a sound. The caller adds the rest.</summary>
     public static Fixture Answer(Piece piece, string sound) => piece.Touchable().Add(new Fixture { Sound = sound });
 }

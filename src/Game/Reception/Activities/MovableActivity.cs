@@ -2,44 +2,46 @@ using Game.Reception.Hub;
 
 namespace Game.Reception.Activities;
 
-/// <summary>Something that the player drags to a place or to a doll. Dropped elsewhere it goes back to where it was.</summary>
+/// <summary>A thing that the player drags to a place or to a doll. Dropped elsewhere, it goes back to where it was.</summary>
 public abstract class MovableActivity : Activity, IDragHitPriority
 {
-    /// <summary>The player started to drag something, or dropped it.</summary>
+    /// <summary>Raised when the player started to drag any thing, or dropped it.</summary>
     public static event Action<Activity>? startDrag, endDrag;
 
     public event Action? OnMoveStart, OnMoveEnd;
 
-    /// <summary>A doll was dropped.</summary>
+    /// <summary>Raised when this doll was dropped.</summary>
     public event Action<Activity>? onEndDrag;
 
-    /// <summary>Of several things under the finger, the highest one is picked up; 2 blocks dragging.</summary>
+    /// <summary>
+    /// The thing's priority for fingers. Of several things below a finger, the highest one is picked up; 2 blocks dragging.
+    /// </summary>
     public int HitIndexDrag { get; set; }
 
-    /// <summary>The place that it is on.</summary>
+    /// <summary>The place that the thing is on.</summary>
     public ActivityTaker? currentTaker { get; set; }
 
     public bool isStandedOnTaker { get; set; }
 
-    /// <summary>Where it hangs in the scene's tree while it is at rest.</summary>
+    /// <summary>The node below which the thing hangs while it is at rest.</summary>
     protected Node? startParent { get; set; }
 
-    /// <summary>Only a pull means it; a tap means what lies below it.</summary>
+    /// <summary>True for a thing that only a pull means; a tap then means what lies below it.</summary>
     public virtual bool LetsTapsThrough => false;
 
-    /// <summary>So far beside it, in units, a finger still means it.</summary>
+    /// <summary>The distance beside the thing, in units, at which a finger still means it.</summary>
     public virtual float Slack => 0.25f;
 
-    /// <summary>How far beside it a finger is, in units.</summary>
+    /// <summary>The distance of a finger from the thing, in units.</summary>
     public virtual float DistanceFrom(Vector2 finger) => Collider is { Enabled: true, Bounds: var area } ? Vector2.Distance(finger, area.Clamp(finger)) : float.PositiveInfinity;
 
-    /// <summary>It is what a player mostly reaches for.</summary>
+    /// <summary>True for a thing for which a player mostly reaches.</summary>
     public virtual bool IsSought => false;
 
-    /// <summary>Where its middle was a moment ago.</summary>
+    /// <summary>The point where the thing's middle was a moment ago.</summary>
     public virtual Vector2 SeenMiddle => Collider!.Bounds.Center;
 
-    /// <summary>A moment ago it was where the finger is now, or close by.</summary>
+    /// <summary>True if the thing was where the finger is now, or close by, a moment ago.</summary>
     public virtual bool WasSeenAt(Vector2 finger) => DistanceFrom(finger) < Slack;
 
     protected override void OnEnable()
@@ -76,10 +78,10 @@ public abstract class MovableActivity : Activity, IDragHitPriority
         Drop();
     }
 
-    /// <summary>The player has taken this very thing.</summary>
+    /// <summary>Called when the player has taken this thing.</summary>
     protected abstract void PickUp();
 
-    /// <summary>In each frame while it is held.</summary>
+    /// <summary>Called in each frame while the thing is held.</summary>
     protected abstract void Follow();
 
     protected abstract void Drop();

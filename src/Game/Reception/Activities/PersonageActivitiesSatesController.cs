@@ -3,10 +3,10 @@ using Game.Reception.Dolls;
 
 namespace Game.Reception.Activities;
 
-/// <summary>What dolls do with each kind of thing, see <see cref="ItemKinds"/>.</summary>
+/// <summary>Finds what dolls do with each kind of thing, see <see cref="ItemKinds"/>.</summary>
 public static class PersonageActivitiesSatesController
 {
-    /// <summary>Null: the doll does nothing with it.</summary>
+    /// <summary>What a doll does with a thing; null if nothing.</summary>
     public static IActivityState? GetCurrentActionState(ActivityType activityType, PersonageController personageController) =>
         ItemKinds.Find(activityType)?.Use switch
         {
@@ -16,7 +16,7 @@ public static class PersonageActivitiesSatesController
             var use => new UseItemState(personageController, use),
         };
 
-    /// <summary>What it does when the thing is taken away.</summary>
+    /// <summary>What a doll does when the thing is taken away.</summary>
     public static IActivityState GetCurrentBreakActionState(ActivityType activityType, PersonageController personageController)
     {
         var use = ItemKinds.Find(activityType)?.Use;

@@ -4,7 +4,7 @@ using Game.Reception.Dolls;
 
 namespace Game.Reception.Activities;
 
-/// <summary>A doll as the one who is given things. What it can't use, it declines.</summary>
+/// <summary>The doll as a place for things that it is given. Things that it can't use are declined.</summary>
 public sealed class PersonageTaker : ActivityTaker
 {
     Node? hand;
@@ -12,10 +12,10 @@ public sealed class PersonageTaker : ActivityTaker
     Routine? answer;
     bool wasMoved;
 
-    /// <summary>Only if nothing else is there.</summary>
+    /// <summary>The lowest priority, for things that a doll gets only if nothing else is there.</summary>
     const int Last = -9;
 
-    /// <summary>Where it carries things while it does something else.</summary>
+    /// <summary>The node for things that the doll carries while it does something else.</summary>
     public Node? backgroundItemActivityPosition { get; init; }
 
     PersonageController Doll => field ??= Node.Require<PersonageController>();
@@ -28,7 +28,7 @@ public sealed class PersonageTaker : ActivityTaker
 
     protected override void OnDisable() => StationaryActivity.tapOn -= StaticActivity_tapOn;
 
-    /// <summary>Something that the doll wished for was switched on: it enjoys it from where it is.</summary>
+    /// <summary>Lets the doll enjoy a fixed thing that it wished for, from where it is, when the thing is switched on.</summary>
     void StaticActivity_tapOn(Activity item)
     {
         if (Doll.IsOnElevator || item is StationaryActivity { isActive: false } || !Doll.WishesController.IsItWishedActivity(item)) return;
@@ -43,12 +43,15 @@ public sealed class PersonageTaker : ActivityTaker
 
     public override Vector2? HeartFor(Activity guest) => Doll.ActivityComponent.Outline.Center;
 
-    /// <summary>What dolls can't use is meant for the bath in which one sits, or for whatever else is there.</summary>
+    /// <summary>
+    /// Gives things that dolls can't use the lowest priority: they are meant for the bath in which the doll sits, or for whatever else is
+    /// there.
+    /// </summary>
     public override int DropIndexFor(Activity target) => ItemKinds.Find(target.ActivityType)?.Use == null ? Last : HitIndexDrop;
 
     public WishController Wishes => Doll.WishesController;
 
-    /// <summary>Nobody eats on a bicycle.</summary>
+    /// <summary>True on a sports machine, where nobody eats.</summary>
     public bool IsExercising => Doll.GetCurrentTaker()?.TakerType is TakerType.TREADMILL or TakerType.BIKE or TakerType.STEP;
 
     public override bool IsCanUsed(Activity target)
@@ -73,7 +76,7 @@ public sealed class PersonageTaker : ActivityTaker
 
     protected override void Left(Activity target) => Doll.BreakReactionsOnActivity(target);
 
-    /// <summary>Gives everything back.</summary>
+    /// <summary>Takes everything from the doll.</summary>
     public override void ResetActivity(Activity? target)
     {
         BreakAction(null);
@@ -82,7 +85,7 @@ public sealed class PersonageTaker : ActivityTaker
         Left(item);
     }
 
-    /// <summary>Shakes its head, or shows that it wants something else, and goes on.</summary>
+    /// <summary>Lets the doll decline a thing: it shakes its head, or shows that it wants something else, and goes on.</summary>
     public override void MoveFromTaker()
     {
         if (Doll.IsOnTaker || Doll.IsOnDialog || Doll.IsPlayActivity || Doll.MovementController.IsGoingOnSwimsuitPosition) return;

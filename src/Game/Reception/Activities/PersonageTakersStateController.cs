@@ -3,10 +3,10 @@ using Game.Reception.Dolls;
 
 namespace Game.Reception.Activities;
 
-/// <summary>What dolls do on each kind of place, see <see cref="PlaceKinds"/>.</summary>
+/// <summary>Finds what dolls do on each kind of place, see <see cref="PlaceKinds"/>.</summary>
 public static class PersonageTakersStateController
 {
-    /// <summary>Null: the doll does nothing there.</summary>
+    /// <summary>What a doll does on a place; null if nothing.</summary>
     public static ITakerState? GetCurrentActionState(TakerType takerType, PersonageController personageController) =>
         PlaceKinds.Find(takerType) switch
         {
@@ -16,7 +16,7 @@ public static class PersonageTakersStateController
             var kind => new OnPlaceState(personageController, kind),
         };
 
-    /// <summary>How it leaves.</summary>
+    /// <summary>How a doll leaves a place.</summary>
     public static ITakerState GetCurrentBreakActionState(TakerType takerType, PersonageController personageController)
     {
         var kind = PlaceKinds.Find(takerType);

@@ -2,14 +2,14 @@ using Game.Reception.Hub;
 
 namespace Game.Reception.Activities;
 
-/// <summary>Something fixed that answers to taps: on, off, on.</summary>
+/// <summary>A fixed thing that answers to taps: on, off, on.</summary>
 public class StationaryActivity : Activity, ITapIndexPrioryty.IPointerClickHandler
 {
     public static event Action<Activity>? tapOn;
 
     public int HitIndexTap { get; init; }
 
-    /// <summary>It is switched on.</summary>
+    /// <summary>True while the thing is switched on.</summary>
     public bool isActive { get; protected set; }
 
     protected override void OnEnable() => HitChecker.endTap += OnTouchUp;
@@ -23,7 +23,7 @@ public class StationaryActivity : Activity, ITapIndexPrioryty.IPointerClickHandl
         tapOn?.Invoke(this);
     }
 
-    /// <summary>Switches it on or off, as a tap does.</summary>
+    /// <summary>Switches the thing on or off, as a tap does.</summary>
     public void Toggle()
     {
         isActive = !isActive;
@@ -31,9 +31,9 @@ public class StationaryActivity : Activity, ITapIndexPrioryty.IPointerClickHandl
         else BreakAction(null);
     }
 
-    /// <summary>Switched on.</summary>
+    /// <summary>Called when the thing was switched on.</summary>
     public override void Action(ActivityTaker? taker) { }
 
-    /// <summary>Switched off.</summary>
+    /// <summary>Called when the thing was switched off.</summary>
     public override void BreakAction(ActivityTaker? taker) { }
 }

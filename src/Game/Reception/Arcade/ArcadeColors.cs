@@ -1,6 +1,6 @@
 namespace Game.Reception.Arcade;
 
-/// <summary>The light of this floor.</summary>
+/// <summary>The colours of this floor's lights.</summary>
 static class ArcadeColors
 {
     public static readonly Color Pink = Color.Hex("#FF5BB4"), Ice = Color.Hex("#4BE3FF"), Lemon = Color.Hex("#FFD84F"),

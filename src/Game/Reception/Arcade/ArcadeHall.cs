@@ -31,7 +31,7 @@ static class ArcadeHall
         }
     }
 
-    /// <summary>Hangs from the ceiling, in a ring of lamps.</summary>
+    /// <summary>A sign that hangs from the ceiling, in a ring of lamps.</summary>
     public static void Sign(this Stretch room, string name, float x = 960, float ceiling = HallLayout.FirstRow - 60)
     {
         var sign = room.Put($"{name}-sign", x, ceiling, FloorDepth.Sign, 0.86f);
@@ -39,7 +39,7 @@ static class ArcadeHall
     }
 
     /// <summary>Two lamps below the ceiling, each with its coloured beam.</summary>
-    /// <param name="floor">How far down the light falls on the floor.</param>
+    /// <param name="floor">The y at which the light falls on the floor, in pixels of the room.</param>
     public static void Spotlights(this Stretch room, float x, float floor, Color left, Color right,
         float ceiling = HallLayout.FirstRow - 90)
     {
@@ -67,7 +67,7 @@ static class ArcadeHall
     }
 
     /// <summary>A small thing from the icon set that stands on a point of another.</summary>
-    /// <param name="size">In pixels.</param>
+    /// <param name="size">The width of the thing, in pixels.</param>
     public static Node Icon(this Stretch room, Node on, string icon, string point, int index, float size)
     {
         var node = room.On(on, point, $"icons/{icon}", index: index);

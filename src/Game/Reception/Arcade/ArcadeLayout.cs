@@ -9,12 +9,12 @@ public static class ArcadeLayout
     /// <summary>Left edges of the rooms, in pixels of the drawing of the whole floor.</summary>
     public const float Games = 0, Dancing = 1920, Bar = 3840, Gym = 5760, End = 7680;
 
-    /// <summary>Who comes from the menu stands on the dance floor.</summary>
+    /// <summary>The left end of the floor. With it, 0 lies in the middle of the dance floor, where a visit from the menu begins.</summary>
     const float Left = -(Dancing + 960) / 100;
 
     static readonly HallLayout empty = new(Left, Left + End / 100);
 
-    /// <summary>Behind the bar, guests would be hidden.</summary>
+    /// <summary>The hall, with the bar as a basin, because guests behind it would be hidden.</summary>
     public static readonly HallLayout Hall = empty with { Basins = [new(empty.At(Bar + 430, 866), empty.At(Bar + 1370, 690))] };
 
     public static readonly CabinetData[] Zones =
@@ -32,6 +32,6 @@ public static class ArcadeLayout
 
     public static readonly FloorPlan Plan = new(CabinetType.RECEPTION_FLOOR_II, Hall, Zones, Elevator, "floor2", Arrivals, "arcade");
 
-    /// <summary>A point of the drawing in the world.</summary>
+    /// <summary>Converts a point of the drawing to the world.</summary>
     public static Vector2 At(float x, float y) => Hall.At(x, y);
 }

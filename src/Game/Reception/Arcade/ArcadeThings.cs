@@ -18,12 +18,12 @@ static class ArcadeThings
 
     public static readonly Dictionary<string, Action<Piece>> All = new(GymThings.All)
     {
-        // To sit on
+        // Seats
         ["floor2/game-room-armchair-back"] = LeadsTo((CabinetType.GAME_ROOM, "video-game"), (CabinetType.FRESH_BAR, "tropical-drink")),
         ["floor2/sofa-back"] = Seats(TakerType.SOFT_CHAIR),
         ["floor2/fresh-bar-chair"] = piece => (piece.Node.Name == FreshBar.FirstStool ? FirstStool : Seats(TakerType.CHAIR))(piece),
 
-        // To drink and to eat
+        // Drinks and food
         ["floor2/drink-fresh"] = Thing(ActivityType.DRINK_FRESH),
         ["floor2/drink-packs"] = Thing(ActivityType.DRINK_PACKS),
         ["floor1/drink-bottle"] = Thing(ActivityType.BOTTLE),
@@ -31,7 +31,7 @@ static class ArcadeThings
         ["icons/cookie"] = Thing(ActivityType.COOKIE, id: 0),
         ["icons/shortcake"] = Thing(ActivityType.COOKIE, id: 1),
 
-        // To switch on and off
+        // Things that are switched on and off
         ["floor2/blender"] = Blender,
         ["floor2/fresh-bar-fridge"] = Fridge,
         ["floor2/lamp-on"] = piece => piece.Touchable(new(1.4f, 1.4f), new(0, -2.4f)).Add(new Fixture
@@ -45,7 +45,7 @@ static class ArcadeThings
             Shown = piece.Parts("floor2/light-"),
         }),
 
-        // To touch
+        // Things that answer to a touch
         ["floor2/mirror-ball"] = Answers("sparkle", Effects.Stars),
         ["floor2/loudspeaker"] = Answers("pop-1", Effects.Notes with { Loops = false, StartsFull = false, Burst = 5 }),
         ["floor2/prize-shelf"] = Answers("tick"),
@@ -74,14 +74,14 @@ static class ArcadeThings
         });
     }
 
-    /// <summary>Who sits here prepares something with the one behind the counter.</summary>
+    /// <summary>The stool on which a doll begins to prepare something with the seller.</summary>
     static void FirstStool(Piece piece) => piece.Places(seat => new SalesCounter(piece.Node.Parent!.GetBelow<Seller>()!)
     {
         TakerType = TakerType.ENTRY_CHAIR, WishTakerType = WishTakerType.FRESH_BAR, CabinetType = piece.Cabinet, HitIndexDrop = 1,
         InActivityPosition = seat.On, NearActivityPosition = seat.Near, Hint = seat.AddHint(), Cushion = piece.Node,
     });
 
-    /// <summary>Only pictures of what there is.</summary>
+    /// <summary>The bar's menu. It shows only pictures of what there is.</summary>
     static void Menu(Piece piece)
     {
         string[] dishes = ["tropical-drink", "green-salad", "sandwich", "cup-with-straw", "shortcake", "cookie"];
@@ -89,7 +89,7 @@ static class ArcadeThings
         Answers("page-turn")(piece);
     }
 
-    /// <summary>Each time it mixes another juice.</summary>
+    /// <summary>The blender, which mixes another juice each time.</summary>
     static void Blender(Piece piece)
     {
         const float halfTurn = -45;
@@ -111,7 +111,7 @@ static class ArcadeThings
         };
     }
 
-    /// <summary>What is in it can be taken while its door is open.</summary>
+    /// <summary>The fridge. The food in it can be taken while its door is open.</summary>
     static void Fridge(Piece piece)
     {
         var food = piece.Parts("icons/").Select(node => node.AsPiece(piece.Cabinet).Thing(ActivityType.FOOD)).ToArray();

@@ -5,14 +5,14 @@ using Game.Reception.Hub;
 namespace Game.Reception.Arcade;
 
 /// <summary>
-/// Places that nobody wishes for, but that are hard to pass by: now and then a strolling doll nearby goes there. Then it has
-/// time for the rest of the floor, and for wishes.
+/// Invites dolls to places that nobody wishes for: now and then a strolling doll nearby goes there. Afterwards it isn't called for some
+/// minutes, so that it has time for the rest of the floor, and for wishes.
 /// </summary>
 sealed class CallsPassers(params IReadOnlyList<ActivityTaker> places) : Component
 {
     const float Reach = 6, SecondsBetweenVisits = 300;
 
-    /// <summary>From when on a doll may be called again.</summary>
+    /// <summary>The time from which each doll may be called again.</summary>
     readonly Dictionary<PersonageController, double> again = [];
 
     protected override void OnStart() => Run(Call());

@@ -3,13 +3,13 @@ using Game.Reception.Halls;
 
 namespace Game.Reception.Arcade;
 
-/// <summary>Drinks, fruit, and somebody behind the counter who is glad of every guest.</summary>
+/// <summary>The bar, with drinks, fruit and a seller who is glad of every guest.</summary>
 static class FreshBar
 {
-    /// <summary>On this stool a doll is asked what it wants to prepare.</summary>
+    /// <summary>The name of the stool on which a doll is asked what it wants to prepare.</summary>
     public const string FirstStool = "First stool";
 
-    /// <summary>From the foot of the counter to its top.</summary>
+    /// <summary>The height of the counter, from its foot to its top.</summary>
     const float Top = 172;
 
     public static void Build(Stretch room)

@@ -2,13 +2,13 @@ using Game.Reception.Halls;
 
 namespace Game.Reception.Arcade;
 
-/// <summary>Machines to train on, and a carpet for those who like it quiet.</summary>
+/// <summary>The gym: machines to train on, and a carpet for those who like it quiet.</summary>
 static class Gym
 {
-    /// <summary>Hands reach the bars, and feet the pedals.</summary>
+    /// <summary>The scale of machines with bars and pedals, so that a doll's hands and feet reach them.</summary>
     const float Fitting = 1.24f;
 
-    /// <summary>What dolls only stand on.</summary>
+    /// <summary>The scale of machines on which dolls only stand.</summary>
     const float Machine = 1.5f;
 
     public static void Build(Stretch room)

@@ -6,7 +6,7 @@ using static Game.Reception.Activities.Furnishings;
 
 namespace Game.Reception.Arcade;
 
-/// <summary>What there is to train on. Machines run while somebody is on them.</summary>
+/// <summary>The machines of the gym. They run while somebody is on them.</summary>
 static class GymThings
 {
     public static readonly IReadOnlyDictionary<string, Action<Piece>> All = new Dictionary<string, Action<Piece>>

@@ -2,9 +2,9 @@ using Game.Reception.Customization;
 
 namespace Game.Reception.Arcade;
 
-/// <summary>One picture after the other, over and over.</summary>
-/// <param name="name">Without the number at its end.</param>
-/// <param name="seconds">For each of them.</param>
+/// <summary>Shows numbered pictures one after the other, over and over.</summary>
+/// <param name="name">The pictures' name without the number at its end.</param>
+/// <param name="seconds">The seconds for each picture.</param>
 sealed class PictureStrip(string name, int count, float seconds) : Component
 {
     readonly Picture[] pictures = [.. Enumerable.Range(1, count).Select(number => Picture.Load($"{name}-{number}"))];

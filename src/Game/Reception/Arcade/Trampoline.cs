@@ -3,7 +3,7 @@ using Game.Reception.Activities.Places;
 
 namespace Game.Reception.Arcade;
 
-/// <summary>Its mat gives whenever the doll comes down.</summary>
+/// <summary>A trampoline whose mat gives whenever the doll comes down.</summary>
 sealed class Trampoline(Sprite mat) : Place
 {
     readonly Picture flat = mat.Picture!, deep = Picture.Load("floor2/trampoline-mat-down");

@@ -1,20 +1,20 @@
 namespace Game.Reception.Customization;
 
 /// <summary>One look of a thing.</summary>
-/// <param name="ID">The number under which it is saved.</param>
+/// <param name="ID">The number under which the look is saved.</param>
 /// <param name="Sprites">The pictures of all its parts, the main one first.</param>
 public sealed record CustomizationData(int ID, IReadOnlyList<Picture> Sprites)
 {
-    /// <summary>Of a feast, whose walls look as usual but for what hangs on them.</summary>
+    /// <summary>The feast to which the look belongs. Its walls look as usual but for the decoration on them.</summary>
     public Event Feast { get; private init; }
 
-    /// <summary>What lies over each other when it is shown by itself: a seat has a front.</summary>
+    /// <summary>The pictures that lie over each other when the thing is shown by itself, such as a seat's back and front.</summary>
     public IEnumerable<Picture> Portrait =>
         Sprites.Where(picture => picture == Sprites[0] || picture.Name == Sprites[0].Name.Replace("-back", "-front"));
 
     public bool IsReady => Sprites.All(picture => picture.IsReady);
 
-    /// <summary>It can't be chosen.</summary>
+    /// <summary>True if a picture can't be read; the look can't be chosen then.</summary>
     public bool IsBroken => Sprites.Any(picture => picture.IsBroken);
 
     public void Unload()

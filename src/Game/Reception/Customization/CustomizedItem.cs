@@ -2,23 +2,25 @@ namespace Game.Reception.Customization;
 
 /// <summary>
 /// A thing of a hall that can have other looks, see <see cref="Looks"/>: all its pictures, under the name by which the player's choice is
-/// saved. Wherever the same name stands, the same choice is seen.
+/// saved. Things with the same name share one choice.
 /// </summary>
 public sealed class CustomizedItem : Component
 {
     /// <summary>The look in which things are drawn in their hall.</summary>
     public const int DefaultID = 0;
 
-    /// <summary>The player wants to choose another look for it.</summary>
+    /// <summary>Raised when the player wants to choose another look for a thing.</summary>
     public static event Action<CustomizedItem>? OnPressed;
 
-    /// <summary>Something in a scene has begun to wait for the look that the player has chosen for it.</summary>
+    /// <summary>Raised when a thing has begun to wait for the pictures of its saved look.</summary>
     public static event Action? OnStartedLoadingView;
 
-    /// <summary>It wears it, or can't have it.</summary>
+    /// <summary>Raised when a waiting thing wears its saved look, or can't have it.</summary>
     public static event Action? OnCompletedLoadingView;
 
-    /// <summary>What covers a place counts as nearer than what has its middle there.</summary>
+    /// <summary>
+    /// The weight of the distance to a piece's edge against that to its middle, so that a piece that covers a place counts as the nearest.
+    /// </summary>
     const float Far = 100;
 
     const float OutOfSight = 1.5f;
@@ -28,29 +30,30 @@ public sealed class CustomizedItem : Component
     Routine? loading;
     bool isIgnoreSelect;
 
-    /// <summary>All its looks can be shown at once from now on.</summary>
+    /// <summary>Raised when all looks of the thing are loaded and can be shown at once.</summary>
     public event Action? OnLoadedData;
 
-    /// <summary>The player has chosen a look; not the one that comes back with the scene.</summary>
+    /// <summary>Raised when the player has chosen a look; not for the saved one that comes back with the scene.</summary>
     public event Action? OnChangedView;
 
-    /// <summary>Any other look, also the saved one.</summary>
+    /// <summary>Raised with the number of the look at each <see cref="SetView"/>.</summary>
     public event Action<int>? LookChanged;
 
     public required Item Item { get; init; }
     public required ItemCategory ItemCategory { get; init; }
 
     /// <summary>
-    /// Most things are one node, with all pictures below it. Walls and floors lie in several pieces, and some things stand there twice.
+    /// The thing's nodes, each with pictures below it. Most things are one node. Walls and floors lie in several pieces, and some things
+    /// stand there twice.
     /// </summary>
     public required IReadOnlyList<Node> Parts { get; init; }
 
     public IReadOnlyList<Sprite> SpriteRenderers => [.. Parts.SelectMany(part => part.AllBelow<Sprite>())];
 
-    /// <summary>The look that it has.</summary>
+    /// <summary>The number of the present look.</summary>
     public int ID { get; private set; }
 
-    /// <summary>What the player touches to choose. Only there where looks are chosen.</summary>
+    /// <summary>What the player touches to choose a look; null where looks can't be chosen.</summary>
     public OpenCustomizationButton? OpenButton
     {
         get;
@@ -61,14 +64,16 @@ public sealed class CustomizedItem : Component
         }
     }
 
-    /// <summary>What its pieces cover in the world.</summary>
+    /// <summary>The areas that the thing's pieces cover in the world.</summary>
     public IEnumerable<Box> Areas => Parts.Select(part => part.Require<Sprite>().WorldBounds);
 
-    /// <summary>The piece that is nearest to a place.</summary>
+    /// <summary>The area of the piece that is nearest to a place.</summary>
     public Box AreaNear(Vector2 place) =>
         Areas.MinBy(area => Vector2.Distance(Vector2.Clamp(place, area.Min, area.Max), place) * Far + Vector2.Distance(area.Center, place));
 
-    /// <summary>For things that change their pictures by themselves: the one that fits the present look.</summary>
+    /// <summary>
+    /// Loads the picture in the present look of the thing to which the node belongs, for parts that change their pictures by themselves.
+    /// </summary>
     public static Picture Load(Node node, string picture) =>
         Picture.Load(Looks.In(picture, (node.GetInParents<CustomizedItem>() ?? node.GetInParents<Piece>()?.Whole)?.ID ?? DefaultID));
 
@@ -79,9 +84,9 @@ public sealed class CustomizedItem : Component
     }
 
     /// <summary>
-    /// Gives it the look that the player has chosen once, or the usual one if that doesn't exist any more. Called while the hall is built,
-    /// so that its pictures are made along with the others. If they take longer, the hall begins without them, and they appear when they
-    /// are there.
+    /// Gives the thing the look that the player has chosen once, or the usual one if that doesn't exist any more. Called while the hall is
+    /// built, so that the look's pictures are made along with the others. If they take longer, the hall begins without them, and they
+    /// appear when they are there.
     /// </summary>
     public void Restore()
     {
@@ -107,7 +112,7 @@ public sealed class CustomizedItem : Component
         OnCompletedLoadingView?.Invoke();
     }
 
-    /// <summary>A look that can't be read leaves it as it is.</summary>
+    /// <summary>Shows the pictures of the present look; the usual ones if one of them can't be read.</summary>
     void Wear()
     {
         if (Array.Exists(coming, picture => picture.IsBroken)) ID = DefaultID;
@@ -115,7 +120,7 @@ public sealed class CustomizedItem : Component
         coming = [];
     }
 
-    /// <summary>The pictures that it needs for its look and doesn't show yet.</summary>
+    /// <summary>The pictures that the present look needs and that aren't shown yet.</summary>
     IEnumerable<(Sprite Sprite, string Name)> Changes() =>
         from sprite in SpriteRenderers
         let now = sprite.Picture?.Name
@@ -131,7 +136,7 @@ public sealed class CustomizedItem : Component
         LookChanged?.Invoke(id);
     }
 
-    /// <summary>Prepares all looks that it can have.</summary>
+    /// <summary>Loads all looks that the thing can have.</summary>
     public void LoadAllCustomizationData()
     {
         loading?.Stop();
@@ -147,7 +152,7 @@ public sealed class CustomizedItem : Component
         }
     }
 
-    /// <summary>Nothing happens if that look was not loaded.</summary>
+    /// <summary>Shows a look that was loaded; does nothing for any other.</summary>
     public void SetViewFromLoadedData(int id)
     {
         if (!loaded.Exists(look => look.ID == id)) return;
@@ -157,7 +162,7 @@ public sealed class CustomizedItem : Component
 
     public void SaveCurrentCustomization() => SaveManager.SetCustomizationSettings(Item, ID);
 
-    /// <summary>Only the look that it wears keeps its pixels, as soon as the others are out of sight.</summary>
+    /// <summary>Frees the pictures of all looks but the present one, as soon as they are out of sight.</summary>
     public void UnloadAllNotUsableCustomizationData()
     {
         loading?.Stop();
@@ -183,7 +188,7 @@ public sealed class CustomizedItem : Component
 
     public void OnDeselect() => OpenButton?.Show();
 
-    /// <summary>Stands elsewhere, and changes with the whole.</summary>
+    /// <summary>Marks a piece that stands elsewhere in the hall and changes together with the whole thing.</summary>
     sealed class Piece(CustomizedItem whole) : Component
     {
         public CustomizedItem Whole => whole;

@@ -10,7 +10,7 @@ namespace Game.Reception.Customization;
 /// </summary>
 static class FurnitureNames
 {
-    /// <summary>Walls and floors lie that near to their depth.</summary>
+    /// <summary>The greatest distance between the sorting order of a piece of wall and that of walls.</summary>
     const int Layers = 10;
 
     static readonly Lazy<Dictionary<string, string[]>> names = new(() =>
@@ -25,10 +25,10 @@ static class FurnitureNames
         [GYM] = Item.GymRoom_Background, [SPA] = Item.Spa_Background, [POOL] = Item.Pool_Background, [SAUNA] = Item.Sauna_Background,
     };
 
-    /// <summary>What changes with the wall on which it is.</summary>
+    /// <summary>Pictures that change together with the wall on which they are.</summary>
     static readonly string[] trim = ["room/pillar", "room/window", "room/ceiling-light"];
 
-    /// <summary>What runs through a whole floor; the first picture stands for all.</summary>
+    /// <summary>Things that run through a whole floor. The first picture stands for all.</summary>
     static readonly (Item Item, ItemCategory Category, string[] Pictures)[] grounds =
     [
         (Item.Floor_0, ItemCategory.Floor, ["room/hall-floor"]),
@@ -38,7 +38,7 @@ static class FurnitureNames
         (Item.Floor_2, ItemCategory.Wall, ["roof/terrace-floor", "roof/railing"]),
     ];
 
-    /// <summary>By a part of the name.</summary>
+    /// <summary>The categories of things by a part of their name.</summary>
     static readonly (string Part, ItemCategory Category)[] categories =
     [
         ("chair", ItemCategory.Chair), ("Sofa", ItemCategory.Chair), ("HairWasher", ItemCategory.Chair), ("HairDryer", ItemCategory.Chair),
@@ -47,7 +47,7 @@ static class FurnitureNames
         ("arpet", ItemCategory.Carpet), ("Light", ItemCategory.Light), ("Lamp", ItemCategory.Light),
     ];
 
-    /// <summary>The name of a room's walls; none for a room that always looks alike.</summary>
+    /// <summary>The name of a room's walls; <see cref="Item.None"/> for a room that always looks alike.</summary>
     public static Item WallOf(CabinetType cabinet) => walls.GetValueOrDefault(cabinet);
 
     static ItemCategory CategoryOf(string name) =>

@@ -11,10 +11,12 @@ public sealed class OpenCustomizationButton : Component, IPointerClick
 
     public event Action? OnPressed;
 
-    /// <summary>Where a lesson points. A thing can have pieces all over the hall: it is the brush that is nearest to the view.</summary>
+    /// <summary>
+    /// The brush to which a lesson points. A thing can have pieces all over the hall, so it is the brush nearest to the middle of the view.
+    /// </summary>
     public Node Brush => brushes.MinBy(brush => Vector2.Distance(brush.WorldPosition, Camera.Main!.Node.WorldPosition))!;
 
-    /// <summary>False for what is being changed.</summary>
+    /// <summary>False while the thing's look is being chosen.</summary>
     public bool IsShown { get; private set; } = true;
 
     /// <param name="brushPlace">Where the brush lies on a piece of the thing, in the world; null for none.</param>
@@ -29,7 +31,7 @@ public sealed class OpenCustomizationButton : Component, IPointerClick
         return button;
     }
 
-    /// <summary>Where the piece is the top-most.</summary>
+    /// <summary>Passes touches of a piece to this button, wherever the piece is the top-most thing.</summary>
     void AddTouch(Node part)
     {
         var area = part.Require<Sprite>().WorldBounds;
@@ -41,7 +43,7 @@ public sealed class OpenCustomizationButton : Component, IPointerClick
         places.Add(place);
     }
 
-    /// <summary>It lies over everything.</summary>
+    /// <summary>Adds a brush, which lies over everything else in the hall.</summary>
     void AddBrush(Node part, Vector2 brushPlace)
     {
         var brush = part.Add("Brush");
@@ -64,13 +66,13 @@ public sealed class OpenCustomizationButton : Component, IPointerClick
         ShowBrushes(isShown);
     }
 
-    /// <summary>Away while something is being chosen; the things themselves can still be touched.</summary>
+    /// <summary>Hides the brushes while a look is being chosen. The things themselves can still be touched.</summary>
     public void ShowBrushes(bool areShown)
     {
         foreach (var brush in brushes) brush.Active = areShown;
     }
 
-    /// <summary>Who pulls the hall along ends on the same thing, but means none.</summary>
+    /// <summary>Ignores a finger that has moved: it has pulled the hall along and means no thing.</summary>
     public void OnPointerClick(PointerEvent e)
     {
         if (Vector2.Distance(e.Start, e.Position) > LongestTap * Screen.Height) return;
@@ -78,7 +80,7 @@ public sealed class OpenCustomizationButton : Component, IPointerClick
         OnPressed?.Invoke();
     }
 
-    /// <summary>Touches of a piece are meant for the whole.</summary>
+    /// <summary>Passes touches of a piece on to the whole thing's button.</summary>
     sealed class Passed(OpenCustomizationButton button) : Component, IPointerClick
     {
         public void OnPointerClick(PointerEvent e) => button.OnPointerClick(e);

@@ -1,6 +1,6 @@
 namespace Game.Reception.Dolls;
 
-/// <summary>Shows how far a doll is with what it does, and tells the doll when it is done. Goes on a <see cref="FillIndicator"/>.</summary>
+/// <summary>Shows how far a doll is with what it does, and tells the doll when it is done. Lies on a <see cref="FillIndicator"/>.</summary>
 public sealed class AvatarCompleteIndicatorEffect : Component
 {
     float fillTime;
@@ -21,7 +21,7 @@ public sealed class AvatarCompleteIndicatorEffect : Component
         });
     }
 
-    /// <summary>Nothing comes of it.</summary>
+    /// <summary>Empties and hides the bar. The doll isn't told that it is done.</summary>
     public void StopFill()
     {
         Node.KillTweens();

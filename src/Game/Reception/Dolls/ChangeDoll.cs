@@ -20,7 +20,7 @@ public sealed class ChangeDoll : Component
 
     public int Index { get; private set; }
 
-    /// <summary>To whom the view is on its way.</summary>
+    /// <summary>The doll to which the view is on its way.</summary>
     public PersonageController? TargetDoll { get; set; }
 
     static ScriptsController Floor => ScriptsController.Instance!;
@@ -29,7 +29,7 @@ public sealed class ChangeDoll : Component
 
     public static bool IsOnTutorial => MainGameController.Instance?.IsTutorialFinidhed() == false;
 
-    /// <summary>Beside the button of the settings.</summary>
+    /// <summary>Adds the buttons beside the button of the settings.</summary>
     public static ChangeDoll AddTo(Node root)
     {
         const float size = 108, step = 101;
@@ -86,7 +86,7 @@ public sealed class ChangeDoll : Component
         refreshing = Run(RefreshSoon());
     }
 
-    /// <summary>Once the floor itself knows who is there.</summary>
+    /// <summary>Renews the list of dolls a frame later, when the floor itself knows who is there.</summary>
     IEnumerator RefreshSoon()
     {
         yield return null;
@@ -125,7 +125,7 @@ public sealed class ChangeDoll : Component
         ShowDots(index);
     }
 
-    /// <summary>The same for children who can't read: a dot for each doll, and the one that is shown is lit.</summary>
+    /// <summary>Shows the number of dolls for children who can't read: a dot for each doll, of which the present one is lit.</summary>
     void ShowDots(int index)
     {
         const float step = 19, small = 11, large = 16;
@@ -169,7 +169,7 @@ public sealed class ChangeDoll : Component
         Floor.cameraFollow.StartMove(position.X, position.Y, useTween: true, useClamp: true);
     }
 
-    /// <summary>Whoever was carried is the one that is shown.</summary>
+    /// <summary>Shows the doll that was carried last.</summary>
     public void MovableActivity_onEndDrag(Activity activity)
     {
         if (activity is not PersonageActivity || activity.Node.Get<PersonageController>() is not { Node.IsLive: true } doll) return;
@@ -178,7 +178,7 @@ public sealed class ChangeDoll : Component
         ClickLogic(Index);
     }
 
-    /// <summary>The view has arrived at a doll that has time: it waves.</summary>
+    /// <summary>Lets a doll wave when the view has arrived at it and it has time.</summary>
     void Greet()
     {
         if (TargetDoll is { Node.IsLive: true, IsFreeToTalk: true } doll

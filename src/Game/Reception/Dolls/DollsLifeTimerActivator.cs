@@ -2,7 +2,9 @@ using Game.Reception.Hub;
 
 namespace Game.Reception.Dolls;
 
-/// <summary>A floor has room for so many dolls. For each one more, the least played-with doll gets a life time, and then leaves.</summary>
+/// <summary>
+/// Keeps a floor from getting too full. For each doll too many, the one that was played with least gets a life time, and then leaves.
+/// </summary>
 public sealed class DollsLifeTimerActivator : Component
 {
     readonly List<PersonageController> dolls = [], dollsToRemove = [];
@@ -21,7 +23,7 @@ public sealed class DollsLifeTimerActivator : Component
         PersonageController.onHide -= OnDollRemove;
     }
 
-    /// <summary>What a newly placed doll is given as its first priority.</summary>
+    /// <summary>The first priority of a newly placed doll.</summary>
     public int GetCurrentIndex() => dolls.Count + 1;
 
     void OnDollAdd(PersonageController doll, bool initialized)

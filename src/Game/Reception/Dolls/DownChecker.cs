@@ -2,7 +2,7 @@ using Game.Reception.Activities.Places;
 
 namespace Game.Reception.Dolls;
 
-/// <summary>Something that flies on when the player lets go of it in the air, and lands with its foot on the floor below.</summary>
+/// <summary>Lets a thing fly on when the player lets go of it in the air, and land with its foot on the floor below.</summary>
 public sealed class DownChecker : Component
 {
     const float ThrowSpeed = 5, Weight = 2, Near = 1;
@@ -11,7 +11,7 @@ public sealed class DownChecker : Component
     float ground;
     bool startCheck, started;
 
-    /// <summary>What stands on the ground.</summary>
+    /// <summary>The thing's foot, which lands on the ground.</summary>
     public required Node DownPos { get; init; }
 
     public int groundLayers { get; init; } = -1;
@@ -26,17 +26,17 @@ public sealed class DownChecker : Component
 
     Body Rb => field ??= Node.Require<Body>();
 
-    /// <summary>Throws it, if there is a floor below.</summary>
+    /// <summary>Throws the thing, if there is a floor below.</summary>
     public void StartCheck()
     {
         Node.KillTweens();
         ToGroundRaycast();
     }
 
-    /// <summary>The same for something that moves by itself: it goes on with that while it falls.</summary>
+    /// <summary>Throws a thing that moves by itself, and goes on with that while it falls.</summary>
     public void ToGroundRaycast() => DownCheck(GroungRayCHeck());
 
-    /// <summary>Throws it onto the ground that was found last.</summary>
+    /// <summary>Throws the thing onto the ground that was found last; false keeps it where it is.</summary>
     public void DownCheck(bool isGround) => (startCheck, isDown) = (isGround, false);
 
     bool GroungRayCHeck()
@@ -45,7 +45,7 @@ public sealed class DownChecker : Component
         foreach (var hit in Physics.Ray(DownPos.WorldPosition + new Vector2(x_RayPosStart, 0), way, way.Length(), groundLayers))
         {
             if (hit.Collider.Node.Get<FloorTaker>() is not { } floor) continue;
-            ground = MathF.Min(floor.yUpper, DownPos.WorldPosition.Y); // or it lies there already
+            ground = MathF.Min(floor.yUpper, DownPos.WorldPosition.Y); // or the thing lies there already
             return true;
         }
         return false;
@@ -67,7 +67,7 @@ public sealed class DownChecker : Component
         Rb.Velocity = way.Length() <= 1e-5f ? default : Vector2.Normalize(way) * ThrowSpeed;
     }
 
-    /// <summary>Its flight is over, wherever it is.</summary>
+    /// <summary>Ends the flight, wherever the thing is.</summary>
     public void Catch()
     {
         Rb.Velocity = default;

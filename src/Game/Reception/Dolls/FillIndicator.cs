@@ -3,17 +3,17 @@ namespace Game.Reception.Dolls;
 /// <summary>A small bar that fills from left to right.</summary>
 public sealed class FillIndicator : Component
 {
-    /// <summary>In units: the frame, its rim, and the fill when there is nothing yet.</summary>
+    /// <summary>The width, height and rim of the frame, and the width of the empty bar's fill, in units.</summary>
     const float Width = 4.2f, Height = 1.04f, Rim = 0.22f, Empty = 0.55f;
 
     Sprite bar = null!;
 
-    /// <summary>The green of a bar that runs out; otherwise it has the pink of one that fills up.</summary>
+    /// <summary>True for a green bar that runs out; false for a pink one that fills up.</summary>
     public bool IsGreen { get; init; }
 
     public int SortingOrder { get; init; }
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>The filled share of the bar, from 0 to 1.</summary>
     public float NormalizedValue
     {
         get;

@@ -8,7 +8,7 @@ using Game.Reception.Indicators;
 
 namespace Game.Reception.Dolls;
 
-/// <summary>Dolls for the floors.</summary>
+/// <summary>Builds the dolls for the floors.</summary>
 public static class FloorDollBuilding
 {
     const float HeadHeight = 3.26f;

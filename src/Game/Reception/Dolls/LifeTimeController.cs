@@ -1,6 +1,8 @@
 namespace Game.Reception.Dolls;
 
-/// <summary>The time that a doll still has on a full floor, as a bar over its head. Goes on a <see cref="FillIndicator"/>.</summary>
+/// <summary>
+/// Counts the time that a doll still has on a full floor, and shows it as a bar over its head. Lies on a <see cref="FillIndicator"/>.
+/// </summary>
 public sealed class LifeTimeController : Component
 {
     float timeLeft;
@@ -8,7 +10,7 @@ public sealed class LifeTimeController : Component
 
     public event Action? finishTime;
 
-    /// <summary>In minutes.</summary>
+    /// <summary>The full life time in minutes.</summary>
     public float startTime { get; init; } = 3;
 
     public bool IsActive { get; private set; }
@@ -25,14 +27,14 @@ public sealed class LifeTimeController : Component
         StartTime();
     }
 
-    /// <summary>During the first lesson nobody has to leave.</summary>
+    /// <summary>Lets the time run; during the first lesson it stands still, so that nobody has to leave.</summary>
     public void StartTime() => IsPaused = MainGameController.Instance?.IsTutorialFinidhed() == false;
 
     public void StopTime() => IsPaused = true;
 
     public void AddTime(float minutes) => timeLeft = MathF.Min(timeLeft + minutes * 60, MaxTime);
 
-    /// <summary>Lets the bar rise to what is left. Until it is there, no time passes.</summary>
+    /// <summary>Lets the bar rise to the time that is left. Until it is there, no time passes.</summary>
     public void FillSlider()
     {
         if (Bar.NormalizedValue >= timeLeft / MaxTime) return;
@@ -46,7 +48,7 @@ public sealed class LifeTimeController : Component
 
     public float GetLifetime() => timeLeft = MathF.Round(MathF.Max(0, timeLeft), 2);
 
-    /// <summary>Notes what is left, for the doll's record.</summary>
+    /// <summary>Saves the time that is left with the doll's record.</summary>
     public void SaveTime(PersonageController doll)
     {
         if (IsActive) SaveManager.SetLifeTime(doll, GetLifetime());

@@ -9,7 +9,7 @@ public sealed partial class PersonageActivity
 
     bool isLeaving;
 
-    /// <summary>A place has taken the doll.</summary>
+    /// <summary>Called when a place has taken the doll.</summary>
     public override void Action(ActivityTaker? taker)
     {
         if (taker == null) return;
@@ -18,7 +18,7 @@ public sealed partial class PersonageActivity
         Doll.PlayReactionsOnTaker(taker);
     }
 
-    /// <summary>The doll leaves the place, once.</summary>
+    /// <summary>Called when the doll leaves the place; does nothing the second time.</summary>
     public override void BreakAction(ActivityTaker? taker)
     {
         if (currentTaker is not { } place || (taker ?? place) != place) return;
@@ -34,7 +34,7 @@ public sealed partial class PersonageActivity
         BreakAction(place);
     }
 
-    /// <summary>Off the place at once, without getting up.</summary>
+    /// <summary>Takes the doll off the place at once, without getting up.</summary>
     public void ForceRecetTaker()
     {
         ResetTaker();
@@ -42,7 +42,7 @@ public sealed partial class PersonageActivity
         ResetParent();
     }
 
-    /// <summary>Off the place, where the doll is.</summary>
+    /// <summary>Takes the doll's node off the place. The doll stays where it is.</summary>
     public void ResetParent()
     {
         isLeaving = Doll.IsOnTaker = false;
@@ -51,7 +51,7 @@ public sealed partial class PersonageActivity
 
     public ActivityTaker? GetCurrentTaker() => currentTaker;
 
-    /// <summary>A doll that was about to get off is off.</summary>
+    /// <summary>Stops all movements. A doll that was about to get off its place is off it then.</summary>
     public void KillAllMovements()
     {
         StopRoutines();
@@ -72,14 +72,14 @@ public sealed partial class PersonageActivity
         Node.WorldPosition = Seat;
     }
 
-    /// <summary>Stands there at once.</summary>
+    /// <summary>Puts the doll onto its place at once, standing.</summary>
     public void GoStand()
     {
         BePut();
         Doll.StandIdle();
     }
 
-    /// <summary>Sits there at once.</summary>
+    /// <summary>Puts the doll onto its place at once, sitting.</summary>
     public void GoSit(bool onSofa)
     {
         BePut();
@@ -116,7 +116,7 @@ public sealed partial class PersonageActivity
         }
     }
 
-    /// <summary>Gets up and steps off.</summary>
+    /// <summary>Lets the doll get up and step off its place.</summary>
     public void GoEndSit(ActivityTaker taker)
     {
         Doll.CurrentPosition = PersonagePosition.STAY;

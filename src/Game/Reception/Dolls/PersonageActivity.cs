@@ -12,7 +12,7 @@ public sealed partial class PersonageActivity : MovableActivity
 
     const float FallSpeed = 14, Slip = 9;
 
-    /// <summary>The player put down a doll that must change its clothes first.</summary>
+    /// <summary>Raised when the player has put down a doll that must change its clothes first.</summary>
     public static event Action<PersonageController>? dollAdd;
 
     static readonly Vector2 size = new(1.2f, 3.1f), middle = new(0, 1.55f);
@@ -25,15 +25,15 @@ public sealed partial class PersonageActivity : MovableActivity
     PersonageController Doll => PersonageController;
     PersonageMovementController Movement => Doll.MovementController;
 
-    /// <summary>Where dolls belong that are on no place.</summary>
+    /// <summary>Finds the node below which dolls hang that are on no place.</summary>
     public void Initialize() => startParent = Node.Scene?.Root.Find("Persons") ?? startParent ?? Node.Parent;
 
-    /// <summary>Where a doll hangs, from its feet.</summary>
+    /// <summary>The point by which a carried doll hangs, from its feet.</summary>
     Vector2 Hold => Doll.SkinsController.Doll.PointToWorld("hold") - Node.WorldPosition;
 
     public override bool IsWishedAt(ActivityTaker place) => Doll.WishesController.IsItWishedTaker(place);
 
-    /// <summary>Also while it hangs in the air.</summary>
+    /// <summary>The doll's outline, also while it hangs in the air.</summary>
     public override Box Outline => isThisObject ? Box.Around(Node.WorldPosition + Hold / 2, size) : OutlineAt(Node.WorldPosition);
 
     public static Box OutlineAt(Vector2 feet) => Box.Around(feet + middle, size);
@@ -46,7 +46,9 @@ public sealed partial class PersonageActivity : MovableActivity
 
     public override bool WasSeenAt(Vector2 finger) => base.DistanceFrom(finger + Movement.LatestWay) == 0;
 
-    /// <summary>A child touches where it has just seen the doll, but that one has walked on.</summary>
+    /// <summary>
+    /// The distance also counts from where the doll has just been, because a child touches where it saw the doll a moment ago.
+    /// </summary>
     public override float DistanceFrom(Vector2 finger)
     {
         var way = Movement.LatestWay;
@@ -87,7 +89,7 @@ public sealed partial class PersonageActivity : MovableActivity
         InvokeStartActivity();
     }
 
-    /// <summary>Grabbed where it was touched, the doll slips until it hangs from the finger.</summary>
+    /// <summary>Moves the doll with the finger. A doll that was grabbed elsewhere slips until it hangs by its usual point.</summary>
     protected override void Follow()
     {
         var bounds = Movement.Bounds;
@@ -136,10 +138,10 @@ public sealed partial class PersonageActivity : MovableActivity
         Doll.ActivateBlockingMode();
     }
 
-    /// <summary>Where the player has put a doll that has just come, or must change its clothes first.</summary>
+    /// <summary>The place on which the player has put a doll that has just come, or that must change its clothes first.</summary>
     public ActivityTaker? Goal { get; set; }
 
-    /// <summary>It is ready for its goal.</summary>
+    /// <summary>Lets the doll take its goal, now that it is ready for it.</summary>
     public void TakeGoal()
     {
         var (from, place) = (Node.WorldPosition, Goal);
@@ -149,7 +151,7 @@ public sealed partial class PersonageActivity : MovableActivity
         Fall(from);
     }
 
-    /// <summary>A place takes the doll, or it walks on.</summary>
+    /// <summary>Puts the doll onto a place; without one it walks on.</summary>
     void Land(ActivityTaker? place)
     {
         Doll.EnableMainCollider(true);
@@ -164,7 +166,7 @@ public sealed partial class PersonageActivity : MovableActivity
         MoveFromTaker();
     }
 
-    /// <summary>The doll is there already, only its body still falls.</summary>
+    /// <summary>Lets the doll's body fall from the hand. The doll's node is at its place already.</summary>
     void Fall(Vector2 from)
     {
         var body = Movement.SkeletalBody;
@@ -179,14 +181,14 @@ public sealed partial class PersonageActivity : MovableActivity
         if (carried) Doll.Body.SortingOrder = FloorDepth.Carried;
     }
 
-    /// <summary>Notes that the place meets the doll's wish.</summary>
+    /// <summary>Stores whether the place meets the doll's wish.</summary>
     public bool IsCanBeSet(ActivityTaker taker)
     {
         if (Doll.WishesController.IsItWishedTaker(taker)) Doll.WishesController.WishCompleted = true;
         return true;
     }
 
-    /// <summary>The doll stands on the floor. If it still wishes for something it says so first, then it walks on.</summary>
+    /// <summary>Puts the doll onto the floor. If it still wishes for something it says so first, then it walks on.</summary>
     public void MoveFromTaker()
     {
         ResetParent();

@@ -46,7 +46,7 @@ public sealed class PersonageCommunicationController : Component
         if (dialogCoroutine is not { IsOver: false }) dialogCoroutine = Run(DialogCoroutine());
     }
 
-    /// <summary>How long the opening scene takes, until the player may press Play.</summary>
+    /// <summary>The seconds of the opening scene, until the player may press Play.</summary>
     public float GetDialogTime() => dialogTime == 0 ? UsualTime : dialogTime;
 
     IDialog? SetMasterDialog(DialogType type)
@@ -100,7 +100,7 @@ public sealed class PersonageCommunicationController : Component
         return partner;
     }
 
-    /// <summary>Everybody in the conversation goes their way again.</summary>
+    /// <summary>Ends the conversation, and everybody in it goes their way again.</summary>
     public void BreakDialog()
     {
         dialogCoroutine?.Stop();

@@ -5,7 +5,7 @@ using Game.Reception.Halls;
 
 namespace Game.Reception.Dolls;
 
-/// <summary>Using things and places, and being paid for a wish that was met.</summary>
+/// <summary>The part of a doll that uses things and places, and is paid for a wish that was met.</summary>
 public sealed partial class PersonageController
 {
     /// <summary>Diamonds for each wish that is met, wherever that happens.</summary>
@@ -15,10 +15,10 @@ public sealed partial class PersonageController
     ITakerState? takerState;
     Routine? delayBreakActivityCoroutine;
 
-    /// <summary>Where it was when it began to enjoy its wish.</summary>
+    /// <summary>The place on which the doll began to enjoy its wish.</summary>
     ActivityTaker? enjoying;
 
-    /// <summary>A place has taken the doll.</summary>
+    /// <summary>Called when a place has taken the doll.</summary>
     public void PlayReactionsOnTaker(ActivityTaker taker)
     {
         takerTaken?.Invoke(taker);
@@ -44,7 +44,7 @@ public sealed partial class PersonageController
         takerState?.Play(taker);
     }
 
-    /// <summary>The doll was given a thing.</summary>
+    /// <summary>Called when the doll was given a thing.</summary>
     public void PlayReactionsOnActivity(Activity activity)
     {
         activityTaken?.Invoke(activity);
@@ -77,13 +77,13 @@ public sealed partial class PersonageController
         GoOnWithTaker();
     }
 
-    /// <summary>A doll on a place goes on with what it does there.</summary>
+    /// <summary>Lets a doll on a place go on with what it does there.</summary>
     public void GoOnWithTaker()
     {
         if (IsOnTaker && GetCurrentTaker() != null) takerState?.Resume();
     }
 
-    /// <summary>For uses that meet the wish themselves.</summary>
+    /// <summary>Begins to enjoy a thing whose use meets the wish by itself.</summary>
     public void ProcessWishedActivity(float wishCompleteTime)
     {
         ExclamationPlayer.PlayActivitySuccessSound(VoiceSpeed);
@@ -114,13 +114,13 @@ public sealed partial class PersonageController
         FillTimerSlider();
         var isPaid = WishesController.WishCompleted;
         AddResources(WishReward);
-        if (IsOnTaker && GetCurrentTaker() != enjoying) yield break; // it has moved on since, perhaps into the elevator
+        if (IsOnTaker && GetCurrentTaker() != enjoying) yield break; // the doll has moved on since, perhaps into the elevator
         EnableMainCollider(true);
         BreakCurrentActivity();
         var hasWish = !WishesController.IsHasNoWish;
         if (hasWish) RepeatWish();
         else WishesController.StartRestartWish(true);
-        if (IsOnDraging) yield break; // where it is dropped decides what comes next
+        if (IsOnDraging) yield break; // the place where the doll is dropped decides what comes next
         if (IsOnTaker && GetCurrentTaker() is { KeepsDolls: true } place)
         {
             takerState?.Play(place);
@@ -159,7 +159,7 @@ public sealed partial class PersonageController
         Particles.Show(Effects.Hearts, Node.WorldPosition + new Vector2(0, 2.4f), order: FloorDepth.Cloud);
     }
 
-    /// <summary>The doll gives back whatever it holds.</summary>
+    /// <summary>Takes back whatever the doll holds.</summary>
     public void BreakCurrentActivity()
     {
         TakerComponent.ResetActivity(null);
@@ -181,13 +181,13 @@ public sealed partial class PersonageController
 
     public void StopDelayBreakActivityCoroutine() => Stop(ref delayBreakActivityCoroutine);
 
-    /// <summary>The doll gets up. A dragged one is off its place already.</summary>
+    /// <summary>Lets the doll get up from its place. A dragged doll is off it already.</summary>
     public void BreakCurrentTaker()
     {
         if (!IsOnDraging) ActivityComponent.ResetTaker();
     }
 
-    /// <summary>The doll is off its place at once.</summary>
+    /// <summary>Takes the doll off its place at once.</summary>
     public void ForceBreakCurrentTaker() => ActivityComponent.ForceRecetTaker();
 
     public ActivityTaker? GetCurrentTaker() => ActivityComponent.currentTaker;

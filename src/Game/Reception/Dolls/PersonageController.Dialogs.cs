@@ -2,7 +2,7 @@ using Game.Reception.Hub;
 
 namespace Game.Reception.Dolls;
 
-/// <summary>The doll's side of a conversation, and its return from a cabinet.</summary>
+/// <summary>The part of a doll that takes part in conversations and comes back from cabinets.</summary>
 public sealed partial class PersonageController
 {
     public void OnStartDialog()
@@ -30,7 +30,7 @@ public sealed partial class PersonageController
         OnBreakingDialog();
     }
 
-    /// <summary>The conversation is over before its end, and the doll walks on.</summary>
+    /// <summary>Lets the doll walk on after a conversation that ended too early.</summary>
     public void OnBreakingDialog()
     {
         KillAllMovements();
@@ -42,7 +42,7 @@ public sealed partial class PersonageController
         OnEndDialog();
     }
 
-    /// <summary>The doll comes back from a cabinet and stands at its door: it says goodbye, or just walks on.</summary>
+    /// <summary>Lets the doll stand at the door of the cabinet from which it comes back. It says goodbye, or just walks on.</summary>
     public void OnBackSalonAction(CabinetType salonType)
     {
         EnableMainCollider(false);
@@ -57,7 +57,7 @@ public sealed partial class PersonageController
         CommunicationController.StartDialogWithMaster(farewell);
     }
 
-    /// <summary>The player asks what the doll wants: a hand shows it.</summary>
+    /// <summary>Lets a hand point at what the doll wants. Called when the player taps its cloud.</summary>
     public void WishCloudClick()
     {
         OvraDebug.Game.Log($"Click {WishesController.ActivityObject} {WishesController.ActivityTakerObject}");

@@ -4,13 +4,13 @@ using Game.Reception.Hub;
 
 namespace Game.Reception.Dolls;
 
-/// <summary>What a doll finds on its way: somebody to talk to, or a free place to rest.</summary>
+/// <summary>The part of a doll that looks for something on its way: somebody to talk to, or a free place to rest.</summary>
 public sealed partial class PersonageController
 {
     /// <summary>How far a doll sees, and how far from others it begins to talk, in units.</summary>
     const float Sight = 3, TalkingDistance = 2, SameHeight = 0.3f;
 
-    /// <summary>At half the height of a doll, where seats and other dolls are.</summary>
+    /// <summary>The height at which a doll looks ahead: half its own, where seats and other dolls are.</summary>
     const float EyeHeight = 1;
 
     /// <summary>Looks ahead once a second: for somebody to talk to, or a free place.</summary>
@@ -49,10 +49,10 @@ public sealed partial class PersonageController
         }
     }
 
-    /// <summary>No furniture hides it, so that others can watch what it says.</summary>
+    /// <summary>True if no furniture hides the doll, so that others can watch what it says.</summary>
     bool IsSeen => ScriptsController.Instance?.freePlaces?.IsFree(Node.WorldPosition, Node) != false;
 
-    /// <summary>It is strolling about: nobody and nothing has its attention.</summary>
+    /// <summary>True while the doll strolls about and is busy with nobody and nothing.</summary>
     public bool IsFreeToTalk => !GoOnTakerFromRaycast && !IsPlayActivity && !IsOnDialog && !IsOnTaker && !IsOnDraging
         && MovementController is { IsCanMove: true, IsGoingOnSwimsuitPosition: false };
 
@@ -86,7 +86,7 @@ public sealed partial class PersonageController
         yield return GoOn();
     }
 
-    /// <summary>Leaves what it had and walks away.</summary>
+    /// <summary>Lets the doll leave its thing and its place, and walk away.</summary>
     IEnumerator GoOn()
     {
         EnableMainCollider(true);

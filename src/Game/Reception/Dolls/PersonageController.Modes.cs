@@ -2,12 +2,12 @@ using Game.Reception.Hub;
 
 namespace Game.Reception.Dolls;
 
-/// <summary>Coming to the floor, walking freely or waiting, standing still, and leaving.</summary>
+/// <summary>The part of a doll that comes to the floor, walks freely or waits, stands still, and leaves.</summary>
 public sealed partial class PersonageController
 {
     Routine? activityCheckingCoroutine, useActivityCoroutine, onCompleteIndicatorCoroutine, delayActivateMoving, sayWantItCoroutine;
 
-    /// <summary>Readies a doll that has just been placed on the floor.</summary>
+    /// <summary>Prepares a doll that has just been placed on the floor.</summary>
     public void Initialize()
     {
         MovementController.Initialize();
@@ -19,7 +19,9 @@ public sealed partial class PersonageController
         ShowShine(true);
     }
 
-    /// <summary>In the pool's hall nobody walks about in everyday clothes.</summary>
+    /// <summary>
+    /// Lets the doll live its own life, or wait for its swimsuit: in the pool's hall nobody walks about in everyday clothes.
+    /// </summary>
     public void CheckMode()
     {
         if (MustChange) ActivateBlockingMode();
@@ -45,14 +47,17 @@ public sealed partial class PersonageController
         delayActivateMoving = Run(ActivityComponent.Goal == null ? Greet() : GoToGoal());
     }
 
-    /// <summary>Once everybody has heard that it is here, or dressed.</summary>
+    /// <summary>Sends the doll to its goal a frame later, when everybody has heard that it is here, or dressed.</summary>
     IEnumerator GoToGoal()
     {
         yield return null;
         ActivityComponent.TakeGoal();
     }
 
-    /// <summary>Several dolls that come together don't wave in step, and the first one calls for them all.</summary>
+    /// <summary>
+    /// Lets the doll wave after a moment of its own, because several dolls that come together shouldn't wave in step. Only one of them
+    /// calls.
+    /// </summary>
     IEnumerator Greet()
     {
         yield return Wait.Seconds(Chance.Range(0, 1.2f));
@@ -70,14 +75,14 @@ public sealed partial class PersonageController
         ActivateMoving(Chance.Range(3, 8));
     }
 
-    /// <summary>Unless the narrator speaks, or another doll has just said it: then a wave is enough.</summary>
+    /// <summary>Says hello, unless the narrator speaks or another doll has just said it: then a wave is enough.</summary>
     void SayHi()
     {
         if (!StreamGroup.VOICE.Container().IsSoundPlayingAny() && ScriptsController.Instance?.floorController.MayGreet() != false)
             ExclamationPlayer.Play(ExclamationType.HI, speed: VoiceSpeed);
     }
 
-    /// <summary>The doll stays where it is and can't be touched.</summary>
+    /// <summary>Keeps the doll where it is. It can't be touched.</summary>
     public void ActivateBlockingMode()
     {
         ShowLifeTimer(false);
@@ -89,7 +94,7 @@ public sealed partial class PersonageController
         EnableObstaclesDetectionCollider(false);
     }
 
-    /// <summary>Walks on after so many seconds, and looks about soon after that.</summary>
+    /// <summary>Lets the doll walk on after so many seconds, and look ahead soon after that.</summary>
     public void ActivateMoving(float delay)
     {
         if (!MovementController.IsCanMove || !IsTutorialFinished || !Node.IsLive) return;
@@ -113,7 +118,7 @@ public sealed partial class PersonageController
         EnableObstaclesDetectionCollider(true);
     }
 
-    /// <summary>Stands still, whatever it did.</summary>
+    /// <summary>Stops whatever the doll is doing, so that it stands still.</summary>
     public void KillAllMovements()
     {
         BreakCoroutines();
@@ -125,7 +130,7 @@ public sealed partial class PersonageController
         TakerComponent.KillAllMovements();
     }
 
-    /// <summary>Ends all that it does by itself.</summary>
+    /// <summary>Ends everything that the doll does by itself.</summary>
     public void BreakCoroutines()
     {
         Stop(ref activityCheckingCoroutine);
@@ -143,7 +148,7 @@ public sealed partial class PersonageController
         routine = null;
     }
 
-    /// <summary>The doll leaves the floor: nothing of its visit stays.</summary>
+    /// <summary>Clears everything that belongs to the doll's visit, because it leaves the floor.</summary>
     public void ResetActions()
     {
         if (IsPlayActivity) BreakCurrentActivity();
@@ -165,7 +170,7 @@ public sealed partial class PersonageController
         PriorityController.SavePriorityIndex(this);
     }
 
-    /// <summary>The player showed it a point of the floor.</summary>
+    /// <summary>Sends the doll to the point of the floor that the player has tapped.</summary>
     public void SetFloorPositionController_indicatorPositionSet(Vector2 position)
     {
         if (!MovementController.IsCanMove) return;

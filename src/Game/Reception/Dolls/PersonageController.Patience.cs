@@ -2,7 +2,7 @@ using Game.Reception.Activities.Places;
 
 namespace Game.Reception.Dolls;
 
-/// <summary>Hardly anybody stands or sits about for good: a doll that was left with nothing to do finds something by itself.</summary>
+/// <summary>The part of a doll that gets tired of waiting: one that was left with nothing to do finds something by itself.</summary>
 public sealed partial class PersonageController
 {
     const float StandingPatience = 8;

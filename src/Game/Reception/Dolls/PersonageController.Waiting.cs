@@ -2,10 +2,10 @@ using Game.Reception.Activities;
 
 namespace Game.Reception.Dolls;
 
-/// <summary>A doll waits where it is while the player carries what it wishes for, and looks at it.</summary>
+/// <summary>The part of a doll that waits while the player carries what it wishes for, and looks at it.</summary>
 public sealed partial class PersonageController
 {
-    /// <summary>In units to the side: less makes nobody turn round.</summary>
+    /// <summary>The distance to the side, in units, from which on a doll turns round to a thing.</summary>
     const float Beside = 0.5f;
 
     Activity? awaited;
@@ -21,7 +21,7 @@ public sealed partial class PersonageController
         awaited = thing;
     }
 
-    /// <summary>If it was given the thing, it uses that first.</summary>
+    /// <summary>Ends the waiting. A doll that was given the thing uses it first.</summary>
     void StopWaiting(Activity thing)
     {
         if (awaited == null) return;

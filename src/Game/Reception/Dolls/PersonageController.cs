@@ -5,30 +5,32 @@ using Game.Reception.Hub.Cabinets;
 namespace Game.Reception.Dolls;
 
 /// <summary>
-/// A doll that lives on a floor: what it is doing now, and everything that belongs to it. Its companions on the same node do the walking,
-/// the talking and the wishing; whoever wants something of a doll asks here.
+/// A doll that lives on a floor: what it is doing now, and everything that belongs to it. Other components on the same node do the walking,
+/// the talking and the wishing; other classes use them through this one.
 /// </summary>
 public sealed partial class PersonageController : Component, ISavedDoll
 {
-    /// <summary>A doll got off a place, or onto one.</summary>
+    /// <summary>Raised when a doll got off a place, or onto one.</summary>
     public static event Action<ActivityTaker>? takerFree, takerTaken;
 
-    /// <summary>A doll gave a thing back, or got one.</summary>
+    /// <summary>Raised when a doll gave a thing back, or got one.</summary>
     public static event Action<Activity>? activityFree, activityTaken;
 
     public static event Action<PersonageController>? onDragStart, onDragEnd;
 
-    /// <summary>The doll has left the floor.</summary>
+    /// <summary>Raised when a doll has left the floor.</summary>
     public static event Action<Node>? onHide;
 
-    /// <summary>Who started the present conversation is asked to end it.</summary>
+    /// <summary>Raised to ask the doll that started the present conversation to end it.</summary>
     public event Action? dialogBreak;
 
     public required DollsSkinController SkinsController { get; init; }
     public required PersonageAnimationController AnimationController { get; init; }
     public required DollPropsController PropsController { get; init; }
 
-    /// <summary>The body with everything that turns with it, kept together in front of what stands behind the doll.</summary>
+    /// <summary>
+    /// The sorting group of the body and everything that turns with it, so that nothing behind the doll is drawn between them.
+    /// </summary>
     public required SortingGroup Body { get; init; }
 
     public required CharacterShine Shine { get; init; }
@@ -39,7 +41,7 @@ public sealed partial class PersonageController : Component, ISavedDoll
     public required AvatarCompleteIndicatorEffect CompleteIndicator { get; init; }
     public required LifeTimeController LifeTime { get; init; }
 
-    /// <summary>Each doll keeps its own voice, from low to high.</summary>
+    /// <summary>The pitch of the doll's voice, which it keeps, from low to high.</summary>
     public float VoiceSpeed => 0.88f + Math.Abs(GetSkinIndex()) * 0.618f % 1 * 0.27f;
 
     public PersonageActivity ActivityComponent => field ??= Node.Require<PersonageActivity>();
@@ -55,26 +57,26 @@ public sealed partial class PersonageController : Component, ISavedDoll
     public MovableActivity MovableActivity => ActivityComponent;
     public DollsSkinController DollsSkinController => SkinsController;
 
-    /// <summary>For what a doll does with a thing: its routines end with the use.</summary>
+    /// <summary>The component on which the routines of a used thing run. They end with the use.</summary>
     public Component ActivitiesCoroutineRunner => PropsController;
 
-    /// <summary>Standing or sitting: how it idles, drinks and reads.</summary>
+    /// <summary>Whether the doll stands or sits, on which depends how it idles, drinks and reads.</summary>
     public PersonagePosition CurrentPosition { get; set; }
 
-    /// <summary>It is on its way to a place that it found by itself.</summary>
+    /// <summary>True while the doll is on its way to a place that it found by itself.</summary>
     public bool GoOnTakerFromRaycast { get; set; }
 
     public bool IsOnDialog { get; set; }
     public bool IsHeDialogStarted { get; set; }
     public bool IsOnElevator { get; set; }
 
-    /// <summary>It uses a thing.</summary>
+    /// <summary>True while the doll uses a thing.</summary>
     public bool IsPlayActivity { get; set; }
 
-    /// <summary>It holds a thing while it does something else.</summary>
+    /// <summary>True while the doll holds a thing and does something else.</summary>
     public bool IsHasBackgroundActivity { get; set; }
 
-    /// <summary>It has just been placed, and the player has not touched it yet.</summary>
+    /// <summary>True for a doll that has just been placed and that the player has not touched yet.</summary>
     public bool IsOnStartOnScene { get; set; }
 
     public bool IsOnTaker
@@ -94,7 +96,7 @@ public sealed partial class PersonageController : Component, ISavedDoll
         }
     }
 
-    /// <summary>Before the first lesson is over, dolls wait for the player.</summary>
+    /// <summary>False until the first lesson is over; dolls wait for the player until then.</summary>
     static bool IsTutorialFinished => MainGameController.Instance is not { } game || game.IsTutorialFinidhed();
 
     public int GetSkinIndex() => SkinsController.SkinIndex;
@@ -133,7 +135,9 @@ public sealed partial class PersonageController : Component, ISavedDoll
 
     void Swing(PersonageDragDirection to) => AnimationController.SetDragAnimation(to, MovementController.Direction);
 
-    /// <summary>Only the doll that the player led last shines: it is the one that goes where the player taps.</summary>
+    /// <summary>
+    /// Shows the shine of the doll that the player led last, because it goes where the player taps. Other dolls have none.
+    /// </summary>
     public void ShowShine(bool show) => Shine.Show(show && MainGameController.Instance?.currentDollSkin == GetSkinIndex());
 
     void GiveWay(PersonageController served)
@@ -141,17 +145,17 @@ public sealed partial class PersonageController : Component, ISavedDoll
         if (served != this) Shine.Show(false);
     }
 
-    /// <summary>Without it, the doll can neither be picked up nor be seen by others.</summary>
+    /// <summary>Turns the main collider on or off. Without it, the doll can neither be picked up nor be seen by others.</summary>
     public void EnableMainCollider(bool enable) => ActivityComponent.EnableCollider(enable);
 
     public void EnableObstaclesDetectionCollider(bool enable) => ObstaclesDetectionCollider.Enabled = enable;
 
     public void StartDragDirectionChecking(bool start) => DragDirection.startCheck = start;
 
-    /// <summary>Some camera sees it.</summary>
+    /// <summary>True if the doll is in the camera's view.</summary>
     public bool IsVisible() => Camera.Main is { } camera && SkinsController.Doll.WorldBounds.Overlaps(camera.View);
 
-    /// <summary>In the elevator, the doll is cut off by the mask of its place.</summary>
+    /// <summary>Cuts the doll off by the mask of its place, such as the elevator's.</summary>
     public void HideForMask()
     {
         if (GetCurrentTaker()?.Node.GetBelow<Mask>() is { } mask) (Body.Mask, Body.MaskMode) = (mask, MaskMode.Outside);

@@ -2,27 +2,32 @@ using Game.Reception.Hub;
 
 namespace Game.Reception.Dolls;
 
-/// <summary>How dolls on their way keep clear of each other: one after the other, or one in front and one behind.</summary>
+/// <summary>The part of the walking that keeps dolls clear of each other: one after the other, or one in front and one behind.</summary>
 public sealed partial class PersonageMovementController
 {
-    /// <summary>So far a walking doll looks ahead: for others, for furniture that would hide it, and before it chooses a way.</summary>
+    /// <summary>
+    /// The distances at which a walking doll looks ahead: for others, for furniture that would hide it, and before it chooses a way.
+    /// </summary>
     const float Ahead = 3, Before = 1.5f, Foresight = 6;
 
-    /// <summary>Dolls that far from each other hide nothing of each other: side by side, or one behind the other.</summary>
+    /// <summary>The distances at which dolls hide nothing of each other: side by side, and one behind the other.</summary>
     const float Apart = 1.5f, Deep = 2;
 
-    /// <summary>How steeply it leaves its way to pass something, and how near to far enough it begins to straighten.</summary>
+    /// <summary>
+    /// The steepness with which a doll leaves its way to pass something, and the distance before the end of the bow at which it begins to
+    /// straighten.
+    /// </summary>
     const float Bow = 0.6f, Gentle = 0.3f;
 
-    /// <summary>How many ways it thinks of, and how often it waits for a free one.</summary>
+    /// <summary>The number of ways from which a doll chooses, and how often it waits for a free one.</summary>
     const int Ways = 6, Waits = 2;
 
-    /// <summary>Who gets no further than this for so long turns round.</summary>
+    /// <summary>A doll that gets no further than this distance in this time turns round.</summary>
     const float Progress = 0.5f, Patience = 2;
 
     const float SideStep = 0.1f, FastestSideStep = 1.6f;
 
-    /// <summary>What the doll bumps into at the moment.</summary>
+    /// <summary>The things and dolls into which the doll bumps at the moment.</summary>
     readonly List<Node> obstacles = [];
 
     Vector2 passed;
@@ -31,13 +36,13 @@ public sealed partial class PersonageMovementController
 
     bool IsWalking => IsMoving && pause <= 0;
 
-    /// <summary>Those on the floor but this one, as seen from its feet.</summary>
+    /// <summary>The other dolls on the floor, with their offset from this one's feet.</summary>
     IEnumerable<(PersonageMovementController Doll, Vector2 Way)> Others =>
         from doll in ScriptsController.Instance?.floorController.dolls ?? []
         where doll != Doll && doll.Node.IsLive
         select (doll.MovementController, doll.Node.WorldPosition - Node.WorldPosition);
 
-    /// <summary>Of several far places, one to which the way leads past nobody, if there is any.</summary>
+    /// <summary>Chooses a far place. The way there leads past nobody, if one of several drawn places allows that.</summary>
     Vector2 NextPlace()
     {
         var place = Draw();
@@ -54,7 +59,9 @@ public sealed partial class PersonageMovementController
         return Others.Any(other => other.Way.X * MathF.Sign(way) is var far && far > 0 && far < end);
     }
 
-    /// <summary>Rather than through others, it walks a little later, unless it is in the way itself.</summary>
+    /// <summary>
+    /// True if the doll should walk a little later rather than through others. It doesn't wait where it is in the way itself.
+    /// </summary>
     bool WaitsBefore(Vector2 target)
     {
         var isBetter = waits < Waits && LeadsPastOthers(target) && Stroll.Contains(Node.WorldPosition) && !IsInTheWay;
@@ -62,10 +69,12 @@ public sealed partial class PersonageMovementController
         return isBetter;
     }
 
-    /// <summary>Right before it arrives, somebody else is there.</summary>
+    /// <summary>True if somebody else stands at the doll's goal when it has nearly arrived.</summary>
     bool IsForestalled => MathF.Abs(pointToMove.X - Node.WorldPosition.X) < Apart && Places?.IsFree(pointToMove, Node) == false;
 
-    /// <summary>It follows others at a distance, and makes a bow around those who come or stand, and around what would hide it.</summary>
+    /// <summary>
+    /// Lets the doll follow others at a distance, and make a bow around those who come or stand, and around what would hide it.
+    /// </summary>
     void KeepClear()
     {
         var (pace, aside, nearest) = (Speed, 0f, Ahead);
@@ -88,12 +97,12 @@ public sealed partial class PersonageMovementController
         if (MathF.Abs(pace - step) > 0.05f) KeepStep(pace);
     }
 
-    /// <summary>As before the pool: nobody can pass another one there.</summary>
+    /// <summary>True where the floor is so narrow that nobody can pass another doll, such as before the pool.</summary>
     bool IsNarrow => Clamp(Node.WorldPosition with { Y = Bounds.Max.Y }).Y - Bounds.Min.Y < 1;
 
     void TurnRound() => SetOut(Clamp(Stroll.Clamp(new(Node.WorldPosition.X - Direction * HomeReach, pointToMove.Y))));
 
-    /// <summary>Two who bumped into each other can't get past.</summary>
+    /// <summary>True if the doll has bumped into another one and can't get past.</summary>
     bool IsStuck()
     {
         stuck += Time.PhysicsStep;
@@ -103,7 +112,9 @@ public sealed partial class PersonageMovementController
         return true;
     }
 
-    /// <summary>Whoever stands further back passes behind, the other one in front.</summary>
+    /// <summary>
+    /// Lets the doll give way to what it has bumped into: the one that stands further back passes behind, the other one in front.
+    /// </summary>
     void StepAside()
     {
         foreach (var obstacle in obstacles)
@@ -113,7 +124,7 @@ public sealed partial class PersonageMovementController
         }
     }
 
-    /// <summary>Of two at the same height, one must give way to the other side.</summary>
+    /// <summary>True if the obstacle is behind the doll. Of two at the same height, the one on the right counts as behind.</summary>
     bool IsBehind(Node obstacle)
     {
         var higher = obstacle.WorldPosition.Y - Node.WorldPosition.Y;

@@ -2,12 +2,12 @@ using Game.Reception.Hub;
 
 namespace Game.Reception.Dolls;
 
-/// <summary>Turning, being put somewhere, and walking to a given point.</summary>
+/// <summary>The part of the walking that turns a doll, puts it somewhere, and lets it walk to a given point.</summary>
 public sealed partial class PersonageMovementController
 {
     const float SecondsPerUnit = 0.5f;
 
-    /// <summary>Goes there around others, then stops to greet or walks on.</summary>
+    /// <summary>Lets the doll walk to a point around others. There it stops to greet, or walks on.</summary>
     public void StartPhysicMoveTo(Vector2 point, bool needToStop)
     {
         if (!Initialized || !IsCanMove) return;
@@ -17,7 +17,7 @@ public sealed partial class PersonageMovementController
         KeepStep();
     }
 
-    /// <summary>Goes there straight. Returns how long it takes.</summary>
+    /// <summary>Lets the doll walk straight to a point. Returns the seconds that it needs.</summary>
     public float StartMovingTo(Vector2 point, Action? then = null)
     {
         if (!Initialized) return 0;
@@ -29,7 +29,7 @@ public sealed partial class PersonageMovementController
         return duration;
     }
 
-    /// <summary>Goes a few steps aside, to a free place, so that others can come this way.</summary>
+    /// <summary>Lets the doll walk a few steps aside, to a free place, so that others can come this way.</summary>
     public void MakeRoom()
     {
         if (!IsCanMove || Places is not { } places) return;
@@ -47,7 +47,7 @@ public sealed partial class PersonageMovementController
         return ScriptsController.Instance?.floorController.Hall.OnFloor(place) ?? place;
     }
 
-    /// <summary>Back to where feet may be.</summary>
+    /// <summary>Moves the doll back to where feet may be.</summary>
     public void CorrectPosition() => Node.WorldPosition = Clamp(Node.WorldPosition);
 
     public void SetOnPosition(Vector2 point)
@@ -56,7 +56,9 @@ public sealed partial class PersonageMovementController
         home = Node.WorldPosition.X;
     }
 
-    /// <summary>Arrives there. If furniture, a feast's decoration or somebody else would hide it, it stands beside them.</summary>
+    /// <summary>
+    /// Puts an arriving doll at a point, or beside it if furniture, a feast's decoration or somebody else would hide the doll there.
+    /// </summary>
     public void ComeInView(Vector2 point) => SetOnPosition(Places?.Nearest(Clamp(point), Node, Clamp) ?? point);
 
     public void Rotate(Vector2 point) => Rotate(point.X >= Node.WorldPosition.X);
@@ -68,7 +70,7 @@ public sealed partial class PersonageMovementController
         OnRotatedRight?.Invoke(toRight);
     }
 
-    /// <summary>In the pool's hall: from the door to the place where swimsuits are chosen.</summary>
+    /// <summary>Sends a doll in the pool's hall from the door to the place where swimsuits are chosen.</summary>
     public void SetOnSwimsuitPosition()
     {
         if (Node.Scene?.Root.Find("SwimsuitPos") is not { } start) return;

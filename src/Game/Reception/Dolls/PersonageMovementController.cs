@@ -11,22 +11,22 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
 {
     const float FarTarget = 15, Arrival = 0.1f, PointArrival = 0.5f, Curiosity = 4, Return = 4, ZoneRim = 0.5f;
 
-    /// <summary>To both sides, so that it stays in view.</summary>
+    /// <summary>The distance to both sides that the chosen doll may walk, so that it stays in view.</summary>
     const float HomeReach = 6;
 
-    /// <summary>How many others must stay in view before a doll strolls elsewhere.</summary>
+    /// <summary>The number of other dolls that must stay in view before a doll strolls elsewhere.</summary>
     const int Company = 2;
 
     /// <summary>The share of the view at each side where the others turn round: seats beyond it don't tempt them.</summary>
     const float ViewRim = 0.25f;
 
-    /// <summary>It has come to the point that it was sent to.</summary>
+    /// <summary>Raised when the doll has come to the point to which it was sent.</summary>
     public event Action? OnReachedPoint;
 
-    /// <summary>It turned; true: to the right.</summary>
+    /// <summary>Raised when the doll has turned; true for a turn to the right.</summary>
     public event Action<bool>? OnRotatedRight;
 
-    /// <summary>Seconds from what a small child sees to what it touches.</summary>
+    /// <summary>The seconds that a small child needs from seeing a doll to touching it.</summary>
     const float Reaction = 0.6f;
 
     Vector2 pointToMove, desiredVelocity, trail;
@@ -35,30 +35,30 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     Tween? pointMoveTween;
     Body rb = null!;
 
-    /// <summary>What turns with the doll.</summary>
+    /// <summary>The node that holds everything that turns with the doll.</summary>
     public required Node SkeletalBody { get; init; }
 
     public PersonageController Doll => field ??= Node.Require<PersonageController>();
 
     public float Speed { get; private set; } = 1;
 
-    /// <summary>Where feet may be.</summary>
+    /// <summary>The area where feet may be.</summary>
     public Box Bounds { get; private set; }
 
     public bool IsMoving { get; private set; }
 
-    /// <summary>How far it has come while a small child reaches out for it.</summary>
+    /// <summary>The way that the doll has walked while a small child reaches out for it.</summary>
     public Vector2 LatestWay => 2 * (Node.WorldPosition - trail);
 
-    /// <summary>It may walk at all.</summary>
+    /// <summary>False for a doll that may not walk at all.</summary>
     public bool IsCanMove { get; set; }
 
-    /// <summary>It knows its floor. Cleared when it leaves.</summary>
+    /// <summary>True once the doll has the measures of its floor; cleared when it leaves.</summary>
     public bool Initialized { get; set; }
 
     public bool IsGoingOnSwimsuitPosition { get; private set; }
 
-    /// <summary>1: the doll looks to the right, -1: to the left.</summary>
+    /// <summary>The direction in which the doll looks: 1 to the right, -1 to the left.</summary>
     public int Direction { get; private set; } = 1;
 
     protected override void OnCreate()
@@ -84,7 +84,7 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
 
     void SettleHere(Activity doll) => home = Node.WorldPosition.X;
 
-    /// <summary>Takes over the measures of the floor. Each doll has its own pace.</summary>
+    /// <summary>Takes over the measures of the floor, and draws the doll's own pace.</summary>
     public void Initialize()
     {
         if (Initialized) return;
@@ -101,7 +101,7 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
 
     void ChangeMinXposition(float x) => Bounds = Bounds with { Min = Bounds.Min with { X = x } };
 
-    /// <summary>Sets out for a place that is far from here.</summary>
+    /// <summary>Lets the doll set out for a place that is far from here.</summary>
     public void StartRandomMoving()
     {
         if (!Initialized || !IsCanMove) return;
@@ -121,8 +121,8 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     Vector2 FarPlace() => Clamp(new(FarX(Stroll), Chance.Range(Bounds.Min.Y, Bounds.Max.Y)));
 
     /// <summary>
-    /// Who wishes for something stays in its part of the floor, where that is to be had. The chosen doll stays where the player has brought
-    /// it, to be found there again.
+    /// The area in which the doll may walk. One that wishes for something stays in the part of the floor where that is to be had. The
+    /// chosen doll stays where the player has brought it, so that it is found there again.
     /// </summary>
     Box Area
     {
@@ -136,7 +136,9 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
         }
     }
 
-    /// <summary>The player always has company: dolls walk about where it looks, and elsewhere only when enough others are there.</summary>
+    /// <summary>
+    /// The area in which the doll strolls. It is the view, so that the player has company, unless enough other dolls stay there.
+    /// </summary>
     Box Stroll
     {
         get
@@ -147,7 +149,7 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
         }
     }
 
-    /// <summary>Staying there for long doesn't leave the player without company.</summary>
+    /// <summary>True if the player still has company when the doll rests at this place for long.</summary>
     public bool MayRestAt(Vector2 place) => Stroll is var area && place.X >= area.Min.X && place.X <= area.Max.X;
 
     bool StaysIn(Box view) => view.Contains(Node.WorldPosition) && (!IsMoving || view.Contains(pointToMove));
@@ -181,7 +183,7 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
         desiredVelocity = way.LengthSquared() < 1e-8f ? default : Vector2.Normalize(way) * Speed;
     }
 
-    /// <summary>Feet move as fast as the floor passes below them.</summary>
+    /// <summary>Plays the steps as fast as the floor passes below the feet.</summary>
     void KeepStep() => KeepStep(Speed);
 
     void KeepStep(float speed)
@@ -219,7 +221,7 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
             return;
         }
         if (isMovingToPoint) return;
-        if (!Stroll.Contains(pointToMove)) WalkOn(); // also when the others have left the player alone
+        if (!Stroll.Contains(pointToMove)) WalkOn(); // the area also changes when the others have left the player alone
         else if (Vector2.Distance(place, pointToMove) < Arrival || (pointToMove.X - place.X) * Direction <= 0 || IsForestalled) LookAbout();
     }
 
@@ -249,7 +251,7 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
         if (near.MinBy(node => Vector2.Distance(node.WorldPosition, Node.WorldPosition)) is { } thing) Rotate(thing.WorldPosition);
     }
 
-    /// <summary>It would keep others from a game or the elevator, or be hidden by furniture.</summary>
+    /// <summary>True if the doll would keep others from a game or the elevator, or if furniture or somebody else hides it.</summary>
     bool IsInTheWay => ScriptsController.Instance?.positionsExceptionController?.IsInExceptionPosition(Node) == true
         || Places?.IsFree(Node.WorldPosition, Node) == false;
 

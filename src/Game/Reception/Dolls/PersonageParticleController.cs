@@ -1,6 +1,6 @@
 namespace Game.Reception.Dolls;
 
-/// <summary>What flies about a doll while it plays with foam, bubbles, water, soil or spray.</summary>
+/// <summary>The particles around a doll while it plays with foam, bubbles, water, soil or spray.</summary>
 public sealed class PersonageParticleController : Component
 {
     Routine? ending;
@@ -28,7 +28,7 @@ public sealed class PersonageParticleController : Component
         return this;
     }
 
-    /// <summary>Stops these after a while. What was to stop later stops now.</summary>
+    /// <summary>Stops the particles after a while. Others that were still to be stopped are stopped now.</summary>
     public void SetParticlesDelayedStop(float duration, Particles[] list)
     {
         if (ending is { IsOver: false })

@@ -2,15 +2,15 @@ using Game.Reception.Pool.Swimsuits;
 
 namespace Game.Reception.Dolls;
 
-/// <summary>The doll's change into a swimsuit and back into what it wore.</summary>
+/// <summary>Changes the doll into a swimsuit and back into what it wore.</summary>
 public sealed class PersonageSwimsuitsSettings : Component
 {
     string? oldDressSkin, oldShoes;
 
-    /// <summary>A doll wears its own clothes again.</summary>
+    /// <summary>Raised when a doll wears its own clothes again.</summary>
     public static event Action? onBackInOldDress;
 
-    /// <summary>The doll of that number wants to choose a swimsuit.</summary>
+    /// <summary>Raised with the number of a doll that is about to choose a swimsuit.</summary>
     public static event Action<int>? onCustomEquipSelected;
 
     PersonageController Doll => field ??= Node.Require<PersonageController>();
@@ -22,7 +22,7 @@ public sealed class PersonageSwimsuitsSettings : Component
 
     protected override void OnDisable() => EquipSwimsuitController.equipFinished -= OnEquipFinished;
 
-    /// <summary>The wardrobe is done with a doll.</summary>
+    /// <summary>Called when the wardrobe is done with a doll.</summary>
     public void OnEquipFinished(int skinIndex)
     {
         if (skinIndex != Doll.GetSkinIndex()) return;
@@ -31,7 +31,7 @@ public sealed class PersonageSwimsuitsSettings : Component
         Doll.ActivateSimpleMode();
     }
 
-    /// <summary>Puts on what was chosen on the panel.</summary>
+    /// <summary>Puts on the swimsuit that was chosen on the panel.</summary>
     public void SetCustomSwimsuit()
     {
         Look.SwimsuitSkin = MainGameController.Instance?.currentDollSwimsuitSkin;

@@ -1,9 +1,11 @@
 namespace Game.Reception.Dolls;
 
-/// <summary>How much the player has played with a doll. It is saved; who is played with least makes room first.</summary>
+/// <summary>
+/// Counts how much the player has played with a doll. The number is saved; the doll with the lowest one makes room first.
+/// </summary>
 public sealed class PriorityAvatarController : Component
 {
-    /// <summary>A doll came with what was saved of it.</summary>
+    /// <summary>Raised with the saved number when a doll has come.</summary>
     public static event Action<int>? priorityInitialized;
 
     int priorityIndex;
@@ -22,7 +24,7 @@ public sealed class PriorityAvatarController : Component
         priorityNeedToSave = true;
     }
 
-    /// <summary>Adds to what there is: who comes later stays longer.</summary>
+    /// <summary>Adds to the number, so that a doll that comes later stays longer.</summary>
     public void SetPriorityIndex(int value) => priorityIndex += value;
 
     public int GetPriorityIndex() => priorityIndex;

@@ -24,7 +24,7 @@ public sealed class VisualAvatarController : Component
         roster?.Activate(Doll.GetSkinIndex());
     }
 
-    /// <summary>It waits in its card until the first lesson needs it.</summary>
+    /// <summary>Puts the doll into its card until the first lesson needs it.</summary>
     public void HideInTutorial()
     {
         if (Node.IsLive)
@@ -35,7 +35,7 @@ public sealed class VisualAvatarController : Component
         Node.Position = outOfSight;
     }
 
-    /// <summary>Sparkles fly from the doll to the corner where its card lies.</summary>
+    /// <summary>Lets sparkles fly from the doll to the corner where its card lies.</summary>
     public void ParticleHide()
     {
         var light = Node.Scene!.Root.Add("Going home", Node.WorldPosition + middle);
@@ -43,7 +43,7 @@ public sealed class VisualAvatarController : Component
         light.MoveTo(Camera.Main!.View.Min with { X = Camera.Main.View.Max.X }, Flight).After(BeforeFlight).OnDone(light.Destroy);
     }
 
-    /// <summary>The doll is off the floor; its card is there already, or has never left.</summary>
+    /// <summary>Takes the doll off the floor. Its card isn't changed.</summary>
     public void TakeAway()
     {
         if (!Node.IsLive) return;

@@ -14,13 +14,16 @@ using Game.Reception.Seasons;
 
 namespace Game.Reception.Halls;
 
-/// <summary>What every floor has: its views, its dolls, its tap router, and the interface over it.</summary>
+/// <summary>Builds what every floor has: its views, its dolls, its tap router, and the interface over it.</summary>
 public static class FloorBuilding
 {
-    /// <summary>The row of dolls and the place where they are made lie below it, so that diamonds are always seen.</summary>
+    /// <summary>
+    /// The sorting order of the diamonds' counter, above the row of dolls and the place where they are made, so that diamonds are always
+    /// seen.
+    /// </summary>
     const int CounterOrder = 50;
 
-    /// <summary>Beside the buttons: the signs of the cabinets hang in the middle.</summary>
+    /// <summary>The places of the counters, beside the buttons. The middle is left to the signs of the cabinets.</summary>
     static readonly Vector2 counterPlace = CornerPlace.Left(2.95f), feastPlace = CornerPlace.Left(5.65f);
 
     public static ScriptsController AddFloor(this Node root, ReceptionController floor)
@@ -69,14 +72,14 @@ public static class FloorBuilding
         return scripts;
     }
 
-    /// <summary>Where the middle of the view may be.</summary>
+    /// <summary>The area in which the middle of the view may be.</summary>
     static Box MiddlesOf(HallLayout hall)
     {
         var half = hall.CameraSize * Screen.Aspect;
         return new(new(hall.Left + half, hall.CameraY), new(hall.Right - half, hall.CameraY));
     }
 
-    /// <summary>What can be found during a feast lies along the front of the floor, where no furniture hides it.</summary>
+    /// <summary>Adds the places for the things of a feast along the front of the floor, where no furniture hides them.</summary>
     static void AddCollectables(ReceptionController floor)
     {
         const float underButtons = 3.5f;
@@ -90,7 +93,7 @@ public static class FloorBuilding
         node.Add(new EventItemSetter { CurrentFloor = floor.cabinetType, _perents = places });
     }
 
-    /// <summary>The counter of a feast's currency stands beside the diamonds; before the feast, a tag hangs there.</summary>
+    /// <summary>Adds the counter of a feast's currency beside the diamonds, and before the feast the tag that announces it.</summary>
     static void AddSeasonPanels(Node canvas)
     {
         var isFeast = EventsDataProvider.GetCurrentEvent() != Event.None;
@@ -99,7 +102,7 @@ public static class FloorBuilding
         canvas.Add<PreEventPaneLoader>();
     }
 
-    /// <summary>Where there is nothing else, a tap is meant for the floor.</summary>
+    /// <summary>Adds the ground, which answers to taps where there is nothing else.</summary>
     static void AddGround(ReceptionController floor)
     {
         var hall = floor.Hall;
@@ -136,7 +139,7 @@ public static class FloorBuilding
         scripts.UIController.UIToHide.AddRange(ReceptionShowButton.AddTo(root, scripts.floorController));
         scripts.UIController.UIToHide.Add(DailyRewardButtonState.AddTo(root, scripts.floorController));
         scripts.UIController.UIToHide.Add(ChallengeButton.AddTo(root).Node.Parent!);
-        // there, visitors and balls have theirs, too
+        // the first floor has indicators for visitors and balls, too, and adds them itself
         if (scripts.floorController.cabinetType != CabinetType.RECEPTION_FLOOR_I) root.AddIndicators(scripts);
         if (QuickEntryGameController.IsEnableFBR())
             scripts.UIController.UIToHide.Add(QuickEntryGameController.AddTo(root, scripts.floorController).Node);

@@ -2,11 +2,11 @@ using Game.Reception.Hub.Cabinets;
 
 namespace Game.Reception.Halls;
 
-/// <summary>What is the same whether a floor is visited or furnished.</summary>
+/// <summary>The data of a floor that are the same whether it is visited or furnished.</summary>
 /// <param name="Zones">Which part of the floor belongs to which cabinet.</param>
-/// <param name="Elevator">Where its frame touches the floor.</param>
-/// <param name="ElevatorArt">The folder with its pictures.</param>
+/// <param name="Elevator">Where the elevator's frame touches the floor.</param>
+/// <param name="ElevatorArt">The folder with the elevator's pictures.</param>
 /// <param name="Arrivals">Where dolls stand when the floor starts.</param>
-/// <param name="Tune">The floor's own music; none: it is quiet.</param>
+/// <param name="Tune">The floor's own music; null for a quiet floor.</param>
 public sealed record FloorPlan(CabinetType Floor, HallLayout Hall, IReadOnlyList<CabinetData> Zones, Vector2 Elevator, string ElevatorArt,
     IReadOnlyList<Vector2> Arrivals, string? Tune = null);

@@ -1,9 +1,9 @@
 namespace Game.Reception.Halls;
 
-/// <summary>A sound that goes on while its node is there, the louder the nearer the view is.</summary>
+/// <summary>Plays a sound as long as its node is there, the louder the nearer the view is.</summary>
 public sealed class HeardNear(string sound, float volume) : Component
 {
-    /// <summary>How far from the middle of the view a thing is heard in full, and not at all.</summary>
+    /// <summary>The distances from the middle of the view at which a thing is heard in full, and no longer heard.</summary>
     const float Near = 3, Far = 30;
 
     const float FadeSeconds = 0.25f;
@@ -12,7 +12,7 @@ public sealed class HeardNear(string sound, float volume) : Component
 
     float Volume => volume * ShareOf(Node);
 
-    /// <summary>From 1 for what is in view to 0 for what is far away.</summary>
+    /// <summary>The share of the full volume: from 1 for a thing in view to 0 for one that is far away.</summary>
     public static float ShareOf(Node thing) =>
         Camera.Main is { } camera
             ? Math.Clamp((Far - Vector2.Distance(camera.Node.WorldPosition, thing.WorldPosition)) / (Far - Near), 0, 1) : 1;

@@ -1,6 +1,6 @@
 namespace Game.Reception.Halls;
 
-/// <summary>The lamps around a sign or a mirror: a wave of light runs through those that are on.</summary>
+/// <summary>Lights the lamps around a sign or a mirror: a wave of light runs through those that are on.</summary>
 public sealed class IconAnimation(IReadOnlyList<Sprite> lamps) : Component
 {
     const int Wave = 5;

@@ -1,6 +1,6 @@
 namespace Game.Reception.Halls;
 
-/// <summary>The glow of a lamp: it is never quite the same.</summary>
+/// <summary>Lets the glow of a lamp flicker.</summary>
 public sealed class LightObject : Component
 {
     Tween? _lightTween;
@@ -9,7 +9,7 @@ public sealed class LightObject : Component
     public (float From, float To) minMaxAlpha { get; init; } = (0.6f, 1);
     public (float From, float To) minMaxDuration { get; init; } = (0.4f, 1.4f);
 
-    /// <summary>Against its own size.</summary>
+    /// <summary>The range of the glow's size, as a share of its usual size.</summary>
     public (float From, float To) minMaxScale { get; init; } = (0.94f, 1.06f);
 
     Sprite Light => field ??= Node.Require<Sprite>();

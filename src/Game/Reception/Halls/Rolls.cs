@@ -1,8 +1,8 @@
 namespace Game.Reception.Halls;
 
-/// <summary>A pattern that runs upwards without end; a push lets it run faster for a while.</summary>
-/// <param name="repeat">Units after which it looks the same.</param>
-/// <param name="speed">Units a second.</param>
+/// <summary>Moves a pattern upwards without end; a push lets it run faster for a while.</summary>
+/// <param name="repeat">The height in units after which the pattern repeats itself.</param>
+/// <param name="speed">The usual speed, in units a second.</param>
 public sealed class Rolls(float repeat, float speed) : Component
 {
     const float Pushed = 8, Calm = 0.8f;

@@ -1,12 +1,15 @@
 namespace Game.Reception.Halls;
 
-/// <summary>Whoever is on it is drawn there, however high the seat is.</summary>
+/// <summary>Gives the sorting order to a doll on this seat, however high the seat is.</summary>
 public sealed class SeatDepth(int order) : Component
 {
     public int SortingOrder => order;
 }
 
-/// <summary>Keeps something that moves in front of what stands behind it. Its node's 0, 0 is where it touches the floor.</summary>
+/// <summary>
+/// Sorts a moving figure by its place, so that it is in front of what stands behind it. The node's 0, 0 is where the figure touches the
+/// floor.
+/// </summary>
 public sealed class SortsByPlace : Component
 {
     int shown = int.MinValue;

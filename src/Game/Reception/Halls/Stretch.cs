@@ -7,17 +7,17 @@ namespace Game.Reception.Halls;
 /// <param name="art">The folder of the floor's own pictures; others are named with their folder.</param>
 public sealed class Stretch(Node root, string art, Vector2 corner)
 {
-    /// <summary>Seats and machines are drawn for dolls that are a little smaller.</summary>
+    /// <summary>The scale of seats and machines, which were drawn for dolls that are a little smaller.</summary>
     public const float ForDolls = 1.16f;
 
     public Node Root => root;
 
-    /// <summary>A point of the world.</summary>
+    /// <summary>Converts pixels of the stretch to the world.</summary>
     public Vector2 At(float x, float y) => corner + new Vector2(x, -y) / 100;
 
     string Full(string picture) => picture.Contains('/') ? picture : $"{art}/{picture}";
 
-    /// <summary>Anything, anywhere.</summary>
+    /// <summary>Puts a picture anywhere in the stretch.</summary>
     public Node Put(string picture, float x, float y, int order, float scale = 1, bool flip = false, Vector2? anchor = null)
     {
         picture = Full(picture);
@@ -27,14 +27,14 @@ public sealed class Stretch(Node root, string art, Vector2 corner)
         return node;
     }
 
-    /// <summary>A piece of wall with the floor before it.</summary>
+    /// <summary>Adds a piece of wall with the floor before it.</summary>
     public void Tile(string wall, string floor, float x = 0)
     {
         Put(wall, x, 0, FloorDepth.Wall, anchor: Vector2.Zero);
         Put(floor, x, 640, FloorDepth.Floor, anchor: Vector2.Zero);
     }
 
-    /// <summary>Something as wide as the stretch, such as a wall.</summary>
+    /// <summary>Adds a picture that begins at the left edge of the stretch, such as a wall.</summary>
     public Node Back(string picture, float y, int order) => Put(picture, 0, y, order, anchor: Vector2.Zero);
 
     public Node Hang(string picture, float x, float y, float scale = 1, bool flip = false) =>
@@ -43,7 +43,7 @@ public sealed class Stretch(Node root, string art, Vector2 corner)
     public Node Stand(string picture, float x, float y, float scale = 1, bool flip = false) =>
         Put(picture, x, y, FloorDepth.At(At(x, y).Y), scale, flip);
 
-    /// <summary>A seat of two pictures: those who sit are drawn between them.</summary>
+    /// <summary>Adds a seat of two pictures. Dolls on it are drawn between them.</summary>
     public Node Seat(string picture, float x, float y, float scale = ForDolls)
     {
         picture = Full(picture);
@@ -61,8 +61,8 @@ public sealed class Stretch(Node root, string art, Vector2 corner)
         return Part(thing, picture, offset, order);
     }
 
-    /// <param name="offset">In pixels from the thing's foot, y downwards.</param>
-    /// <param name="order">Counted from the thing's own.</param>
+    /// <param name="offset">The picture's offset in pixels from the thing's foot, y downwards.</param>
+    /// <param name="order">The sorting order, counted from the thing's own.</param>
     public Node Part(Node thing, string picture, Vector2 offset, int order = 1, Vector2? anchor = null)
     {
         picture = Full(picture);
@@ -71,7 +71,7 @@ public sealed class Stretch(Node root, string art, Vector2 corner)
         return node;
     }
 
-    /// <summary>A hole in something, in pixels of the stretch. What slides behind it is drawn with its mask.</summary>
+    /// <summary>Adds a mask for an opening, in pixels of the stretch. What slides behind the opening is drawn with this mask.</summary>
     public Mask Opening(float x, float y, float width, float height)
     {
         var mask = Mask.Rectangle(new Vector2(width, height) / 100);
@@ -79,8 +79,8 @@ public sealed class Stretch(Node root, string art, Vector2 corner)
         return mask;
     }
 
-    /// <summary>Light around a lamp, on what lies behind it.</summary>
-    /// <param name="place">From the lamp, in its own units.</param>
+    /// <summary>Adds light around a lamp, on what lies behind it.</summary>
+    /// <param name="place">The middle of the light, in the lamp's own units.</param>
     public static Node Glow(Node lamp, Vector2 place, Vector2 size)
     {
         var glow = lamp.Add("Glow", place);
@@ -90,7 +90,7 @@ public sealed class Stretch(Node root, string art, Vector2 corner)
         return glow;
     }
 
-    /// <summary>Several lamps on a thing, at the points for them; a wave of light runs through them.</summary>
+    /// <summary>Adds several lamps to a thing, at the points that its picture has for them. A wave of light runs through them.</summary>
     public void Lamps(Node thing, string lamp)
     {
         var count = ArtPoints.All(thing.Require<Sprite>().Picture!.Name, "lamps").Length;
@@ -98,7 +98,7 @@ public sealed class Stretch(Node root, string art, Vector2 corner)
             [.. Enumerable.Range(0, count).Select(index => On(thing, "lamps", lamp, index: index).Require<Sprite>())]));
     }
 
-    /// <summary>A small round table with things side by side. They stand on it, and are things of their own.</summary>
+    /// <summary>Adds a small round table with things side by side. The things can be taken from it.</summary>
     public void SideTable(float x, float y, params string[] things)
     {
         var table = Stand("floor1/side-table", x, y, things.Length > 2 ? 1.5f : 1.2f);
@@ -110,7 +110,7 @@ public sealed class Stretch(Node root, string art, Vector2 corner)
         }
     }
 
-    /// <summary>A thing to take that comes from the icon set.</summary>
+    /// <summary>Puts a thing from the icon set onto another one, from where it can be taken.</summary>
     public Node Icon(string thing, Node on, float right, float up, float scale = 2.9f)
     {
         var node = Item(thing, on, right, up, scale);
@@ -118,8 +118,8 @@ public sealed class Stretch(Node root, string art, Vector2 corner)
         return node;
     }
 
-    /// <summary>A thing to take, on another thing: it stands on it, and moves by itself.</summary>
-    /// <param name="up">How far above the other's foot, in pixels.</param>
+    /// <summary>Puts a thing onto another one, from where it can be taken.</summary>
+    /// <param name="up">The height above the other thing's foot, in pixels.</param>
     public Node Item(string thing, Node on, float right, float up, float scale = 0.95f)
     {
         var place = on.WorldPosition + new Vector2(right, up) * on.WorldScale / 100 - corner;

@@ -1,6 +1,6 @@
 namespace Game.Reception.Halls;
 
-/// <summary>Something that hangs, and is never quite still. A touch sets it going.</summary>
+/// <summary>Lets a hanging thing swing a little all the time, and more after a push.</summary>
 public sealed class Swings : Component
 {
     const float Pushed = 7, Calm = 0.6f;

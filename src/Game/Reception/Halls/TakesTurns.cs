@@ -1,11 +1,11 @@
 namespace Game.Reception.Halls;
 
-/// <summary>One after the other shines up; together they seem to flow.</summary>
+/// <summary>Shows several sprites one after the other, each fading into the next, so that water seems to flow.</summary>
 public sealed class TakesTurns(params IReadOnlyList<Sprite> sprites) : Component
 {
     float time;
 
-    /// <summary>Seconds for each.</summary>
+    /// <summary>The seconds for each sprite.</summary>
     public float Turn { get; init; } = 0.32f;
 
     protected override void OnUpdate()

@@ -1,13 +1,15 @@
 namespace Game.Reception.Hub;
 
-/// <summary>For each cabinet, where those stand who come back from it. If nothing is said, that is before the place where they went in.</summary>
+/// <summary>
+/// The places where dolls stand that come back from a cabinet. For a cabinet that isn't listed, that is before the place where dolls go in.
+/// </summary>
 public sealed class BackFromSalonDataHolder : Component
 {
     public sealed record CabinetPosition(CabinetType type, params Node[] positions);
 
     public IReadOnlyList<CabinetPosition> positions { get; init; } = [];
 
-    /// <summary>Null for a cabinet from which nobody comes back.</summary>
+    /// <summary>The places for a cabinet; null for one from which nobody comes back.</summary>
     public Node[]? GetPositions(CabinetType type) => positions.FirstOrDefault(entry => entry.type == type)?.positions
         ?? (ReceptionController.FindEntry(type)?.NearActivityPosition is { } place ? [place] : null);
 }

@@ -2,7 +2,7 @@ using Game.Reception.Activities;
 
 namespace Game.Reception.Hub;
 
-/// <summary>A hand shows how to bring the nearest doll to somebody who has been tapped.</summary>
+/// <summary>Lets a hand show how to bring the nearest doll to a figure that has been tapped.</summary>
 static class BringingHint
 {
     const string Explanation = "narrator-23";

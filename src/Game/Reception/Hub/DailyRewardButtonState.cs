@@ -1,8 +1,8 @@
 namespace Game.Reception.Hub;
 
 /// <summary>
-/// The button that leads from any floor to the daily presents. A mark on it tells that one is ready. It is there once the first lesson is
-/// over.
+/// The button that leads from any floor to the daily presents. A mark on it tells that one is ready. The button appears when the first
+/// lesson is over.
 /// </summary>
 public sealed class DailyRewardButtonState : Component
 {
@@ -10,7 +10,7 @@ public sealed class DailyRewardButtonState : Component
 
     Image mark = null!;
 
-    /// <returns>What is hidden when the floor hides its buttons.</returns>
+    /// <returns>The node that is hidden when the floor hides its buttons.</returns>
     public static Node AddTo(Node root, ReceptionController floor)
     {
         var canvas = root.AddCanvas("Presents", CanvasOrder).Node;

@@ -11,7 +11,7 @@ public class FloorIIController : ReceptionController
     public override void SetMaxXPersPosition(float x) { }
     public override void SetMinXPersPosition(float x) { }
 
-    /// <summary>Whoever was not taken along has stayed below.</summary>
+    /// <summary>Brings only the doll that rode along. The others have stayed on their floor.</summary>
     protected override PersonageController? BringFromElevator()
     {
         Roster.ActivateDoll(MainGameController.Instance!.currentDollSkin);

@@ -2,7 +2,7 @@ using static Common.Infrastructure.CabinetType;
 
 namespace Game.Reception.Hub;
 
-/// <summary>Tells by the place that a doll comes from how it enters a floor.</summary>
+/// <summary>Decides how a doll enters a floor, by the place from which it comes.</summary>
 public static class FloorsTransferDataProvider
 {
     static readonly HashSet<CabinetType> backFromElevatorCabinets =
@@ -14,10 +14,10 @@ public static class FloorsTransferDataProvider
         RECEPTION_CUSTOMIZATION_IV_FLOOR, RECEPTION_CUSTOMIZATION_ROOF_FLOOR, GAME_ROOM, GYM, SPA, POOL, COLLECTIONS,
     ];
 
-    /// <summary>Out of the elevator.</summary>
+    /// <summary>True for a doll that steps out of the elevator.</summary>
     public static bool IsCabinetElevatorEnterLogic(CabinetType from) => backFromElevatorCabinets.Contains(from);
 
-    /// <summary>At the cabinet's door.</summary>
+    /// <summary>True for a doll that stands at the cabinet's door.</summary>
     public static bool IsCabinetPositionEnterLogic(CabinetType from) =>
         backFromPositionsCabinets.Contains(from) || GameRecords.Find(from) != null;
 }

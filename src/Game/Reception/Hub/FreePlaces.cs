@@ -2,36 +2,38 @@ using Game.Reception.Halls;
 
 namespace Game.Reception.Hub;
 
-/// <summary>Where somebody can stop and be seen: not inside furniture or behind it, and not before or behind others.</summary>
+/// <summary>Finds places where a doll can stop and be seen: not inside furniture or behind it, and not before or behind others.</summary>
 public sealed class FreePlaces : Component
 {
     /// <summary>Half the width of a doll, how deep furniture is, and how much of a doll may be hidden, in units.</summary>
     const float Half = 0.6f, Deep = 0.35f, Hidden = 0.8f;
 
-    /// <summary>So far behind another one, most of a doll is seen.</summary>
+    /// <summary>The distance behind another doll at which most of a doll is seen.</summary>
     const float Behind = 2;
 
-    /// <summary>Who walks on is hidden less than that, where there is another way, and turns the less the less is missing.</summary>
+    /// <summary>
+    /// How much of a walking doll may be hidden where there is another way, and how much more makes the doll turn fully, in units.
+    /// </summary>
     const float Covered = 0.2f, Gentle = 0.3f;
 
-    /// <summary>Who only walks past needs no more room than this before furniture.</summary>
+    /// <summary>The room that a doll needs before furniture if it only walks past.</summary>
     const float Step = 0.1f;
 
-    /// <summary>Pictures are a little wider than what they show.</summary>
+    /// <summary>The share of a picture's width at each side that is empty.</summary>
     const float Rim = 0.12f;
 
     const int Tries = 30;
 
-    /// <summary>Everything that stands on the floor: its outline, and the height of its foot.</summary>
+    /// <summary>The outline of everything that stands on the floor, and the height of its foot.</summary>
     (Box Outline, float Foot)[] Furniture => field ??= [.. Node.Scene!.Root.AllBelow<Sprite>()
         .Where(sprite => sprite.SortingOrder == FloorDepth.At(sprite.Node.WorldPosition.Y)
             && sprite.Node.GetInParents<SortingGroup>() == null)
         .Select(sprite => (sprite.WorldBounds, sprite.Node.WorldPosition.Y))];
 
-    /// <param name="who">Does not stand in its own way.</param>
+    /// <param name="who">The doll itself, which does not stand in its own way.</param>
     public bool IsFree(Vector2 feet, Node who) => !IsHidden(feet) && !IsCrowded(feet, who);
 
-    /// <summary>Furniture is in the way, or before it.</summary>
+    /// <summary>True if furniture is at this place, or hides it.</summary>
     public bool IsHidden(Vector2 feet)
     {
         foreach (var (outline, foot) in Furniture)
@@ -43,9 +45,10 @@ public sealed class FreePlaces : Component
     }
 
     /// <summary>
-    /// Where to turn so as not to be hidden by furniture: up to 1 further back, where it hides less, down to -1 before it.
+    /// The direction in which a doll should turn so that furniture doesn't hide it: up to 1 for further back, where less is hidden, down to
+    /// -1 for before the furniture.
     /// </summary>
-    /// <param name="front">How far the floor comes forward.</param>
+    /// <param name="front">The y of the floor's front edge.</param>
     public float WayPast(Vector2 feet, float front)
     {
         var way = 0f;
@@ -61,7 +64,7 @@ public sealed class FreePlaces : Component
     static bool IsBeside(Box outline, float x) =>
         x + Half >= outline.Min.X + outline.Width * Rim && x - Half <= outline.Max.X - outline.Width * Rim;
 
-    /// <summary>Somebody stands right there, perhaps only to leave.</summary>
+    /// <summary>True if somebody else stands right there, perhaps only to leave.</summary>
     public static bool IsTaken(Vector2 feet, Node who) => Others(who).Any(doll => Vector2.Distance(doll.WorldPosition, feet) < Half);
 
     static bool IsCrowded(Vector2 feet, Node who) =>
@@ -70,8 +73,8 @@ public sealed class FreePlaces : Component
     static IEnumerable<Node> Others(Node who) =>
         ScriptsController.Instance?.floorController.dolls.Select(doll => doll.Node).Where(doll => doll != who && doll.IsLive) ?? [];
 
-    /// <summary>Where somebody who arrives is in full view: right there, or else as near as possible.</summary>
-    /// <param name="allows">Where feet may be.</param>
+    /// <summary>The place where an arriving doll is in full view: the given one, or else the nearest.</summary>
+    /// <param name="allows">Moves a point to where feet may be.</param>
     public Vector2 Nearest(Vector2 place, Node who, Func<Vector2, Vector2> allows)
     {
         const float far = 5, step = 0.25f;
@@ -86,7 +89,7 @@ public sealed class FreePlaces : Component
             ?? near.Cast<Vector2?>().FirstOrDefault(spot => !IsHidden(spot!.Value)) ?? place;
     }
 
-    /// <summary>One of many places that is free; the last one if none is.</summary>
+    /// <summary>Draws places until one is free, and returns the last one if none is.</summary>
     public Vector2 Find(Func<Vector2> draw, Node who)
     {
         var place = draw();

@@ -2,16 +2,16 @@ using Game.Reception.Activities;
 
 namespace Game.Reception.Hub;
 
-/// <summary>Where a thing or a doll goes that is let go.</summary>
+/// <summary>The part of the tap router that finds the place for a thing or a doll that is let go.</summary>
 public sealed partial class HitChecker
 {
-    /// <summary>So far beside a place, in units, it still takes what is let go there.</summary>
+    /// <summary>The distance beside a place, in units, at which it still takes what is let go there.</summary>
     const float Nearness = 0.75f;
 
-    /// <summary>What is held covers a place if it hangs no farther beside it, in units.</summary>
+    /// <summary>The distance, in units, at which a carried thing still covers a place.</summary>
     const float Covering = 1.4f;
 
-    /// <summary>A place that is meant more than others may be so much farther away: for each step of its priority, and for a wish.</summary>
+    /// <summary>How much farther away a preferred place may be, in units: for each step of its priority, and for a wish.</summary>
     const float Preference = 0.5f, Wished = 1;
 
     /// <summary>
@@ -24,7 +24,7 @@ public sealed partial class HitChecker
         return IsClosed(finger) ? null : FindTaker(held, finger, reach: 0) ?? FindTaker(held, finger, Nearness);
     }
 
-    /// <summary>The one whose guest would be nearest to the finger or to the middle of what is held.</summary>
+    /// <summary>The place whose guest would be nearest to the finger or to the middle of the carried thing.</summary>
     static ActivityTaker? FindTaker(Activity held, Vector2 finger, float reach)
     {
         var middle = held.Outline.Center;

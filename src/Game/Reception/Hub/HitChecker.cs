@@ -7,53 +7,53 @@ using Game.Reception.Seasons;
 namespace Game.Reception.Hub;
 
 /// <summary>
-/// Gives every touch of the floor one meaning. At the press it finds the thing that is picked up or meant by a tap, at the release what
-/// was really tapped and what lies below a dropped thing. It only says so: who hears the events looks whether it is meant.
+/// Gives every touch of the floor one meaning. At the press it finds the thing that is picked up or meant by a tap, at the release what was
+/// really tapped and what lies below a dropped thing. It only raises events; each listener checks whether it is meant.
 /// </summary>
 public sealed partial class HitChecker : Component
 {
     /// <summary>A thing with this priority keeps touches from what lies below it.</summary>
     public const int Blocker = 2;
 
-    /// <summary>A finger that wanders farther does not tap; the floor may have moved along with it.</summary>
+    /// <summary>The farthest way of a finger that still taps, in units. The floor may have moved along with it.</summary>
     const float LongestTap = 0.5f;
 
-    /// <summary>A finger that moves by less, in units, rests.</summary>
+    /// <summary>The farthest way of a finger that still rests, in units.</summary>
     const float Stillness = 0.15f;
 
-    /// <summary>Within so many units of the finger lies what it may have missed.</summary>
+    /// <summary>The distance from the finger, in units, within which things are searched that it may have missed.</summary>
     const float FarthestMiss = 2;
 
     const int DragLayers = (1 << FloorLayers.Things) | (1 << FloorLayers.Soles), TapLayers = DragLayers | (1 << FloorLayers.Clouds);
 
-    /// <summary>The finger went down. If a thing was picked up, it is in <see cref="targetToDrag"/>.</summary>
+    /// <summary>Raised when the finger went down. A thing that was picked up is in <see cref="targetToDrag"/>.</summary>
     public static event Action? startDrag;
 
-    /// <summary>In each frame while the finger is down.</summary>
+    /// <summary>Raised in each frame while the finger is down.</summary>
     public static event Action? drag;
 
-    /// <summary>The finger went down and picked nothing up.</summary>
+    /// <summary>Raised when the finger went down and picked nothing up.</summary>
     public static event Action? startTap;
 
-    /// <summary>The finger went up.</summary>
+    /// <summary>Raised when the finger went up.</summary>
     public static event Action? endTap;
 
     ITapIndexPrioryty.IPointerClickHandler? meant;
     MovableActivity? beside;
     Vector2 pressed;
 
-    /// <summary>Shows where a carried doll would be put.</summary>
+    /// <summary>The light that shows where a carried doll would be put.</summary>
     public PlaceLight Light => field ??= Node.Add<PlaceLight>();
 
-    /// <summary>The finger has not wandered since it went down.</summary>
+    /// <summary>True if the finger has not wandered since it went down.</summary>
     public bool IsTap { get; private set; }
 
     public MovableActivity? targetToDrag { get; private set; }
 
-    /// <summary>At the release: the fixed thing on which the finger went down and up.</summary>
+    /// <summary>The fixed thing on which the finger went down and up; set at the release.</summary>
     public StationaryActivity? targetToTap { get; private set; }
 
-    /// <summary>At the press: the fixed thing under the finger.</summary>
+    /// <summary>The fixed thing under the finger; set at the press.</summary>
     public StationaryActivity? toTapCompare => meant as StationaryActivity;
 
     public CloudController? targetCloud => meant as CloudController;
@@ -70,10 +70,10 @@ public sealed partial class HitChecker : Component
     public bool dragStart { get; private set; }
     public bool dragObject => targetToDrag != null;
 
-    /// <summary>Off, no touch begins.</summary>
+    /// <summary>False to let no touch begin.</summary>
     public bool isActive { get; set; } = true;
 
-    /// <summary>Where the finger is, in the world.</summary>
+    /// <summary>The finger's place in the world.</summary>
     public static Vector2 Finger => GetScreen.FindCamera().ToWorld(Pointer.Position);
 
     public void Activate(bool active) => isActive = active;
@@ -99,7 +99,10 @@ public sealed partial class HitChecker : Component
         if (beside == null) startTap?.Invoke();
     }
 
-    /// <summary>A finger that went down beside a thing takes it as soon as it moves; one that is lifted has tapped what lies there.</summary>
+    /// <summary>
+    /// Lets a finger that went down beside a thing take it as soon as the finger moves. A finger that is lifted at once has tapped what
+    /// lies there.
+    /// </summary>
     void Hold()
     {
         if (beside != null)
@@ -111,7 +114,7 @@ public sealed partial class HitChecker : Component
         drag?.Invoke();
     }
 
-    /// <param name="mayReach">Nothing keeps the finger from what is near.</param>
+    /// <param name="mayReach">False if a blocker keeps the finger from things nearby.</param>
     MovableActivity? FindDragged(out bool mayReach)
     {
         var found = Look(DragLayers);
@@ -121,10 +124,11 @@ public sealed partial class HitChecker : Component
     }
 
     /// <summary>
-    /// A small child touches what it saw a moment ago: not who has come there since, but who has just left; and rather what somebody wishes
-    /// for than what lies beside it or who walks past it. Of several, the one whose middle was nearest is meant.
+    /// Chooses what a small child means, who touches what it saw a moment ago: not a doll that has come there since, but the one that has
+    /// just left; and rather a thing that somebody wishes for than one beside it or a doll that walks past. Of several, the one whose middle
+    /// was nearest is meant.
     /// </summary>
-    /// <param name="found">All that the finger touches.</param>
+    /// <param name="found">All things that the finger touches.</param>
     static MovableActivity AsSeen(MovableActivity touched, MovableActivity[] found)
     {
         var finger = Finger;
@@ -138,15 +142,15 @@ public sealed partial class HitChecker : Component
     static MovableActivity[] Around(Vector2 finger) => Physics.InCircle(finger, FarthestMiss, DragLayers).Owners<MovableActivity>();
 
     /// <summary>
-    /// Small things stand so close that their pictures overlap: of several of a kind, one that somebody wishes for is meant, or else the one
-    /// whose middle is nearest.
+    /// Chooses among things of a kind whose pictures overlap, because they stand close together: one that somebody wishes for is meant, or
+    /// else the one whose middle is nearest.
     /// </summary>
     static MovableActivity Nearest(Collider[] found, MovableActivity best) =>
         found.Select(collider => (collider.Bounds.Center, Thing: collider.Owner<IDragHitPriority>() as MovableActivity))
             .Where(hit => hit.Thing?.GetType() == best.GetType() && hit.Thing.HitIndexDrag == best.HitIndexDrag)
             .OrderByDescending(hit => hit.Thing!.IsSought).ThenBy(hit => Vector2.Distance(hit.Center, Finger)).First().Thing!;
 
-    /// <summary>What a small hand has just missed.</summary>
+    /// <summary>Finds the thing that a small hand has just missed.</summary>
     static MovableActivity? FindBeside()
     {
         var finger = Finger;
@@ -154,7 +158,7 @@ public sealed partial class HitChecker : Component
             .MinBy(thing => thing.DistanceFrom(finger) / thing.Slack);
     }
 
-    /// <summary>What the finger touches, the top-most first.</summary>
+    /// <summary>Finds the colliders that the finger touches, the top-most first.</summary>
     Collider[] Look(int layers)
     {
         var found = Physics.At(Finger, layers);
@@ -162,7 +166,7 @@ public sealed partial class HitChecker : Component
         return found;
     }
 
-    /// <summary>Of equal ones the top-most.</summary>
+    /// <summary>The thing with the highest priority; of equal ones the top-most.</summary>
     static T? Best<T>(Collider[] found, Func<T, int> priority) where T : class
     {
         T? best = null;

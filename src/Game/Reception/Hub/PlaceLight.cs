@@ -2,17 +2,17 @@ using Game.Reception.Activities;
 
 namespace Game.Reception.Hub;
 
-/// <summary>While a doll is carried, the place that would take it lights up.</summary>
+/// <summary>Lights up the place that would take the carried doll.</summary>
 public sealed class PlaceLight : Component
 {
     const float Strength = 0.45f, Seconds = 0.15f, BeatSeconds = 0.5f;
 
-    /// <summary>Of the glow around places without a picture of their own, such as those in the water.</summary>
+    /// <summary>The size of the glow around places without a picture of their own, such as those in the water.</summary>
     const float GlowSize = 0.8f;
 
     Sprite? light;
 
-    /// <summary>The one that is lit.</summary>
+    /// <summary>The place that is lit; null while there is none.</summary>
     public ActivityTaker? Place { get; private set; }
 
     public void Show(ActivityTaker? place, Activity? guest)

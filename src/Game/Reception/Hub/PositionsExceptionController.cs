@@ -3,7 +3,7 @@ using Game.Reception.Activities.Places;
 
 namespace Game.Reception.Hub;
 
-/// <summary>Places where nobody should stop by itself: before the elevator, and where a game begins.</summary>
+/// <summary>Lists the places where no doll should stop by itself: before the elevator, and where a game begins.</summary>
 public sealed class PositionsExceptionController : Component
 {
     const float Reach = 2, Before = 1;
@@ -17,7 +17,7 @@ public sealed class PositionsExceptionController : Component
                 stopPositionsExceptions.Add(place.Node.Add("Keep free", new(0, -Before)));
     }
 
-    /// <summary>True above such a place, and not far to its side.</summary>
+    /// <summary>True for a doll above such a place, or not far to its side.</summary>
     public bool IsInExceptionPosition(Node target)
     {
         var place = target.WorldPosition;

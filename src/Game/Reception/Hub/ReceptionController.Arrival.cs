@@ -2,7 +2,7 @@ using Game.Reception.Dolls;
 
 namespace Game.Reception.Hub;
 
-/// <summary>How the served doll comes to the floor: by elevator, from a cabinet, or from the menu.</summary>
+/// <summary>The part of a floor that lets the served doll come: by elevator, from a cabinet, or from the menu.</summary>
 public partial class ReceptionController
 {
     protected const float SteppingOut = 1;
@@ -11,9 +11,7 @@ public partial class ReceptionController
     Routine? arrival;
     PersonageController? arriving;
 
-    /// <summary>
-    /// Where the first doll stands for those who come from the menu: in the middle of the view, and nothing in front of it.
-    /// </summary>
+    /// <summary>The place of the first doll after a visit to the menu: in the middle of the view, with nothing in front of it.</summary>
     public Vector2 FirstPlace { get; init; } = new(0, 18);
 
     protected TestDollList Roster => ScriptsController.Instance!.dollListController;
@@ -28,7 +26,7 @@ public partial class ReceptionController
 
     IEnumerator Arrive(CabinetType from)
     {
-        if (MainGameController.Instance?.IsTutorialFinidhed() == false) yield break; // the lessons bring whom they need
+        if (MainGameController.Instance?.IsTutorialFinidhed() == false) yield break; // the lessons bring the dolls that they need
         if (FloorsTransferDataProvider.IsCabinetElevatorEnterLogic(from) && elevatorController != null)
             yield return ProcessCharacterBackFromElevator();
         else if (FloorsTransferDataProvider.IsCabinetPositionEnterLogic(from)) ProcessCharacterBackFromPosition(from);
@@ -47,7 +45,7 @@ public partial class ReceptionController
         foreach (var friend in GetAllDolls().Where(friend => friend != doll)) Join(friend);
     }
 
-    /// <summary>Whoever would be out of sight stands near the first one, so that a floor never opens on an empty hall.</summary>
+    /// <summary>Puts a doll that would be out of sight near the first one, so that a floor never opens on an empty hall.</summary>
     void Join(PersonageController friend)
     {
         var view = GetScreen.FindCamera().View;
@@ -56,7 +54,7 @@ public partial class ReceptionController
         friend.MovementController.SetOnPosition(ScriptsController.Instance!.freePlaces?.Find(Near, friend.Node) ?? Near());
     }
 
-    /// <summary>From now on, another doll may be served.</summary>
+    /// <summary>The served doll. From now on, another one may be served.</summary>
     protected PersonageController? Served()
     {
         MainGameController.Instance!.setDollDataLocked = false;
@@ -78,7 +76,7 @@ public partial class ReceptionController
         EndIncome();
     }
 
-    /// <summary>The others of the hall are here, too.</summary>
+    /// <summary>Brings the served doll, and the others of the hall with it.</summary>
     protected virtual PersonageController? BringFromElevator()
     {
         Roster.LoadDollsForReception();
@@ -86,7 +84,7 @@ public partial class ReceptionController
         return Served();
     }
 
-    /// <summary>Until it has arrived; if the player sends it on at once, it doesn't get out here.</summary>
+    /// <summary>Waits until the cabin has arrived. If the player sends the doll on at once, it doesn't get out here.</summary>
     protected IEnumerator StayInCabin()
     {
         yield return Wait.Seconds(InTheCabin);
@@ -101,7 +99,7 @@ public partial class ReceptionController
         elevatorController.elevatorTaker.SetActivity(doll.ActivityComponent);
     }
 
-    /// <summary>The player has taken the doll out of the elevator before it could step out.</summary>
+    /// <summary>Ends the arrival, because the player has taken the doll out of the elevator before it could step out.</summary>
     void StopDollIncomeCoroutine()
     {
         arrival?.Stop();
@@ -118,7 +116,7 @@ public partial class ReceptionController
         doll.IsOnStartOnScene = false;
     }
 
-    /// <summary>The doll stands before the cabinet from which it comes, and says goodbye.</summary>
+    /// <summary>Puts the doll before the cabinet from which it comes, where it says goodbye.</summary>
     protected virtual void ProcessCharacterBackFromPosition(CabinetType from)
     {
         Roster.LoadDollsForReception();
@@ -128,6 +126,6 @@ public partial class ReceptionController
         doll.OnBackSalonAction(from);
     }
 
-    /// <summary>The dolls of the hall are remembered for the next floor.</summary>
+    /// <summary>Saves the dolls of the hall for the next floor.</summary>
     protected override void OnDisable() => SaveManager.AddSkinsForReception([.. dollsPositionInReception.Select(doll => doll.SkinIndex)]);
 }

@@ -4,7 +4,7 @@ using Game.Reception.Salon;
 
 namespace Game.Reception.Hub;
 
-/// <summary>The dolls in the hall, and the masters.</summary>
+/// <summary>The part of a floor that knows the dolls in the hall, and the masters.</summary>
 public partial class ReceptionController : IReceptionFloor
 {
     const float BetweenGreetings = 4;
@@ -13,10 +13,10 @@ public partial class ReceptionController : IReceptionFloor
 
     int IReceptionFloor.MaxDollsInScene => MaxDollsInScene;
 
-    /// <summary>Beyond them, somebody has to go home.</summary>
+    /// <summary>The number of dolls for which the hall has room. With more, one of them has to go home.</summary>
     public int MaxDollsInScene { get; init; } = 5;
 
-    /// <summary>No if some doll has just called to the player: a hall in which all shout at once is no welcome.</summary>
+    /// <summary>False if a doll has just called to the player, because a hall in which all shout at once is no welcome.</summary>
     public bool MayGreet()
     {
         if (Time.Now < greetedAt + BetweenGreetings) return false;
@@ -39,7 +39,7 @@ public partial class ReceptionController : IReceptionFloor
 
     public bool IsPresentActiveDoll() => dolls.Exists(doll => doll.Node.IsLive);
 
-    /// <summary>The doll that is being served, if it is in the hall.</summary>
+    /// <summary>The doll that is being served; null if it isn't in the hall.</summary>
     public PersonageController? GetCurrentDoll()
     {
         var index = MainGameController.Instance?.currentDollSkin;
@@ -72,7 +72,8 @@ public partial class ReceptionController : IReceptionFloor
     }
 
     /// <summary>
-    /// Whom the player brings from the row is meant from now on, as if it had been carried about the hall: by taps, and by the elevator.
+    /// Makes a doll that the player has brought from the row the served one, as if it had been carried about the hall: taps and the
+    /// elevator mean it from now on.
     /// </summary>
     void Serve(PersonageController doll)
     {
@@ -87,7 +88,7 @@ public partial class ReceptionController : IReceptionFloor
         ScriptsController.Instance?.hitChecker.Light.Show(guest == null ? null : HitChecker.CheckTaker(guest), guest);
     }
 
-    /// <summary>From the row: the floor's own doll is not there yet.</summary>
+    /// <summary>Stands for a doll that hangs from the finger over the row, as the floor's own doll is not there yet.</summary>
     sealed class HangingDoll : Activity
     {
         public HangingDoll() => ActivityType = ActivityType.PERSONAGE;
@@ -108,7 +109,7 @@ public partial class ReceptionController : IReceptionFloor
         return doll;
     }
 
-    /// <summary>If it was the served one, whoever came last takes its place: a doll in the row stays there.</summary>
+    /// <summary>Removes a doll from the hall. If it was the served one, the doll that came last takes its place.</summary>
     public void RemoveDoll(int skinIndex)
     {
         dollsPositionInReception.RemoveAll(doll => doll.SkinIndex == skinIndex);

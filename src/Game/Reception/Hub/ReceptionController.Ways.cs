@@ -4,7 +4,7 @@ using Metrics = Common.Services.AppMetrics.AnalyticsManager;
 
 namespace Game.Reception.Hub;
 
-/// <summary>The ways out of the floor.</summary>
+/// <summary>The part of a floor that leads out of it.</summary>
 public partial class ReceptionController
 {
     const float ElevatorSeconds = 1.5f;
@@ -34,7 +34,7 @@ public partial class ReceptionController
         DelayLoadNextScene(0);
     }
 
-    /// <summary>The elevator has left with that doll.</summary>
+    /// <summary>Goes on to the floor for which the elevator has left with the doll.</summary>
     public void GoToNextFloor(int index, DollsSkinController doll)
     {
         var game = MainGameController.Instance!;
@@ -45,7 +45,10 @@ public partial class ReceptionController
         DelayLoadNextScene(ElevatorSeconds);
     }
 
-    /// <summary>Another way that was chosen before is forgotten. Who leaves otherwise in the meantime goes there.</summary>
+    /// <summary>
+    /// Loads the next scene after a delay. A way that was chosen before is forgotten, and a scene that begins to load in the meantime
+    /// stays.
+    /// </summary>
     public void DelayLoadNextScene(float delay)
     {
         ScriptsController.Instance?.personsWishesController?.StopGenerate();
@@ -59,7 +62,7 @@ public partial class ReceptionController
         }
     }
 
-    /// <summary>Back to the main menu: what was going on is over.</summary>
+    /// <summary>Forgets the way that was chosen, because the player goes back to the main menu.</summary>
     public void GoToMainMenu()
     {
         transitionToNextScene?.Stop();

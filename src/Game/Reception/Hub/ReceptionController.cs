@@ -10,19 +10,19 @@ namespace Game.Reception.Hub;
 /// </summary>
 public partial class ReceptionController : Component
 {
-    /// <summary>Dolls keep away from closed rooms and from the end of the world.</summary>
+    /// <summary>The distance that dolls keep from closed rooms and from the end of the world.</summary>
     protected const float WallDistance = 1.5f;
 
-    /// <summary>A room was opened: dolls may walk farther.</summary>
+    /// <summary>Raised with the new limit when a room was opened and dolls may walk farther.</summary>
     public static event Action<float>? changeMaxXPosition, changeMinXPosition;
 
-    /// <summary>A doll has come. True: it has also been told to live its own life.</summary>
+    /// <summary>Raised when a doll has come; true if it has also been told to live its own life.</summary>
     public static event Action<PersonageController, bool>? dollAdd;
 
-    /// <summary>A doll was dropped on the floor and is about to come to life.</summary>
+    /// <summary>Raised when a doll from the row was dropped on the floor and is about to come to life.</summary>
     public static event Action<PersonageController, bool>? OnDollAddWithPanel;
 
-    /// <summary>The floor's own value; on the way out, the cabinet that was chosen.</summary>
+    /// <summary>The floor's own value; on the way out, the chosen cabinet.</summary>
     public CabinetType cabinetType { get; set; }
 
     public required FloorPlan Plan
@@ -33,20 +33,20 @@ public partial class ReceptionController : Component
 
     public HallLayout Hall => Plan.Hall;
 
-    /// <summary>Everything of the hall that moves about hangs here.</summary>
+    /// <summary>The node below which the floor's dolls hang.</summary>
     public required Node parentForDollPerfab { get; init; }
 
     /// <summary>All dolls that this floor has made, also those that have gone home.</summary>
     public List<PersonageController> dolls { get; } = [];
 
-    /// <summary>The looks of those that are in the hall now.</summary>
+    /// <summary>The looks of the dolls that are in the hall now.</summary>
     public List<DollsSkinController> dollsPositionInReception { get; } = [];
 
     public IReadOnlyList<CabinetPosess> cabinetPoses { get; init; } = [];
 
     public ElevatorController? elevatorController { get; set; }
 
-    /// <summary>Where the way leads.</summary>
+    /// <summary>The scene to which the chosen way leads.</summary>
     public Scenes nextScene { get; private set; }
 
     public float yPersMAX => Hall.WalkTop;
@@ -62,21 +62,21 @@ public partial class ReceptionController : Component
 
     public virtual bool IsCabinetActive(CabinetType cabinet) => Rooms?.IsCabinetActive(cabinet) ?? true;
 
-    /// <summary>How far dolls may walk.</summary>
+    /// <summary>The x range in which dolls may walk.</summary>
     public virtual float GetMaxPersXPosition() => (Rooms?.GetFirsRightBlockerPosition() ?? Hall.Right) - WallDistance;
     public virtual float GetMinPersXPosition() => (Rooms?.GetFirsLeftBlockerPosition() ?? Hall.Left) + WallDistance;
 
     public virtual void SetMaxXPersPosition(float x) => changeMaxXPosition?.Invoke(xPersMAX = x - WallDistance);
     public virtual void SetMinXPersPosition(float x) => changeMinXPosition?.Invoke(xPersMIN = x + WallDistance);
 
-    /// <summary>How far the middle of the view may go, so that it never shows what lies beyond the world.</summary>
+    /// <summary>The range for the middle of the view in which it shows nothing beyond the world.</summary>
     public float GetMaxXPosition() => Hall.Right - GetScreen.width / 2;
     public float GetMinXPosition() => Hall.Left + GetScreen.width / 2;
     public float GetMaxYPosition() => Hall.Top - GetScreen.height / 2;
     public float GetMinYPosition() => Hall.Bottom + GetScreen.height / 2;
 
     /// <summary>The nearest place for the middle of the view at which it shows nothing but the hall.</summary>
-    /// <param name="size">Half the height that it will show; none: as now.</param>
+    /// <param name="size">Half the height that the view will show; null for the present one.</param>
     public Vector2 ClampView(Vector2 place, float? size = null)
     {
         var half = new Vector2(Screen.Aspect, 1) * (size ?? GetScreen.FindCamera().Size);
@@ -86,14 +86,14 @@ public partial class ReceptionController : Component
 
     static float Within(float value, float from, float to) => from > to ? (from + to) / 2 : Math.Clamp(value, from, to);
 
-    /// <summary>The place of a cabinet, or the first place of the floor.</summary>
+    /// <summary>The node of a cabinet, or of the floor's first one if the cabinet isn't here.</summary>
     public Node GetCabinetPose(CabinetType cabinet) => FindCabinetPose(cabinet) ?? cabinetPoses[0].position;
 
-    /// <summary>Where the view goes for those who come from there. Null if that isn't on this floor.</summary>
+    /// <summary>The node to which the view goes for dolls that come from a cabinet; null if that isn't on this floor.</summary>
     public Node? FindCabinetPose(CabinetType cabinet) =>
         cabinetPoses.FirstOrDefault(pose => pose.type == cabinet)?.position ?? FindEntry(cabinet)?.Node;
 
-    /// <summary>The place of this floor at which that game is entered.</summary>
+    /// <summary>The place of this floor at which a cabinet's game is entered; null if there is none.</summary>
     public static Activities.ActivityTaker? FindEntry(CabinetType cabinet) => GameRecords.Find(cabinet) is not { Wish: not WishTakerType.NONE } game ? null
         : World.Scene!.Root.AllBelow<Activities.ActivityTaker>(inactiveToo: true).FirstOrDefault(place => place.WishTakerType == game.Wish);
 

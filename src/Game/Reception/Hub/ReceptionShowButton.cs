@@ -1,8 +1,7 @@
 namespace Game.Reception.Hub;
 
 /// <summary>
-/// A button that leads from a floor to what is the player's own: the collected pictures, or the choice of furniture. It is there once the
-/// first lesson is over.
+/// A button that leads from a floor to the collected pictures, or to the choice of furniture. It appears when the first lesson is over.
 /// </summary>
 public sealed class ReceptionShowButton : Component
 {
@@ -22,7 +21,7 @@ public sealed class ReceptionShowButton : Component
 
     public bool NeedsContent { get; init; }
 
-    /// <summary>One for each of these places that belong to the floor.</summary>
+    /// <summary>Adds a button for each of these places that belong to the floor.</summary>
     public static IEnumerable<Node> AddTo(Node root, ReceptionController floor)
     {
         (CabinetType Place, string Icon)[] ways = [(CabinetType.COLLECTIONS, "icons/camera-with-flash"),
@@ -58,7 +57,7 @@ public sealed class ReceptionShowButton : Component
         TestShowButton.OnHidePanel -= ComeBack;
     }
 
-    /// <summary>The row of dolls opens where the button is.</summary>
+    /// <summary>Hides the button, because the row of dolls opens in its place.</summary>
     void GiveWay() => Show(0);
 
     void ComeBack() => Show(1);
@@ -69,7 +68,10 @@ public sealed class ReceptionShowButton : Component
         Node.ScaleTo(scale, 0.2f);
     }
 
-    /// <summary>Furniture has other looks only where the content is.</summary>
+    /// <summary>
+    /// Shows the button after the first lesson. The one for furniture also needs the downloaded content, without which there are no other
+    /// looks.
+    /// </summary>
     protected override void OnStart() =>
         Node.Active = MainGameController.Instance?.IsTutorialFinidhed() == true && (!NeedsContent || RemoteAddressablesLoader.IsDownloaded);
 }

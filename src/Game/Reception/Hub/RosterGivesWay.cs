@@ -3,7 +3,7 @@ using Game.Reception.Indicators;
 
 namespace Game.Reception.Hub;
 
-/// <summary>The row of dolls closes when something else needs its place, or the whole view.</summary>
+/// <summary>Closes the row of dolls when something else needs its place, or the whole view.</summary>
 public sealed class RosterGivesWay(TestShowButton panel) : Component
 {
     protected override void OnEnable()

@@ -4,12 +4,10 @@ using Game.Reception.Hub.Cabinets;
 
 namespace Game.Reception.Hub;
 
-/// <summary>Where everything on a floor finds what the whole floor shares. There is one in each floor's scene.</summary>
+/// <summary>The place where everything on a floor finds what the whole floor shares. There is one in each floor's scene.</summary>
 public sealed class ScriptsController : Component
 {
-    static ScriptsController() => World.RunEnded += () => Instance = null;
-
-    /// <summary>Of the present floor; none in other scenes.</summary>
+    /// <summary>The one of the present floor; null in other scenes.</summary>
     public static ScriptsController? Instance { get; private set; }
 
     public required ReceptionController floorController { get; init; }
@@ -20,7 +18,7 @@ public sealed class ScriptsController : Component
     public TestDollList dollListController { get; set; } = null!;
     public PlayButtonActivatorController playButtonActivatorController { get; set; } = null!;
 
-    /// <summary>None on floors whose rooms are all open.</summary>
+    /// <summary>The rooms that can be opened; null on floors whose rooms are all open.</summary>
     public CabinetsActivationController? cabinetsActivationController { get; set; }
 
     /// <summary>Where dolls stand when they come back from a cabinet.</summary>
@@ -33,12 +31,12 @@ public sealed class ScriptsController : Component
     public PersonsWishesController? personsWishesController { get; set; }
     public DollsLifeTimerActivator? dollsLifetimeActivator { get; set; }
 
-    /// <summary>The latest touch found that thing on top.</summary>
+    /// <summary>True if the latest touch found this thing on top.</summary>
     public static bool CheckTapToObject(Node target) => Instance?.hitChecker.firstActionObject == target;
 
     protected override CreateOrder Order => CreateOrder.Early;
 
-    /// <summary>The first one stays; any other takes itself away.</summary>
+    /// <summary>Keeps the first one of a scene; any other destroys itself.</summary>
     protected override void OnCreate()
     {
         if (Instance == null) Instance = this;

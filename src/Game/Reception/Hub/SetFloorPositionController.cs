@@ -5,7 +5,8 @@ using Game.Reception.Halls;
 namespace Game.Reception.Hub;
 
 /// <summary>
-/// A tap on empty floor sends the served doll there, or the nearest one if that is not in the hall. A ring on the floor answers.
+/// Sends the served doll to the point of the empty floor that was tapped, or the nearest doll if the served one is not in the hall. A ring
+/// on the floor answers.
 /// </summary>
 public sealed class SetFloorPositionController : Component
 {
@@ -18,7 +19,7 @@ public sealed class SetFloorPositionController : Component
         Colors = [Color.White],
     };
 
-    /// <summary>Lies below everything that can be tapped.</summary>
+    /// <summary>The floor's own touch area, below everything else that can be tapped.</summary>
     public required StationaryActivity floorActivity { get; init; }
 
     protected override void OnEnable() => HitChecker.endTap += Tap;

@@ -3,7 +3,7 @@ namespace Game.Reception.Hub;
 /// <summary>A button that leads to the gallery: from a floor as into a cabinet, from anywhere else at once.</summary>
 public sealed class TransitionButton : Component
 {
-    /// <summary>What is shown there first; none for the collection to which the player has added a picture last.</summary>
+    /// <summary>The collection that is shown first; none for the one to which the player has added a picture last.</summary>
     public CollectionType _collectionType { get; init; }
 
     protected override void OnCreate() => Node.Require<Button>().Clicked += OnClick;

@@ -2,9 +2,7 @@ using Game.Reception.Dolls;
 
 namespace Game.Reception.Hub;
 
-/// <summary>
-/// There is always somebody to see: when the view comes to rest one doll in it stays, and if there are too few, others walk in.
-/// </summary>
+/// <summary>Keeps dolls in view: when the view comes to rest, one doll in it stays, and if there are too few, others walk in.</summary>
 public sealed class VisibleOnCameraController : Component
 {
     const float Overlap = 3, Rim = 2;
@@ -34,7 +32,7 @@ public sealed class VisibleOnCameraController : Component
         doll.ActivateMoving(Chance.Range(3, 8));
     }
 
-    /// <summary>Nobody is called away who is being served or whose wish is just being met.</summary>
+    /// <summary>True for a doll that may be called into view: not one that is being served or whose wish is just being met.</summary>
     static bool MayCome(PersonageController doll) =>
         doll is { IsOnElevator: false, IsOnDraging: false, ActivityComponent.Collider.Enabled: true }
         && doll.MovementController is { IsCanMove: true, IsGoingOnSwimsuitPosition: false }

@@ -1,6 +1,6 @@
 namespace Game.Reception.Indicators;
 
-/// <summary>Parts the closed balls of a floor at a point, the nearest to it first.</summary>
+/// <summary>Sorts the closed balls of a floor into those to the left and to the right of a point, the nearest to it first.</summary>
 public sealed class ActiveMasterBallsContainer : Component
 {
     public required Node _demarcationPoint { get; init; }

@@ -3,8 +3,8 @@ using Game.Reception.Dolls.Wishes;
 namespace Game.Reception.Indicators;
 
 /// <summary>
-/// Where the wishes of those are shown whom the screen doesn't show: places along its left and its right edge. Pressing one leads to the
-/// doll.
+/// Shows the wishes of dolls that are out of view, at places along the left and the right edge of the screen. A press on a wish leads to
+/// the doll.
 /// </summary>
 public sealed class AvatarWishIndication : Component, IInitializer<IndicatorSpawnParams>
 {
@@ -12,14 +12,12 @@ public sealed class AvatarWishIndication : Component, IInitializer<IndicatorSpaw
     readonly Dictionary<Node, List<Node>> slotChilds = [];
     IndicatorSpawnParams _indicatorSpawnParams = null!;
 
-    static AvatarWishIndication() => World.RunEnded += () => Instance = null;
-
-    /// <summary>Of the present floor.</summary>
+    /// <summary>The component of the present floor.</summary>
     public static AvatarWishIndication? Instance { get; private set; }
 
     public static event Action<AvatarWishIndication>? OnCanvasReady;
 
-    /// <summary>With the cloud that was pressed.</summary>
+    /// <summary>Raised with the doll's cloud when its indicator was pressed.</summary>
     public event Action<Node>? OnPressed;
 
     public required Func<Node, Indicator> Template { get; init; }
@@ -55,7 +53,7 @@ public sealed class AvatarWishIndication : Component, IInitializer<IndicatorSpaw
         indicators.Add(creator, indicator);
     }
 
-    /// <summary>The doll is gone for good.</summary>
+    /// <summary>Removes the indicator of a doll that is gone for good.</summary>
     public void Forget(AvatarWishIndicatorCreator creator)
     {
         if (!indicators.Remove(creator, out var indicator) || !indicator.IsAlive) return;
@@ -66,7 +64,7 @@ public sealed class AvatarWishIndication : Component, IInitializer<IndicatorSpaw
     void OnIndicatorPressed(Node cloud) => OnPressed?.Invoke(cloud);
 
     /// <summary>The emptiest place on that side of the screen; of several, the nearest in height.</summary>
-    /// <param name="point">On the floor.</param>
+    /// <param name="point">The doll's place on the floor.</param>
     public Node AssignSlot(Vector2 point, Node indicator)
     {
         var camera = _indicatorSpawnParams.MainCamera;

@@ -13,7 +13,7 @@ IInitializer<PositionBind>
     IndicatorBorders _indicatorBorders = null!;
     bool visible;
 
-    /// <summary>With the doll's cloud.</summary>
+    /// <summary>Raised with the doll's cloud when the indicator was pressed.</summary>
     public event Action<Node>? OnPressed;
 
     public required EmojiReactionUI emojiController { get; init; }
@@ -22,7 +22,7 @@ IInitializer<PositionBind>
 
     public PositionBind _positionBind { get; private set; }
 
-    /// <summary>None while the doll is in view.</summary>
+    /// <summary>The place at the edge of the screen; null while the doll is in view.</summary>
     public Node? Slot => currentSlot;
 
     public void Initialize(IndicationParams setUp) => _indicationParams = setUp;

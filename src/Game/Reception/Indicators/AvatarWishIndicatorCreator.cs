@@ -2,7 +2,7 @@ using Game.Reception.Dolls.Wishes;
 
 namespace Game.Reception.Indicators;
 
-/// <summary>Goes on each doll of a floor, and gets an indicator for its wishes.</summary>
+/// <summary>Lies on each doll of a floor and gets an indicator for its wishes.</summary>
 public sealed class AvatarWishIndicatorCreator : Component
 {
     public required Node _targetPosition { get; init; }

@@ -2,10 +2,10 @@ using Game.Reception.Salon;
 
 namespace Game.Reception.Indicators;
 
-/// <summary>On each side of the screen, the way to the nearest closed master ball there.</summary>
+/// <summary>Shows on each side of the screen the way to the nearest closed master ball there.</summary>
 public sealed class BallsIndication : Component, IInitializer<IndicatorSpawnParams>
 {
-    /// <summary>Meanwhile a ball is bought and opened.</summary>
+    /// <summary>The seconds for which the indicators rest while a ball is bought and opened.</summary>
     const float RestSeconds = 8;
 
     /// <summary>One side of the floor, with the balls in the order in which they are shown.</summary>
@@ -27,13 +27,13 @@ public sealed class BallsIndication : Component, IInitializer<IndicatorSpawnPara
 
     public static event Action? OnPressedAnyBall;
 
-    /// <summary>With the ball.</summary>
+    /// <summary>Raised with the ball whose indicator was pressed.</summary>
     public event Action<Node>? OnPressed;
 
     public required Func<Node, Indicator> Template { get; init; }
     public required ActiveMasterBallsContainer _activeMasterBallsContainer { get; init; }
 
-    /// <summary>Those that are seen now.</summary>
+    /// <summary>The indicators that are seen now.</summary>
     public IEnumerable<Indicator> Shown => sides.Select(side => side.Indicator).Where(indicator => indicator.Node.IsLive);
 
     public void Initialize(IndicatorSpawnParams setUp) => _indicatorSpawnParams = setUp;

@@ -1,6 +1,8 @@
 namespace Game.Reception.Indicators;
 
-/// <summary>Tells everything on a floor that makes indicators where they belong.</summary>
+/// <summary>
+/// Gives everything that makes indicators on a floor what it needs: the camera, the canvas and the free area of the screen.
+/// </summary>
 public sealed class IndicationInitializer : Component
 {
     public required Camera _mainCamera { get; init; }

@@ -1,6 +1,6 @@
 namespace Game.Reception.Indicators;
 
-/// <summary>A button on the screen that points at something of the floor. How it moves and looks, its components decide.</summary>
+/// <summary>A button on the screen that points at something of the floor. Its components decide how it moves and looks.</summary>
 public sealed class Indicator : Component
 {
     public required IReadOnlyList<Component> _components { get; init; }

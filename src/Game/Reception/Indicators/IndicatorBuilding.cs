@@ -4,27 +4,30 @@ using Game.Reception.Salon;
 
 namespace Game.Reception.Indicators;
 
-/// <summary>The looks of all indicators, and the room that buttons leave them.</summary>
+/// <summary>Builds all kinds of indicators, and the area of the screen that buttons leave free for them.</summary>
 public static class IndicatorBuilding
 {
-    /// <summary>Below all buttons.</summary>
+    /// <summary>The sorting order of the indicators' canvas, below all buttons.</summary>
     const int CanvasOrder = 8;
 
     const string Arrow = "signs/first-there";
 
-    /// <summary>From the lower edge: above the row of dolls and its button, below what stands in the upper corners.</summary>
+    /// <summary>
+    /// The height of the free area's lower corners from the screen's lower edge: above the row of dolls and its button, below what stands
+    /// in the upper corners.
+    /// </summary>
     const float Height = 496, HeightOverRow = 536;
 
     const float Edge = 112, Round = 128;
 
-    /// <summary>Places for wishes, from the lower corner of each side.</summary>
+    /// <summary>The places for wishes, from the lower corner of each side.</summary>
     static readonly Vector2[] left = [new(92, 684), new(236, 684)], right = [new(-92, 618), new(-236, 618)];
 
-    /// <summary>Below the middle of the picture hangs the visitor.</summary>
+    /// <summary>The size of the visitor, who hangs below the middle of the indicator's picture.</summary>
     static readonly Vector2 visitorSize = new(1.6f, 3.6f);
 
-    /// <summary>For every floor: the wishes of dolls that are out of view.</summary>
-    /// <param name="more">What else makes indicators there.</param>
+    /// <summary>Adds the indicators that every floor has, for the wishes of dolls that are out of view.</summary>
+    /// <param name="more">Makes further components of a floor that need indicators.</param>
     public static Node AddIndicators(this Node root, ScriptsController floor, Func<Node, IEnumerable<Component>>? more = null)
     {
         var canvas = root.AddCanvas("Indicators", CanvasOrder);
@@ -54,7 +57,7 @@ public static class IndicatorBuilding
     static Node[] Slots(Node parent, Vector2 at, Vector2[] places) =>
         [.. places.Select((place, index) => parent.AddFrame($"Slot {index}", place, at: at).Node)];
 
-    /// <summary>What can be touched, and fades as one.</summary>
+    /// <summary>Adds a frame for a sign with its touch area, which fades as a whole.</summary>
     static (Node Node, Button Button, AlphaGroup Group) AddSign(Node parent, string name, float size)
     {
         var node = parent.AddFrame(name, size: new(size)).Node;
@@ -71,7 +74,7 @@ public static class IndicatorBuilding
         return image.Node;
     }
 
-    /// <summary>An arrow that goes around the sign.</summary>
+    /// <summary>Adds an arrow that goes around the sign.</summary>
     static Node AddArrow(Node parent, float distance, float scale = 1)
     {
         var around = parent.AddFrame("Around").Node;
@@ -89,7 +92,7 @@ public static class IndicatorBuilding
         return node.Add(new Indicator { _components = [controller, arrow], _button = button, _canvasGroup = group });
     }
 
-    /// <summary>The very ball that waits there.</summary>
+    /// <summary>Shows the picture of the ball at which the indicator points.</summary>
     sealed class ShowsBall : Component, IInitializer<IndicationParams>
     {
         public void Initialize(IndicationParams setUp) =>
@@ -122,13 +125,15 @@ public static class IndicatorBuilding
         AddPicture(button.Node, "floor1/bell", new(84, 63), new(0, 6));
         var arrow = AddArrow(node, 74);
         Component[] parts = [node.Add(new IndicatorPositioning()), arrow.Add(new ArrowLookAtTarget()), arrow.Add(new ArrowScaleAtTarget())];
-        button.Node.Frame.Position = arrow.Frame.Position = new(0, 50); // over the head, not on it
+        button.Node.Frame.Position = arrow.Frame.Position = new(0, 50); // over the visitor's head, not on it
         button.Node.Add<QuestHelper>().EnableHelper();
         return node.Add(new Indicator { _components = parts, _button = button, _canvasGroup = group });
     }
 
-    /// <summary>Over the visitor a cloud with the wish; out of view, the visitor's face at the edge of the screen.</summary>
-    /// <param name="look">Whose face it is.</param>
+    /// <summary>
+    /// Shows a cloud with the wish over the visitor, or the visitor's face at the edge of the screen while the visitor is out of view.
+    /// </summary>
+    /// <param name="look">The look of the visitor.</param>
     /// <param name="wish">The picture in the cloud.</param>
     public static Indicator MakeRemoteVisitor(Node parent, Func<SkinVariant> look, Func<string> wish)
     {
@@ -162,7 +167,7 @@ public static class IndicatorBuilding
         return node.Add(new Indicator { _components = parts, _button = button, _canvasGroup = group });
     }
 
-    /// <summary>Looks anew whenever it appears.</summary>
+    /// <summary>Renews a picture whenever its node appears.</summary>
     sealed class Refreshes(Action look) : Component
     {
         protected override void OnEnable() => look();

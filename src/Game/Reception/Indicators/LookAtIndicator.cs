@@ -2,7 +2,7 @@ using Game.Reception.Hub;
 
 namespace Game.Reception.Indicators;
 
-/// <summary>Brings what an indicator points at into view.</summary>
+/// <summary>Moves the view to the ball or the visitor whose indicator was pressed.</summary>
 public sealed class LookAtIndicator : Component
 {
     public required VisitorIndication _visitorIndication { get; init; }

@@ -2,7 +2,7 @@ using Game.Reception.Hub;
 
 namespace Game.Reception.Indicators;
 
-/// <summary>Leads to the doll whose wish was pressed.</summary>
+/// <summary>Moves the view to the doll whose wish was pressed.</summary>
 public sealed class LookAtWishIndicator : Component
 {
     public required AvatarWishIndication _avatarWishIndication { get; init; }

@@ -2,7 +2,9 @@ using Game.Reception.Lessons;
 
 namespace Game.Reception.Indicators;
 
-/// <summary>Only one thing at a time is pointed at: the visitor comes before the balls, and the first lesson before both.</summary>
+/// <summary>
+/// Shows only one kind of indicator at a time: the visitor's comes before those of the balls, and the first lesson before both.
+/// </summary>
 public sealed class MasterBallAndVisitorMediator : Component
 {
     bool _isVisibleVisitor;

@@ -2,17 +2,15 @@ using Game.Reception.Salon;
 
 namespace Game.Reception.Indicators;
 
-/// <summary>Goes on each master ball, so that indicators know what is still closed.</summary>
+/// <summary>Lies on each master ball, so that indicators know what is still closed.</summary>
 public sealed class MasterBallIndicationHelper : Component
 {
     static readonly List<MasterBallIndicationHelper> activeInstances = [];
 
-    static MasterBallIndicationHelper() => World.RunEnded += activeInstances.Clear;
-
-    /// <summary>Its cabinet stands open.</summary>
+    /// <summary>Raised when the ball's cabinet stands open.</summary>
     public event Action? OnMasterBallOpened;
 
-    /// <summary>Those that are on the floor now.</summary>
+    /// <summary>The helpers of the balls that are on the floor now.</summary>
     public static IReadOnlyList<MasterBallIndicationHelper> ActiveInstances => activeInstances;
 
     MasterBallController Ball => field ??= Node.Require<MasterBallController>();

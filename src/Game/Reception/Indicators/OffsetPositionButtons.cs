@@ -1,13 +1,13 @@
 namespace Game.Reception.Indicators;
 
-/// <summary>What stands at the left and right edges makes room for the row of dolls.</summary>
+/// <summary>Moves what stands at the left and right edges of the screen up while the row of dolls is open.</summary>
 public sealed class OffsetPositionButtons : Component
 {
     public required Frame leftButton { get; init; }
     public required Frame rightButton { get; init; }
     public required float defaultPosY { get; init; }
 
-    /// <summary>While the row is open.</summary>
+    /// <summary>The height while the row is open.</summary>
     public required float offsetY { get; init; }
 
     protected override void OnEnable()

@@ -1,6 +1,6 @@
 namespace Game.Reception.Indicators;
 
-/// <summary>Lets something breathe, so that it is noticed.</summary>
+/// <summary>Lets its node breathe, so that it is noticed.</summary>
 public sealed class QuestHelper : Component
 {
     Tween? _tween;

@@ -1,7 +1,7 @@
 namespace Game.Reception.Indicators;
 
 /// <summary>
-/// Shows where the visitor of the first floor waits. Pressed, it opens the task, or leads to the visitor who is out of sight.
+/// Shows where the visitor of the first floor waits. A press opens the task, or leads to the visitor if it is out of view.
 /// </summary>
 public sealed class VisitorIndication : Component, IInitializer<IndicatorSpawnParams>
 {
@@ -10,13 +10,13 @@ public sealed class VisitorIndication : Component, IInitializer<IndicatorSpawnPa
 
     public event Action? OnShowed, OnHidden, OnPressedIfTargetVisible;
 
-    /// <summary>With what is to be brought into view.</summary>
+    /// <summary>Raised with the visitor's place, which is to be brought into view.</summary>
     public event Action<Node>? OnPressedIfTargetNotVisible;
 
     /// <summary>Makes the usual indicator below a node.</summary>
     public required Func<Node, Indicator> Template { get; init; }
 
-    /// <summary>For visitors who leave again.</summary>
+    /// <summary>Makes the indicator of visitors who leave again, below a node.</summary>
     public required Func<Node, Indicator> RemoteTemplate { get; init; }
 
     public required Node _visitorTarget { get; init; }
@@ -48,7 +48,7 @@ public sealed class VisitorIndication : Component, IInitializer<IndicatorSpawnPa
         OnHidden?.Invoke();
     }
 
-    /// <summary>As if the indicator was pressed, if there is one.</summary>
+    /// <summary>Does what a press of the indicator does; nothing if there is none.</summary>
     public void Press()
     {
         if (Shown == null) return;

@@ -1,6 +1,6 @@
 namespace Game.Reception.Lessons;
 
-/// <summary>Several buttons of which a lesson needs one.</summary>
+/// <summary>A group of buttons, of which a lesson needs only one at a time.</summary>
 public sealed class DollButtonsController(params IReadOnlyList<Button> buttons)
 {
     public void OffButtons() => Enable(false);

@@ -3,7 +3,8 @@ using Game.Reception.Hub;
 namespace Game.Reception.Lessons;
 
 /// <summary>
-/// The button that calls the elevator is there for those who know it. Where the lesson shows it for the first time, it glitters.
+/// Shows the button that calls the elevator to those who know the elevator. While the lesson shows the button for the first time, it
+/// glitters.
 /// </summary>
 public sealed class ElevatorUIButtonTutorial : Component
 {

@@ -13,10 +13,12 @@ sealed class FirstPlay
 {
     const float MasterComes = 4.4f, Admired = 1.6f;
 
-    /// <summary>On a master's ball, where the hand doesn't cover what it promises.</summary>
+    /// <summary>
+    /// The point of a master's ball at which the hand points, beside the middle, so that the hand doesn't cover the picture on the ball.
+    /// </summary>
     static readonly Vector2 ballMiddle = new(0.8f, 1.5f);
 
-    /// <summary>The sofa, and where a doll stands beside it.</summary>
+    /// <summary>The middle of the view at the sofa, and the place of a doll beside it.</summary>
     static readonly Vector2 lounge = new(7.8f, SalonLayout.Hall.CameraY), besideSofa = new(5.6f, 16.3f);
 
     static readonly float rightmost = SalonLayout.Room(CabinetType.BARBER).Middle;
@@ -42,7 +44,7 @@ sealed class FirstPlay
     MasterBallController BallOf(CabinetType cabinet) =>
         root.AllBelow<MasterBallController>().First(ball => ball.GetCabinetType() == cabinet);
 
-    /// <summary>To be called when everything else of the floor stands there.</summary>
+    /// <summary>Adds the lessons. Called when everything else of the floor is built.</summary>
     public static void AddTo(Node root, ScriptsController floor)
     {
         var play = new FirstPlay(root, floor);
@@ -86,7 +88,9 @@ sealed class FirstPlay
 
     Button CommonPrice => creation.BuyButtons[^1].Button;
 
-    /// <summary>What is left of the first diamonds has to be enough for the ball.</summary>
+    /// <summary>
+    /// Locks all prices but the one that the lesson teaches to pay, so that the first diamonds are enough for the ball, too.
+    /// </summary>
     void SellOnlyWhatIsTaught()
     {
         if (lesson.IsFinished) return;
@@ -106,7 +110,7 @@ sealed class FirstPlay
         open.prestateEvent += ResetSaves.RememberDiamonds;
         yield return open;
 
-        // Who has left the lesson after this finds her doll again, and goes on with her.
+        // A child that leaves the lesson after buying the doll finds it again, and goes on with it.
         bool HasDoll() => roster.Dolls.Count > 0;
         FingerPlace? Slot() => At(roster.FreeSlot?.Shadow.Node);
         Pointing? ToCreation() => creation.Canvas.Active ? null
@@ -118,7 +122,7 @@ sealed class FirstPlay
             Detour = ToCreation, IsDone = () => creation.Canvas.Active || HasDoll()
         };
 
-        // The doll that is dressed stands there already.
+        // This step is done at once, because the doll to dress stands there when the creation opens.
         yield return new(ClickToCreateCommonDoll) { Detour = ToCreation, IsDone = () => creation.Canvas.Active || HasDoll() };
 
         Step dice = new(ClickToRandomSkin)
@@ -151,11 +155,11 @@ sealed class FirstPlay
         yield return buy;
     }
 
-    /// <summary>The child has what the lesson asks for, whatever was spent before.</summary>
+    /// <summary>Lowers the price to what the child has, so that the lesson can go on whatever was spent before.</summary>
     static void Afford(ResourceBilling billing) =>
         billing.Price = Math.Min(billing.Price, ResourceSystem.GetResource(billing.ResourceType).Count);
 
-    /// <summary>A dress that is in view and not worn yet.</summary>
+    /// <summary>The place of a dress that is in view and not worn yet.</summary>
     FingerPlace? SomethingToWear()
     {
         var worn = creation.Doll.GetCurrentSkinByItemType(ItemType.Dress);
@@ -216,7 +220,7 @@ sealed class FirstPlay
         play.stateEvent += () =>
         {
             quickEntry!.playButton.Node.Active = true;
-            chair.Node.Require<Collider>().Enabled = false; // there is one way in
+            chair.Node.Require<Collider>().Enabled = false; // the button is the only way in
         };
         yield return play;
         Step enter = new(ABTest_QuickEntryGame_AvatarButton_InFirstZone)
@@ -228,7 +232,7 @@ sealed class FirstPlay
         yield return enter;
     }
 
-    /// <summary>Behind the button, if the row of faces was closed again.</summary>
+    /// <summary>The place of the first face, or of the play button if the row of faces was closed again.</summary>
     FingerPlace? FirstFace()
     {
         var face = quickEntry!.personsAvatarButtonsController.personAvatarButtons[0].Node;
@@ -236,7 +240,8 @@ sealed class FirstPlay
     }
 
     /// <summary>
-    /// When the doll has enjoyed her seat, the view goes on to the first ball, and she goes home until she is needed there.
+    /// Waits until the doll has enjoyed her seat. Then the view goes on to the first ball, and the doll goes home until she is needed
+    /// there.
     /// </summary>
     IEnumerator ShowZone(Vector2 view)
     {

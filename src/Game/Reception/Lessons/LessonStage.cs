@@ -4,8 +4,8 @@ using Game.Reception.Hub;
 namespace Game.Reception.Lessons;
 
 /// <summary>
-/// Where a lesson takes place. As long as it is enabled, whatever the child has moved away comes back soon after the touch: the view, the
-/// doll, and the floor behind the row of dolls.
+/// The place of a lesson. As long as it is enabled, whatever the child has moved away comes back soon after the touch: the view, the doll,
+/// and the floor behind the row of dolls.
 /// </summary>
 public sealed class LessonStage : Component
 {
@@ -17,15 +17,15 @@ public sealed class LessonStage : Component
     /// <summary>The middle of the view.</summary>
     public required Vector2 View { get; init; }
 
-    /// <summary>Where the doll waits, if the lesson needs one.</summary>
+    /// <summary>The place where the doll waits; null if the lesson needs none.</summary>
     public Vector2? Place { get; init; }
 
     static ScriptsController Floor => ScriptsController.Instance!;
 
-    /// <summary>The doll that takes part.</summary>
+    /// <summary>The doll that takes part in the lesson.</summary>
     public static PersonageController? Doll => Floor.floorController.GetAllDolls().FirstOrDefault();
 
-    /// <summary>Everything is where it belongs, or the child is getting the doll out of its row.</summary>
+    /// <summary>True if everything is where it belongs, or if the child is getting the doll out of its row.</summary>
     public bool IsSet => Enabled && (LacksDoll || !IsRowOpen && !IsElsewhere && !HasStrayed && way is null or { IsOver: true });
 
     bool LacksDoll => Place != null && Doll == null;
@@ -64,7 +64,7 @@ public sealed class LessonStage : Component
         if (HasStrayed) yield return Wait.Seconds(BringBack(Doll!));
     }
 
-    /// <summary>Gives the seconds that it needs.</summary>
+    /// <summary>Lets the doll walk back to its place. Returns the seconds that it needs.</summary>
     float BringBack(PersonageController doll)
     {
         doll.ForceBreakCurrentTaker();

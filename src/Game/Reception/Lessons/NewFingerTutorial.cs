@@ -4,8 +4,8 @@ using Game.Reception.Hub.QuickEntry;
 namespace Game.Reception.Lessons;
 
 /// <summary>
-/// The first lesson: a hand leads from the first doll to the first game. It is never resumed: who leaves it begins anew, see
-/// <see cref="ResetSaves"/>. What the child has reached is saved the moment it is reached.
+/// The first lesson: a hand leads from the first doll to the first game. The lesson is never resumed: a child that leaves it begins anew,
+/// see <see cref="ResetSaves"/>. What the child has reached is saved at once.
 /// </summary>
 public sealed class NewFingerTutorial : Component
 {
@@ -22,18 +22,18 @@ public sealed class NewFingerTutorial : Component
     public required TutorialMask tutorialMask { get; init; }
     public required LessonHand finger { get; init; }
 
-    /// <summary>Of a door beside the lesson, if there is one.</summary>
+    /// <summary>The door beside the lesson; null if there is none.</summary>
     public DoorMaskView? doorMaskView { get; init; }
 
     /// <summary>The flight past the rooms before the first step.</summary>
     public TutorialReceptionLook? _tutorialReceptionLook { get; set; }
 
-    /// <summary>The child has learned all of it.</summary>
+    /// <summary>True when the child has done all steps.</summary>
     public bool IsFinished { get; private set; }
 
     public TutorialSteps CurrentStep => currentStep;
 
-    /// <summary>What is saved. Only the low 8 bits count.</summary>
+    /// <summary>The saved step. Only the low 8 bits count.</summary>
     public static TutorialSteps Saved => (TutorialSteps)(byte)Preferences.GetInt(TutorialKey);
 
     Step Current => Steps[(int)currentStep];
@@ -90,7 +90,7 @@ public sealed class NewFingerTutorial : Component
         Current.Begin();
     }
 
-    /// <summary>A press of this button ends the present step.</summary>
+    /// <summary>Lets a press of this button end the present step.</summary>
     public void BindNextState(Button button)
     {
         currentButton?.Clicked -= SetNextState;
@@ -98,13 +98,13 @@ public sealed class NewFingerTutorial : Component
         button.Clicked += SetNextState;
     }
 
-    /// <summary>What belongs to another step is the child's own affair.</summary>
+    /// <summary>Ends the present step if the action belongs to it. Actions of other steps are the child's own affair.</summary>
     void CheckAction(TutorialSteps step)
     {
         if (step == currentStep) SetNextState();
     }
 
-    /// <summary>The present step is done.</summary>
+    /// <summary>Ends the present step and begins the next one.</summary>
     public void SetNextState()
     {
         if (IsFinished) return;
@@ -122,7 +122,7 @@ public sealed class NewFingerTutorial : Component
         if (!IsFinished) showing = this.Invoke(NextStep, done.timeForNextState);
     }
 
-    /// <summary>Either the doll is brought to the game, or the quick way in is shown.</summary>
+    /// <summary>The step after the present one. The first game is entered either by bringing the doll or by the quick way in.</summary>
     TutorialSteps Next() => currentStep switch
     {
         TutorialSteps.TapToIndicatorFirstZone when QuickEntryGameController.IsEnableFBR() =>

@@ -3,9 +3,9 @@ using Common.Kit.Lessons;
 namespace Game.Reception.Lessons;
 
 /// <summary>
-/// Decides, before the first floor is built, where a player stands. Who left the first lesson before its end begins it anew: without rooms,
-/// but with the doll that was made, and no fewer diamonds than at its beginning. Who played before there were lessons keeps everything and
-/// has none.
+/// Decides, before the first floor is built, where a player stands. A player who left the first lesson before its end begins it anew:
+/// without rooms, but with the doll that was made, and with no fewer diamonds than at its beginning. A player from the time before the
+/// lessons keeps everything and gets none.
 /// </summary>
 public static class ResetSaves
 {
@@ -19,7 +19,7 @@ public static class ResetSaves
         if (game.IsTutorialFinidhed() || NewFingerTutorial.Saved != TutorialSteps.Finish && HasPlayedBefore()) SkipLessons(game);
         if (NewFingerTutorial.Saved == TutorialSteps.Finish)
         {
-            // Bought, and then the game was killed: without this, nobody would come into the hall.
+            // The ball was bought, and then the game was killed: without this, nobody would come into the hall.
             if (!TutorialForFittingRoom.IsFinished && SaveManager.ActiveCabinet((int)CabinetType.FITTING))
                 TutorialForFittingRoom.SaveFinished();
             return;
@@ -31,14 +31,14 @@ public static class ResetSaves
     }
 
     /// <summary>
-    /// The first lesson gives one doll and one room. Who has more had it before there were lessons, perhaps on another computer, from which
-    /// only the saved game came here.
+    /// The first lesson gives one doll and one room. A player with more has had it before there were lessons, perhaps on another computer,
+    /// from which only the saved game came here.
     /// </summary>
     static bool HasPlayedBefore() => Preferences.HasKey(NewFingerTutorial.TutorialKey)
         ? SaveManager.GetSkinCount() > 1 || SaveManager.GetActiveCabinets().Except(Save.FirstCabinets).Count() > 1
         : SaveManager.GetSkinCount() > 0;
 
-    /// <summary>The first lesson begins: what the player has now is never lost by it.</summary>
+    /// <summary>Stores the diamonds with which the first lesson begins, so that the player never loses them by it.</summary>
     public static void RememberDiamonds()
     {
         if (!Preferences.HasKey(DiamondsKey)) Preferences.SetInt(DiamondsKey, Diamonds.Count);

@@ -8,10 +8,10 @@ public sealed class Step(TutorialSteps currentStep)
     public TutorialSteps currentStep { get; } = currentStep;
     public TutorialAnimations fingerAnimation { get; init; }
 
-    /// <summary>Everything but the place where the hand points gets darker.</summary>
+    /// <summary>True to darken everything but the place at which the hand points.</summary>
     public bool NeedFade { get; init; }
 
-    /// <summary>While it is darker, a door beside the lesson stays closed, see <see cref="DoorMaskView"/>.</summary>
+    /// <summary>True to keep the door beside the lesson closed while the screen is darkened, see <see cref="DoorMaskView"/>.</summary>
     public bool isHideDoorMask { get; init; }
 
     /// <summary>Seconds from the beginning of the step until the hand comes.</summary>
@@ -20,22 +20,22 @@ public sealed class Step(TutorialSteps currentStep)
     /// <summary>Seconds from the end of this step until the next one begins.</summary>
     public float timeForNextState { get; init; } = 0.2f;
 
-    /// <summary>Null while it isn't there.</summary>
+    /// <summary>The place at which the hand points; null while it isn't there.</summary>
     public Func<FingerPlace?>? targetPosition { get; init; }
 
-    /// <summary>Of a drag.</summary>
+    /// <summary>The place at which a drag ends.</summary>
     public Func<FingerPlace?>? finishPosition { get; init; }
 
     /// <summary>What has to be done first, if the child has taken another way; null if the step itself can be done.</summary>
     public Func<Pointing?>? Detour { get; init; }
 
-    /// <summary>The child has got there in some other way, or was quicker than the lesson.</summary>
+    /// <summary>True when the child has got there in some other way, or was quicker than the lesson.</summary>
     public Func<bool>? IsDone { get; init; }
 
-    /// <summary>Where the lesson takes place meanwhile.</summary>
+    /// <summary>The stage that keeps view and doll in place during the step.</summary>
     public LessonStage? Stage { get; init; }
 
-    /// <summary>Before the first step that is shown.</summary>
+    /// <summary>Raised before the lesson begins, if this is the first step that is shown.</summary>
     public event Action? prestateEvent;
 
     public event Action? stateEvent, endEvent;

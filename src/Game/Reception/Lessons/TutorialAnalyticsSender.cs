@@ -1,14 +1,14 @@
 namespace Game.Reception.Lessons;
 
-/// <summary>Notes which steps of a lesson new players finish.</summary>
+/// <summary>Logs which steps of a lesson new players finish.</summary>
 public class TutorialAnalyticsSender : Component
 {
     const string EVENT_NAME = "game_tutorial";
 
-    /// <summary>None: nothing is noted.</summary>
+    /// <summary>The lesson; without one nothing is logged.</summary>
     public NewFingerTutorial? _newFingerTutorial { get; init; }
 
-    /// <summary>The places of the steps that are noted.</summary>
+    /// <summary>The indexes of the steps that are logged.</summary>
     public IReadOnlyList<int> _indexesForAnalytics { get; init; } = [0, 6, 8, 9, 10];
 
     protected override void OnCreate()

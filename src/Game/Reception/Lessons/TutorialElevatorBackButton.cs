@@ -2,7 +2,7 @@ using Game.Reception.Hub;
 
 namespace Game.Reception.Lessons;
 
-/// <summary>The way home opens when the child knows the elevator. Grown-ups find it on the Escape key.</summary>
+/// <summary>Unlocks the home button when the child knows the elevator. Until then grown-ups can leave with the Escape key.</summary>
 public sealed class TutorialElevatorBackButton : Component
 {
     public required Button backButton { get; init; }

@@ -9,7 +9,7 @@ namespace Game.Reception.Lessons;
 public enum FittingStep : byte { OpenBall = 0, StandAvatarToPodium = 1, Finish = 2, ABTest_TapPlayButton = 3, ABTest_TapAvatarButton = 4 }
 
 /// <summary>
-/// The second lesson: the fitting room's ball is opened, and a doll is brought onto its podium. From its end on the house is the child's
+/// The second lesson: the fitting room's ball is opened, and a doll is brought onto its podium. When it is over, the house is the child's
 /// own: dolls walk about and wish, and the view can be moved.
 /// </summary>
 public sealed class TutorialForFittingRoom : Component
@@ -18,26 +18,26 @@ public sealed class TutorialForFittingRoom : Component
 
     const float BeforeStart = 1, BeforeHand = 0.4f, UntilDoll = 6;
 
-    /// <summary>The floor lets the doll come as far in as it may.</summary>
+    /// <summary>The place to which the doll is brought. The floor limits it to where a doll may stand.</summary>
     static readonly Vector2 dollPlace = new(-40, 16);
 
     bool hasBegun;
 
     public required LessonHand tutorialFinger { get; init; }
 
-    /// <summary>While the ball is to be opened.</summary>
+    /// <summary>The stage on which the ball is to be opened.</summary>
     public required LessonStage BallStage { get; init; }
 
-    /// <summary>While the doll is to be brought.</summary>
+    /// <summary>The stage on which the doll is to be brought to the podium.</summary>
     public required LessonStage PodiumStage { get; init; }
 
-    /// <summary>What has to be tapped to open the room.</summary>
+    /// <summary>The place on the ball at which the hand points.</summary>
     public required FingerPlace _fittingScenePosition { get; init; }
     public required ResourceBilling ballResourceBilling { get; init; }
     public required ActivityTaker podium { get; init; }
     public required Button backButton { get; init; }
 
-    /// <summary>Where the quick way in is open to the child.</summary>
+    /// <summary>The quick way into the game; null where there is none.</summary>
     public QuickEntryGameController? QuickEntry { get; init; }
 
     public FittingStep CurrentStep { get; private set; }
@@ -114,7 +114,7 @@ public sealed class TutorialForFittingRoom : Component
 
     void ShowPodium()
     {
-        if (!hasBegun) return; // put aside meanwhile
+        if (!hasBegun) return; // the lesson was ended meanwhile
         PodiumStage.Enabled = true;
         tutorialFinger.Show(() => PodiumStage.IsSet ? LessonSteps.BringOutDoll() ?? LessonSteps.DragDollTo(podium) : null, BeforeHand);
     }
@@ -122,7 +122,7 @@ public sealed class TutorialForFittingRoom : Component
     void ShowPlayButton()
     {
         if (!hasBegun) return;
-        podium.Node.Require<Collider>().Enabled = false; // there is one way in
+        podium.Node.Require<Collider>().Enabled = false; // the button is the only way in
         QuickEntry!.personsAvatarButtonsController.quickSceneLoader.nextCabinetType = CabinetType.FITTING;
         var play = QuickEntry.playButton;
         play.Node.Active = true;
@@ -148,7 +148,7 @@ public sealed class TutorialForFittingRoom : Component
         if (taker == podium && !IsFinished) FinishStep();
     }
 
-    /// <summary>Whoever gets there, the child has found the way.</summary>
+    /// <summary>Ends the lesson, whichever doll has got onto the podium.</summary>
     public void FinishStep() => Next(FittingStep.Finish);
 
     void Finish()
@@ -159,13 +159,13 @@ public sealed class TutorialForFittingRoom : Component
         OpenWayHome();
     }
 
-    /// <summary>If the elevator's lesson follows, it does so in the end.</summary>
+    /// <summary>Unlocks the home button, unless the elevator's lesson follows, which does so at its end.</summary>
     void OpenWayHome()
     {
         if (!FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance)) backButton.Interactable = true;
     }
 
-    /// <summary>The house is the child's own.</summary>
+    /// <summary>Saves that the lessons are over and the house is the child's own.</summary>
     public static void SaveFinished()
     {
         MainGameController.Instance!.SaveTutorial();
@@ -173,7 +173,7 @@ public sealed class TutorialForFittingRoom : Component
         Preferences.Save();
     }
 
-    /// <summary>The room is the child's: who leaves now has learned enough.</summary>
+    /// <summary>Ends the lesson for a child that leaves after the ball was opened, as it has learned enough.</summary>
     void Completed()
     {
         if (!hasBegun || CurrentStep is FittingStep.OpenBall or FittingStep.Finish) return;
@@ -185,7 +185,7 @@ public sealed class TutorialForFittingRoom : Component
         PodiumStage.Enabled = false;
     }
 
-    /// <summary>The window is minimised: nobody knows whether the child comes back.</summary>
+    /// <summary>Also ends the lesson when the window is minimised, because the child may not come back.</summary>
     void PutAside(bool isPaused)
     {
         if (isPaused) Completed();

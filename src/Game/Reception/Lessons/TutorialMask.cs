@@ -3,12 +3,12 @@ using SkiaSharp;
 namespace Game.Reception.Lessons;
 
 /// <summary>
-/// Darkens the screen but for a soft hole at what the hand points at. Touches go through it everywhere. As long as that place is out of view,
-/// the screen stays bright: a dark one without a hole would look dead.
+/// Darkens the screen but for a soft hole where the hand points. Touches go through the mask everywhere. As long as that place is out of
+/// view, the screen stays bright, because a dark one without a hole would look dead.
 /// </summary>
 public sealed class TutorialMask : Graphic
 {
-    const int CanvasOrder = 890; // just behind the hand
+    const int CanvasOrder = 890; // just behind the hand's canvas
     const float Darkness = 0.5f, Seconds = 1, Rim = 90;
 
     static readonly Color dusk = Color.Hex("#321458");
@@ -18,7 +18,7 @@ public sealed class TutorialMask : Graphic
     float radius;
     Tween? fading;
 
-    /// <summary>From 0 to <see cref="Darkness"/>.</summary>
+    /// <summary>The present darkness, from 0 to <see cref="Darkness"/>.</summary>
     public float Fade { get; private set; }
 
     protected override Vector2 NaturalSize => new(100);
@@ -33,8 +33,8 @@ public sealed class TutorialMask : Graphic
         (Fade, Enabled) = (0, false);
     }
 
-    /// <summary>The hole stays at the place, also if that moves.</summary>
-    /// <param name="size">Of the hole, in pixels of the layout.</param>
+    /// <summary>Darkens the screen around a place. The hole follows the place when it moves.</summary>
+    /// <param name="size">The radius of the hole, in pixels of the layout.</param>
     public void Init(FingerPlace at, float size)
     {
         (place, radius, Enabled) = (at, size, true);

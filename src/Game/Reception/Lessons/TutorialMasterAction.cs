@@ -8,7 +8,7 @@ public sealed class TutorialMasterAction : Component
     const int Welcome = 3;
     const float Seconds = 3;
 
-    /// <param name="delay">Seconds until then.</param>
+    /// <param name="delay">The seconds until the welcome.</param>
     public void HiAnimation(float delay) => this.Invoke(() =>
     {
         ExclamationPlayer.Play(ExclamationType.WELCOME, Welcome);

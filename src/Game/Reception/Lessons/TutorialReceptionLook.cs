@@ -9,7 +9,7 @@ public sealed class TutorialReceptionLook : Component
     public required Vector2 _endCameraPos { get; init; }
     public required NewFingerTutorial _fingerTutorial { get; init; }
 
-    /// <summary>Keeps touches away meanwhile.</summary>
+    /// <summary>The node that keeps touches away while the view flies.</summary>
     public required Node _clickLocker { get; init; }
 
     protected override void OnCreate() => _clickLocker.Active = false;

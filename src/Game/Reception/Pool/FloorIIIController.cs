@@ -9,7 +9,7 @@ public sealed class FloorIIIController : FloorIIController
 {
     const float Waiting = 1;
 
-    /// <summary>For dolls that the player brings from the row.</summary>
+    /// <summary>Offers a swimsuit to dolls that the player brings from the row.</summary>
     public DollsIIIFloorEquipFromSwimsuitService? dollsEquipFromSwimsuitService { get; set; }
 
     protected override void OnEnable() => dollAdd += Receive;
@@ -22,12 +22,12 @@ public sealed class FloorIIIController : FloorIIController
 
     void Receive(PersonageController doll, bool initialized)
     {
-        // it has been here before
+        // the doll has been here before
         if (!doll.SwimsuitSettings.IsInOldSwimsuit) doll.SwimsuitSettings.SetCustomSwimsuit(doll.SkinsController.SwimsuitSkin);
         else if (initialized && dollsEquipFromSwimsuitService?.IsDressing(doll) != true) Run(ChangeSoon(doll));
     }
 
-    /// <summary>Those who were here already change where they stand.</summary>
+    /// <summary>Lets a doll that was on the floor already change where it stands.</summary>
     static IEnumerator ChangeSoon(PersonageController doll)
     {
         yield return Wait.Seconds(Waiting);
@@ -40,7 +40,7 @@ public sealed class FloorIIIController : FloorIIController
         GetCurrentDoll()?.SwimsuitSettings.OnRandomSuitSelect();
     }
 
-    /// <summary>Out of the elevator, straight to the place where swimsuits are put on.</summary>
+    /// <summary>Takes the doll from the elevator straight to the place where swimsuits are put on.</summary>
     protected override IEnumerator ProcessCharacterBackFromElevator()
     {
         dollsEquipFromSwimsuitService?.ShowHiddenObjects(false);

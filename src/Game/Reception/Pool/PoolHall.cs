@@ -52,7 +52,7 @@ static class PoolHall
     }
 
     /// <summary>A sign in a ring of lamps.</summary>
-    /// <param name="ceiling">Where it hangs, below the buttons of the screen.</param>
+    /// <param name="ceiling">The height at which the sign hangs, below the buttons of the screen; in pixels.</param>
     public static void Sign(this Stretch part, string name, float x, float scale = 0.86f, float ceiling = HallLayout.FirstRow - 44)
     {
         var sign = part.Put($"{name}-sign", x, ceiling, FloorDepth.Sign, scale);

@@ -9,7 +9,7 @@ public static class PoolLayout
     /// <summary>Left edges of the parts, in pixels of the drawing of the whole floor.</summary>
     public const float Sauna = 0, Entrance = 960, Showers = 1920, Terrace = 2880, Pool = 3840, Spa = 5760, End = 7680;
 
-    /// <summary>The front of the great pool.</summary>
+    /// <summary>The y of the great pool's front edge, in pixels of the drawing.</summary>
     public const float PoolFront = 975;
 
     static readonly HallLayout dry = new(-End / 200, End / 200) { Edge = 0.4f };
@@ -31,6 +31,6 @@ public static class PoolLayout
 
     public static readonly FloorPlan Plan = new(CabinetType.RECEPTION_FLOOR_III, Hall, Zones, Elevator, "floor3", Arrivals, "pool");
 
-    /// <summary>A point of the drawing in the world.</summary>
+    /// <summary>Converts a point of the drawing to the world.</summary>
     public static Vector2 At(float x, float y) => Hall.At(x, y);
 }

@@ -15,21 +15,21 @@ static class PoolThings
 
     public static readonly Dictionary<string, Action<Piece>> All = new()
     {
-        // To lie and to be in
+        // Places to lie and to bathe
         ["floor3/chaise-lounge"] = ChaiseLounge,
         ["floor3/solarium-back"] = Solarium,
         ["floor3/shower"] = Shower,
         ["floor3/spa-bath-back"] = Bath,
         ["floor3/whirlpool-back"] = Whirlpool,
 
-        // To take
+        // Things that dolls take
         ["floor3/sauna-spoon"] = Thing(ActivityType.SAUNA_SPOON),
         ["floor3/towel-folded"] = piece => piece.Thing(ActivityType.TOWEL).CarriedPicture = $"floor3/towel-unfolded-{piece.ID + 1}",
         ["icons/watermelon"] = Thing(ActivityType.COOKIE),
         ["icons/open-book"] = Thing(ActivityType.MAGAZINE),
         ["floor3/bar-cart"] = BarCart,
 
-        // To touch
+        // Things that answer to a touch
         ["floor3/swimsuit-cabin"] = SwimsuitCabin,
         ["floor3/sunshade-1-open"] = Door,
         ["floor3/sunshade-2-open"] = Door,
@@ -61,7 +61,7 @@ static class PoolThings
         InActivityPosition = seat.On, NearActivityPosition = seat.Near, Cushion = piece.Node,
     });
 
-    /// <summary>Its doors can be closed, also around somebody.</summary>
+    /// <summary>A solarium. Its doors can be closed, also around a doll.</summary>
     static void Solarium(Piece piece)
     {
         Node Leaf(string picture, int side)
@@ -85,7 +85,7 @@ static class PoolThings
         });
     }
 
-    /// <summary>The knob turns the water on for fun; a doll does it by itself.</summary>
+    /// <summary>A shower. Its knob turns the water on for fun; for a doll the water runs by itself.</summary>
     static void Shower(Piece piece)
     {
         Node Water()
@@ -167,7 +167,7 @@ static class PoolThings
         });
     }
 
-    /// <summary>Cool drinks and fruit, as many as anybody wants.</summary>
+    /// <summary>A cart with cool drinks and fruit, which never run out.</summary>
     static void BarCart(Piece piece)
     {
         for (var i = 0; i < 4; i++)
@@ -194,7 +194,7 @@ static class PoolThings
         });
     }
 
-    /// <summary>Two fish that swim about behind the glass; a tap frightens them a little.</summary>
+    /// <summary>An aquarium with two fish; a tap frightens them a little.</summary>
     static void Aquarium(Piece piece)
     {
         for (var i = 0; i < 3; i++)

@@ -37,7 +37,7 @@ public sealed class ReceptionFloor3Scene : Scene
             new(cabinet, hall.Add("Return", PoolLayout.At(x, y)));
     }
 
-    /// <summary>From the elevator's doors to the mat before the cabin with the swimsuits.</summary>
+    /// <summary>Adds the mat before the cabin with the swimsuits, and the way that leads there from the elevator's doors.</summary>
     static void AddSwimsuitPlace(Node hall)
     {
         var start = hall.Add("SwimsuitPos", PoolLayout.Elevator - new Vector2(0, 1.3f));

@@ -5,7 +5,7 @@ using Game.Reception.Halls;
 
 namespace Game.Reception.Pool;
 
-/// <summary>Benches in two rows before a stove with hot stones.</summary>
+/// <summary>The sauna: benches in two rows before a stove with hot stones.</summary>
 static class SaunaRoom
 {
     const CabinetType Cabinet = CabinetType.SAUNA;
@@ -32,7 +32,7 @@ static class SaunaRoom
         room.Item("floor1/drink-glass-3", table, 44, 84, 0.9f);
     }
 
-    /// <summary>The towel in the middle is where the game begins.</summary>
+    /// <summary>Adds the places on a bench. The game begins on the towel in the middle.</summary>
     static void AddSeats(Piece bench)
     {
         const float seat = 0.49f;

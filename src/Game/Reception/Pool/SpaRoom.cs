@@ -2,7 +2,7 @@ using Game.Reception.Halls;
 
 namespace Game.Reception.Pool;
 
-/// <summary>Bath, sun and a whirlpool for three.</summary>
+/// <summary>The spa, with a bath, a solarium and a whirlpool for three.</summary>
 static class SpaRoom
 {
     public static void Build(Stretch room)

@@ -36,7 +36,7 @@ sealed class StoveTaker : ActivityTaker
     public required Sprite[] Fire { get; init; }
     public required Sprite Glow { get; init; }
 
-    /// <summary>Shows how hot it is.</summary>
+    /// <summary>The thermometer, which shows how hot the stove is.</summary>
     public required Node Thermometer { get; init; }
 
     public static void AddTo(Piece piece, Node thermometer)
@@ -69,7 +69,7 @@ sealed class StoveTaker : ActivityTaker
         }
     }
 
-    /// <summary>Somebody pours the water of the spoon on the stones.</summary>
+    /// <summary>A doll pours the water of its spoon on the stones.</summary>
     public override void Action(Activity target) => Run(Pour((ItemActivity)target));
 
     IEnumerator Pour(ItemActivity spoon)

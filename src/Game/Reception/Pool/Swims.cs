@@ -1,7 +1,7 @@
 namespace Game.Reception.Pool;
 
-/// <summary>A fish in its glass.</summary>
-/// <param name="way">Units to each side.</param>
+/// <summary>Lets a fish swim to and fro in its glass.</summary>
+/// <param name="way">The distance to each side, in units.</param>
 sealed class Swims(float way) : Component
 {
     const float Seconds = 5, Haste = 5, Calming = 1.2f;

@@ -111,7 +111,7 @@ static class RoofFurnishings
     }
 
     /// <summary>A place for one doll anywhere on a thing. Hands that drop a doll a little too low are understood.</summary>
-    /// <param name="aside">From the doll's place to the middle of what may be touched.</param>
+    /// <param name="aside">The distance from the doll's place to the middle of the touch area.</param>
     static void Spot(Piece piece, Vector2 at, Vector2 size, Func<Seat, Place> make, int? order = null, float aside = 0)
     {
         const float below = 0.3f;

@@ -3,8 +3,6 @@ namespace Game.Reception.Roof;
 /// <summary>The sounds of the roof, and the air and water that are always heard there.</summary>
 public sealed class RoofSoundService(RoofSoundData data) : Component
 {
-    static RoofSoundService() => World.RunEnded += () => Instance = null;
-
     /// <summary>The service of the roof; null on other floors.</summary>
     public static RoofSoundService? Instance { get; private set; }
 

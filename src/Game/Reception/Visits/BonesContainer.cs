@@ -1,6 +1,6 @@
 namespace Game.Reception.Visits;
 
-/// <summary>Where a doll's hands are now.</summary>
+/// <summary>Finds the present place of a doll's hands.</summary>
 public sealed class BonesContainer(Skeleton doll)
 {
     public Vector2 HandRtAttach => doll.BoneToWorld("hand_near");

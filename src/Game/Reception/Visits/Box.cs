@@ -10,7 +10,7 @@ public sealed class Box : Component
     Tween? animation;
     Vector2 place;
 
-    /// <summary>On the desk. It is seen from the moment when it is played.</summary>
+    /// <summary>Adds the gift to the desk. It stays hidden until <see cref="PlayAnimation"/>.</summary>
     public static Box AddTo(Node desk, Vector2 place, int order)
     {
         var node = desk.Add("Gift for the visitor", place);

@@ -2,10 +2,10 @@ namespace Game.Reception.Visits;
 
 public enum RotationDirection { Left = -1, Right = 1 }
 
-/// <summary>Turns somebody to the left or to the right.</summary>
+/// <summary>Turns a figure to the left or to the right.</summary>
 public sealed class CharacterFlip : Component
 {
-    /// <summary>With the new direction.</summary>
+    /// <summary>Raised with the new direction.</summary>
     public event Action<RotationDirection>? OnFlip;
 
     public RotationDirection Direction { get; private set; } = RotationDirection.Left;

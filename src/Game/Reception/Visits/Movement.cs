@@ -1,9 +1,9 @@
 namespace Game.Reception.Visits;
 
-/// <summary>Walks from point to point, at one speed. It is enabled while it walks.</summary>
+/// <summary>Moves its node from point to point, at one speed. The component is enabled only while the node walks.</summary>
 public sealed class Movement : Component
 {
-    /// <summary>So near is there.</summary>
+    /// <summary>The distance at which a point counts as reached.</summary>
     const float pointDifference = 0.01f;
 
     readonly Queue<Vector2> path = [];
@@ -11,10 +11,10 @@ public sealed class Movement : Component
 
     public event Action? onStart, onComplete;
 
-    /// <summary>From there to there.</summary>
+    /// <summary>Raised with the present place and the next point.</summary>
     public event Action<Vector2, Vector2>? onChangeTarget;
 
-    /// <summary>In units a second.</summary>
+    /// <summary>The speed in units a second.</summary>
     public float Speed { get; private set; } = 3;
 
     public bool IsMove => Enabled;

@@ -1,6 +1,6 @@
 namespace Game.Reception.Visits;
 
-/// <summary>A way that is laid out with nodes.</summary>
+/// <summary>A path whose points are nodes.</summary>
 public sealed class PathContainer : Component
 {
     public required IReadOnlyList<Node> path { get; init; }

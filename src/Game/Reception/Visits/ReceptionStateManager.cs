@@ -5,11 +5,11 @@ public enum ReceptionState
     /// <summary>Nobody is at the desk.</summary>
     None = 0,
 
-    /// <summary>A visitor is there, or on the way.</summary>
+    /// <summary>A visitor is at the desk, or on the way.</summary>
     ReceptionWait = 1,
 }
 
-/// <summary>Remembers for good whether somebody waits at the desk.</summary>
+/// <summary>Saves whether a visitor waits at the desk.</summary>
 public sealed class ReceptionStateManager
 {
     const string STATE_KEY = "ReceptionStateKey";

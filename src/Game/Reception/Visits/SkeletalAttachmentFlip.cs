@@ -1,8 +1,8 @@
 namespace Game.Reception.Visits;
 
 /// <summary>
-/// A doll that turns round is mirrored, with all that she wears. What can be read has a second picture, whose name ends in "_flip": it is
-/// worn while she looks to the right.
+/// A doll that turns round is mirrored, with all that she wears. Pictures with writing have a second version, whose name ends in "_flip"
+/// and which is worn while she looks to the right.
 /// </summary>
 public sealed class SkeletalAttachmentFlip : Component
 {

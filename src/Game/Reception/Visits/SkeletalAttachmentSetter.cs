@@ -1,10 +1,10 @@
 namespace Game.Reception.Visits;
 
-/// <summary>A picture that somebody wears in a slot.</summary>
-/// <param name="Offset">In pixels of the art, from the slot's bone.</param>
+/// <summary>A picture that a doll wears in a slot.</summary>
+/// <param name="Offset">The picture's offset from the slot's bone, in pixels of the art.</param>
 public sealed record SlotAttachment(string Slot, string Attachment, Vector2 Offset = default);
 
-/// <summary>Gives a doll what only visitors wear.</summary>
+/// <summary>Gives a doll the pictures that only visitors wear.</summary>
 public sealed class SkeletalAttachmentSetter : Component
 {
     public required Skeleton Doll { get; init; }

@@ -7,13 +7,14 @@ using Game.Reception.Salon;
 namespace Game.Reception.Visits;
 
 /// <summary>
-/// Somebody from outside who comes to the desk with a wish: a doll like the others, but nobody's own. It can only be tapped.
+/// A visitor from outside, who comes to the desk with a wish. It looks like the player's dolls, but belongs to nobody and can only be
+/// tapped.
 /// </summary>
 public sealed class Visitor : Component
 {
     const float HeadHeight = 3.3f;
 
-    /// <summary>On the chest; it can be read from either side.</summary>
+    /// <summary>The badge on the visitor's chest, which can be read from either side.</summary>
     static readonly SlotAttachment badge = new("bag", "visits/badge_flip", new(22, -104));
 
     public required int ID { get; init; }
@@ -24,7 +25,10 @@ public sealed class Visitor : Component
     public required BonesContainer BonesContainer { get; init; }
     public required DollsSkinController SkinController { get; init; }
 
-    /// <summary>Below the floor: whoever strolls may pass at any height, but nobody stops before or behind the visitor.</summary>
+    /// <summary>
+    /// The node that keeps others from stopping before or behind the visitor. It lies below the floor, so that strolling dolls may still
+    /// pass at any height.
+    /// </summary>
     Node keepsFree = null!;
 
     protected override void OnCreate()
@@ -36,7 +40,7 @@ public sealed class Visitor : Component
     protected override void OnDestroy() =>
         ScriptsController.Instance?.positionsExceptionController.stopPositionsExceptions.Remove(keepsFree);
 
-    /// <param name="id">Of a template, or of the look that is saved for visitors.</param>
+    /// <param name="id">The number of a template, or of the look that is saved for visitors.</param>
     public static Visitor AddTo(Node parent, Vector2 place, int id, SkinVariant look, Action tapped)
     {
         var root = new Node("Visitor " + id) { Position = place };
@@ -74,7 +78,7 @@ public sealed class Visitor : Component
         return visitor;
     }
 
-    /// <summary>Behind the leaves of the doors while outside, then among those who are on the floor.</summary>
+    /// <summary>Sorts the visitor behind the leaves of the doors while outside, and then among those who are on the floor.</summary>
     sealed class StandsInDoorway : Component
     {
         protected override void OnLateUpdate()
@@ -85,7 +89,7 @@ public sealed class Visitor : Component
         }
     }
 
-    /// <summary>Small children touch whom they mean, not the sign above.</summary>
+    /// <summary>Lets a tap on the visitor do the same as one on the sign above, because small children touch the figure itself.</summary>
     sealed class Tappable : StationaryActivity
     {
         public required Action Tapped { get; init; }

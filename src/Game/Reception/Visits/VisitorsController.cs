@@ -4,19 +4,19 @@ using Game.Reception.Visits.Tasks;
 namespace Game.Reception.Visits;
 
 /// <summary>
-/// One visitor at a time comes in, waits at the desk with a wish, gets a present when it has come true, and leaves. Then the next one is on
-/// the way.
+/// Leads the visits: one visitor at a time comes in, waits at the desk with a wish, gets a present when it has come true, and leaves. Then
+/// the next one is on the way.
 /// </summary>
 public sealed class VisitorsController : Component
 {
     const float DoorSeconds = 0.6f, JumpSeconds = 0.5f, JoySeconds = 1.5f;
 
-    /// <summary>Of visitors who don't wait for ever.</summary>
+    /// <summary>The seconds until the next visitor comes, for visitors who don't wait for ever.</summary>
     const float soonest = 15, latest = 40;
 
     static readonly object leaveTime = Wait.Seconds(60), moment = Wait.Seconds(1);
 
-    /// <summary>From the hand to the middle of the gift.</summary>
+    /// <summary>The way from the visitor's hand to the middle of the gift.</summary>
     static readonly Vector2 inHand = new(0.2f, 0.2f);
 
     Visitor? currentVisitor;
@@ -35,7 +35,7 @@ public sealed class VisitorsController : Component
 
     static bool IsRemoteVariant => FBRemoteConfig.IsOn(ConfigKey.AB_Client);
 
-    /// <summary>None while nobody is in the house.</summary>
+    /// <summary>The present visitor; null while nobody is in the house.</summary>
     public Visitor? CurrentVisitor => currentVisitor;
 
     protected override void OnEnable()
@@ -82,7 +82,7 @@ public sealed class VisitorsController : Component
         if (needsBox) box.PlayAnimation();
     }
 
-    /// <summary>Somebody will come soon.</summary>
+    /// <summary>Settles who comes next, and lets that visitor come after a while.</summary>
     public void SendVisitorToReception()
     {
         delayedCallComponent.StartDelayedCall();
@@ -90,7 +90,7 @@ public sealed class VisitorsController : Component
         visitorsFabric.GenerateNewVisitorID();
     }
 
-    /// <summary>The visitor stands at the desk as if there had been no break.</summary>
+    /// <summary>Puts the visitor at the desk as if there had been no break.</summary>
     public void SetForceVisitorToReception()
     {
         var visitor = currentVisitor!;
@@ -101,7 +101,7 @@ public sealed class VisitorsController : Component
         visitorIndication.Show();
     }
 
-    /// <summary>Visitors who don't wait for ever make themselves heard.</summary>
+    /// <summary>Rings the bell for visitors who don't wait for ever.</summary>
     void Announce()
     {
         if (!IsRemoteVariant) return;
@@ -139,11 +139,11 @@ public sealed class VisitorsController : Component
         visitor.SkeletalStateController.ActivateState(AvatarState.Idle);
     }
 
-    /// <summary>Nobody has looked after the visitor for a minute.</summary>
+    /// <summary>Sends the visitor away after a minute in which nobody has looked after it.</summary>
     IEnumerator CurrentVisitorLeave()
     {
         yield return leaveTime;
-        TaskInfo.TaskInProgress = false; // nobody waits for it any more
+        TaskInfo.TaskInProgress = false; // nobody waits for the task any more
         visitorIndication.Hide();
         receptionStateManager.SaveReceptionState(ReceptionState.None);
         yield return moment;

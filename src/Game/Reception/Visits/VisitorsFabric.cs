@@ -1,12 +1,14 @@
 namespace Game.Reception.Visits;
 
-/// <summary>Makes the visitors. Who comes next is settled when the visit is, and stays so, whatever happens until then.</summary>
+/// <summary>
+/// Makes the visitors. The next visitor is chosen and saved as soon as the one before has left, so that a restart doesn't change it.
+/// </summary>
 public sealed class VisitorsFabric : Component
 {
     const string VISITORS_RESOURCES_PATH = "data/visitors.json", LAST_VISITOR_ID_KEY = "LastVisitorID";
 
     /// <summary>
-    /// The number under which the look of a visitor is saved whom games can serve. Dolls of the player have none below 0.
+    /// The number under which the look of a visitor is saved that games can serve. The player's own dolls have no numbers below 0.
     /// </summary>
     const int dollVisitorID = -2;
 
@@ -19,14 +21,14 @@ public sealed class VisitorsFabric : Component
     public required Node spawnPoint { get; init; }
     public required DollDataAsset dollSkinData { get; init; }
 
-    /// <summary>What a tap on a visitor does.</summary>
+    /// <summary>Called when a visitor is tapped.</summary>
     public required Action Tapped { get; init; }
 
     public static int maxVisitorID => templates.Value.Count - 1;
 
     static bool IsRemoteVariant => FBRemoteConfig.IsOn(ConfigKey.AB_Client);
 
-    /// <summary>Somebody else than the last time.</summary>
+    /// <summary>Chooses another visitor than the last one.</summary>
     public int GetNewVisitorID()
     {
         if (IsRemoteVariant)
@@ -41,7 +43,7 @@ public sealed class VisitorsFabric : Component
 
     public void GenerateNewVisitorID() => Preferences.SetInt(LAST_VISITOR_ID_KEY, GetNewVisitorID());
 
-    /// <summary>Whose visit was settled last.</summary>
+    /// <summary>Makes the visitor that was settled last.</summary>
     public Visitor GetLastVisitor()
     {
         var id = IsRemoteVariant ? dollVisitorID : Math.Clamp(Preferences.GetInt(LAST_VISITOR_ID_KEY), 0, maxVisitorID);
@@ -52,7 +54,7 @@ public sealed class VisitorsFabric : Component
 
     Visitor CreateVisitorInstance(int id, SkinVariant look) => visitor = Visitor.AddTo(Node, spawnPoint.WorldPosition, id, look, Tapped);
 
-    /// <summary>A look that reminds of none of the player's dolls.</summary>
+    /// <summary>Saves a new look for the visitor, which reminds of none of the player's dolls.</summary>
     public void ChangeVisitorDollSkin()
     {
         var own = SaveManager.GetSkinsList().Where(doll => doll.ID >= 0).SelectMany(Known).ToHashSet();
@@ -72,7 +74,7 @@ public sealed class VisitorsFabric : Component
         }
     }
 
-    /// <summary>By these children know a doll.</summary>
+    /// <summary>The parts of a look by which children know a doll.</summary>
     static string[] Known(SkinVariant look) => [look[LookEntry.Hair], look[LookEntry.Dress]];
 
     public void DestroyLastVisitor()

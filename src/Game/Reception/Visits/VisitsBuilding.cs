@@ -9,16 +9,16 @@ namespace Game.Reception.Visits;
 /// <summary>Everything that visitors of the first floor need: a way to the desk, a gift, their task, and what points at them.</summary>
 static class VisitsBuilding
 {
-    /// <summary>How long the next one takes, in seconds.</summary>
+    /// <summary>The shortest and the longest time until the next visitor comes, in seconds.</summary>
     const float soonest = 10, latest = 25;
 
-    /// <summary>Over the head of who stands at the desk.</summary>
+    /// <summary>The offset from the visitor's feet to the point over its head.</summary>
     static readonly Vector2 overHead = new(0, 3.5f);
 
-    /// <summary>On the desk, from its foot.</summary>
+    /// <summary>The gift's place on the desk, from the desk's foot.</summary>
     static readonly Vector2 onDesk = new(0.75f, 1.55f);
 
-    /// <param name="hall">With desk and doors.</param>
+    /// <param name="hall">The hall with the desk and the doors.</param>
     public static void AddVisits(this Node root, ScriptsController floor, Node hall)
     {
         var visits = root.Add("Visits");

@@ -3,8 +3,6 @@ namespace Spares.Characters.Customing;
 /// <summary>Reports which doll was tapped.</summary>
 public sealed class ClickOnDoll : Component, IPointerClick
 {
-    static ClickOnDoll() => World.RunEnded += () => dollClick = null;
-
     public static event Action<int>? dollClick;
 
     public int dollindex { get; set; }

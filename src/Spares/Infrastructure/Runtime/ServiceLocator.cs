@@ -10,12 +10,6 @@ public sealed class ServiceLocator
 {
     static readonly Dictionary<Type, (object Service, bool CanBeCleanedUp)> services = [];
 
-    static ServiceLocator() => World.RunEnded += () =>
-    {
-        services.Clear();
-        Instance = new();
-    };
-
     public static ServiceLocator Instance { get; private set; } = new();
 
     public List<IDisableable> Disableables { get; } = [];

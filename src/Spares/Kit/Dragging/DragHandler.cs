@@ -20,8 +20,6 @@ public class DragHandler : Component, IPointerDown
     /// <summary>The item that is being dragged now, if any.</summary>
     public static DragHandler? ItemBeingDragged { get; private set; }
 
-    static DragHandler() => World.RunEnded += () => ItemBeingDragged = null;
-
     public bool CanDrag { get; private set; }
 
     protected ScrollView? List => field ??= Node.GetInParents<ScrollView>();

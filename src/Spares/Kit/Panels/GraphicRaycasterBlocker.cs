@@ -5,8 +5,6 @@ public sealed class GraphicRaycasterBlocker : Component
 {
     static readonly List<GraphicRaycasterBlocker> instances = [];
 
-    static GraphicRaycasterBlocker() => World.RunEnded += instances.Clear;
-
     AlphaGroup Group => field ??= Node.Get<AlphaGroup>() ?? Node.Add<AlphaGroup>();
 
     protected override void OnCreate() => instances.Add(this);

@@ -33,20 +33,15 @@ sealed class CollectionsListBank : Component
     /// <summary>Deletes a picture for good.</summary>
     public Task<bool> Delete(int index)
     {
-        var collection = current!.CollectionType;
-        return Load(current, () => SpritesRepository.RemoveAt(collection, index));
+        SpritesRepository.RemoveAt(current!.CollectionType, index).Forget($"deleting from {CollectionType}");
+        return Load(current);
     }
 
-    /// <param name="change">Changes the stored pictures before they are read.</param>
-    async Task<bool> Load(CollectionDataProvider provider, Action? change = null)
+    async Task<bool> Load(CollectionDataProvider provider)
     {
         var load = ++loads;
         isReading = true;
-        var pictures = await Task.Run(() =>
-        {
-            change?.Invoke();
-            return SpritesRepository.GetFromRepository(provider.CollectionType);
-        });
+        var pictures = await Task.Run(() => SpritesRepository.GetFromRepository(provider.CollectionType));
         if (load != loads || !IsLive)
         {
             foreach (var picture in pictures) picture.Dispose();

@@ -14,6 +14,9 @@ sealed class ShavedIceBlender(KitchenBlender blender) : Component
         Life = (0.5f, 0.65f),
     };
 
+    /// <summary>From the jug's bottom along its lower side to where the ice falls out.</summary>
+    static readonly Vector2 atLip = new(-0.9f, 2.5f);
+
     readonly List<ShavedIceWaterCube> cubes = [];
     Sprite crushed = null!;
 
@@ -64,7 +67,8 @@ sealed class ShavedIceBlender(KitchenBlender blender) : Component
         var snow = blender.Node.Add("Snow", KitchenBlender.Mouth)
             .Add(new Particles(falling, IceCreamDepth.Effects) { StartsByItself = false });
         snow.Play();
-        crushed.FadeTo(0, SlideSeconds).With(Ease.InSine);
-        await crushed.Node.ScaleTo(new Vector2(0.9f, 0.3f), SlideSeconds).With(Ease.InSine);
+        crushed.Node.MoveLocalTo(crushed.Node.Position + atLip, SlideSeconds).With(Ease.InSine);
+        crushed.FadeTo(0, SlideSeconds / 4).After(SlideSeconds * 3 / 4);
+        await crushed.Node.ScaleTo(new Vector2(0.45f, 0.3f), SlideSeconds).With(Ease.InSine);
     }
 }

@@ -3,24 +3,24 @@ using Game.Reception.Hub;
 namespace Game.Reception.Activities.Fixtures;
 
 /// <summary>
-/// The glass of a mirror, around its node: it shows dolls and masters, and places its picture by the one right before it.
+/// The glass of a mirror, around its node. It shows dolls and masters, and places its picture by the one right before it.
 /// </summary>
 public sealed class CameraToSpriteMirror : Component
 {
-    /// <summary>Only what is on this layer is seen in mirrors.</summary>
+    /// <summary>The layer of everything that is seen in mirrors.</summary>
     public const int Layer = 20;
 
-    /// <summary>Whoever is in the mirror looks smaller, and the farther from it, the higher.</summary>
+    /// <summary>The size of a mirrored figure, how much higher it is for each unit of its distance, and the greatest distance.</summary>
     const float Smaller = 0.74f, Rise = 0.12f, Sight = 3.5f;
 
     CameraPicture picture = null!;
     Camera mirrorCam = null!;
     Sprite spriteToUpdate = null!;
 
-    /// <summary>In the node's own units.</summary>
+    /// <summary>The size of the glass, in the node's own units.</summary>
     public required Vector2 Size { get; init; }
 
-    /// <summary>Of the glass, whose upper end is round.</summary>
+    /// <summary>The radius of the corners at the glass's upper end.</summary>
     public required float CornerRadius { get; init; }
 
     public required int SortingOrder { get; init; }

@@ -3,7 +3,7 @@ using Game.Reception.Customization;
 
 namespace Game.Reception.Activities.Fixtures;
 
-/// <summary>Something fixed that is on or off. A tap turns it, and it always answers with a little bounce.</summary>
+/// <summary>A fixed thing that is on or off. A tap switches it, and it always answers with a little bounce.</summary>
 public sealed class Fixture : StationaryActivity
 {
     readonly List<Tween> moving = [];
@@ -12,11 +12,11 @@ public sealed class Fixture : StationaryActivity
 
     public event Action<bool>? Switched;
 
-    /// <summary>Its own picture while it is on, and while it is off. None: the same.</summary>
+    /// <summary>The thing's pictures while it is on, and while it is off; null for no change.</summary>
     public string? On { get; init; }
     public string? Off { get; init; }
 
-    /// <summary>There only while it is on, or only while it is off. They come one after the other.</summary>
+    /// <summary>The nodes that are shown only while the thing is on, or only while it is off. They change one after the other.</summary>
     public Node[] Shown { get; init; } = [];
     public Node[] Hidden { get; init; } = [];
     public float Interval { get; init; }
@@ -24,14 +24,14 @@ public sealed class Fixture : StationaryActivity
     public Particles[] Effects { get; init; } = [];
     public Func<Tween>[] Motions { get; init; } = [];
 
-    /// <summary>Heard when it goes on; a loop ends with it.</summary>
+    /// <summary>The sound when the thing goes on; a loop ends when it goes off.</summary>
     public string Sound { get; init; } = "";
     public bool IsSoundLoop { get; init; }
 
-    /// <summary>It goes off by itself after so many seconds.</summary>
+    /// <summary>The seconds after which the thing goes off by itself; null if it stays on.</summary>
     public float? Seconds { get; init; }
 
-    /// <summary>Things behind its door: within reach only while it is on.</summary>
+    /// <summary>The things behind a door, which can be taken only while the door is open.</summary>
     public ItemActivity[] Contents { get; init; } = [];
 
     public bool StartsOn { get; init; }

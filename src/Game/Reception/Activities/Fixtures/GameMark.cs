@@ -4,17 +4,17 @@ using Game.Reception.Seasons;
 namespace Game.Reception.Activities.Fixtures;
 
 /// <summary>
-/// The way into a game, for those who can't read: a pin with the game's picture hops over the place, and the floor below it is lit.
+/// Marks the way into a game for those who can't read: a pin with the game's picture hops over the place, and the floor below it is lit.
 /// </summary>
 public static class GameMark
 {
     const float Size = 0.7f, PictureWidth = 93;
 
-    /// <param name="place">Where the guest will be.</param>
-    /// <param name="height">Of the pin's tip.</param>
-    /// <param name="floor">Of the lit floor below the place; none: nothing is lit, as on water.</param>
+    /// <param name="place">The node where the guest will be.</param>
+    /// <param name="height">The height of the pin's tip.</param>
+    /// <param name="floor">The height of the lit floor below the place; null if nothing is lit, as on water.</param>
     /// <param name="icon">
-    /// What the pin shows, if not the cabinet's icon: the name of another, or a picture such as "signs/game-pinball".
+    /// The pin's icon, if it isn't the cabinet's: the name of another icon, or a picture such as "signs/game-pinball".
     /// </param>
     public static Node AddTo(Node place, CabinetType cabinet, float height, int order, float? floor, string? icon = null)
     {
@@ -37,7 +37,7 @@ public static class GameMark
         return mark;
     }
 
-    /// <summary>What is played there: one game, or one of several.</summary>
+    /// <summary>The icon of a cabinet's game, or of the room if it has several.</summary>
     static string IconOf(CabinetType cabinet) => cabinet switch
     {
         CabinetType.POOL => "goggles",

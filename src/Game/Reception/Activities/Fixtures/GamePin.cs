@@ -3,7 +3,7 @@ using Game.Reception.Hub;
 namespace Game.Reception.Activities.Fixtures;
 
 /// <summary>
-/// The pin of a <see cref="GameMark"/>. Whoever taps it is shown how to bring a doll there. What lies behind it can still be taken.
+/// The pin of a <see cref="GameMark"/>. A tap on it shows how to bring a doll there. What lies behind the pin can still be taken.
 /// </summary>
 sealed class GamePin : StationaryActivity
 {

@@ -1,9 +1,9 @@
 namespace Game.Reception.Activities.Fixtures;
 
-/// <summary>Hops in place, to be noticed.</summary>
+/// <summary>Lets its node hop in place, so that it is noticed.</summary>
 public sealed class Hops : Component
 {
-    /// <summary>An arrow that hops over a place and points down at it.</summary>
+    /// <summary>Adds an arrow that hops over a place and points down at it.</summary>
     public static Node AddArrow(Node place, float height, int order)
     {
         var arrow = place.Add("Hint", new(0, height));

@@ -3,7 +3,7 @@ using Game.Reception.Hub;
 
 namespace Game.Reception.Activities.Fixtures;
 
-/// <summary>Somebody behind a counter, who waves to whoever taps there. A hand shows how to bring a guest.</summary>
+/// <summary>A seller behind a counter, who waves to the player after a tap. A hand shows how to bring a guest.</summary>
 sealed class Seller(PersonageAnimationController moves) : StationaryActivity
 {
     Routine? hint;

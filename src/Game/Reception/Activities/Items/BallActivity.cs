@@ -4,7 +4,7 @@ using Game.Reception.Hub;
 
 namespace Game.Reception.Activities.Items;
 
-/// <summary>A ball: it hops at a tap, and flies on and lands when it is thrown.</summary>
+/// <summary>A ball, which hops at a tap, and flies on and lands when it is thrown.</summary>
 public sealed class BallActivity : MovableActivity
 {
     Vector2 grip;

@@ -2,7 +2,7 @@ using Game.Reception.Dolls;
 
 namespace Game.Reception.Activities.Items;
 
-/// <summary>A doll holds a thing for a while. It can be picked up with it.</summary>
+/// <summary>A doll holds a thing for a while. The doll can be picked up with it.</summary>
 public sealed class CarryItemState(PersonageController doll, ItemUse use) : IActivityState
 {
     public void Play(Activity item)

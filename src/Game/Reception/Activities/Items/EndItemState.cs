@@ -13,7 +13,7 @@ public sealed class EndItemState(PersonageController doll, ItemUse? use) : IActi
         doll.IsHasBackgroundActivity = false;
         doll.StopDelayBreakActivityCoroutine();
         var wishes = doll.WishesController;
-        if (!wishes.IsHasNoWish) wishes.StartResetWish(); // it has waited meanwhile
+        if (!wishes.IsHasNoWish) wishes.StartResetWish(); // the wish has waited meanwhile
         if (doll.IsOnTaker || doll.IsOnDraging) return;
         doll.KillAllMovements();
         doll.EnableMainCollider(true);

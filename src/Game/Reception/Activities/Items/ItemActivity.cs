@@ -4,13 +4,14 @@ using Game.Reception.Hub;
 namespace Game.Reception.Activities.Items;
 
 /// <summary>
-/// A thing that the player drags to a place or to a doll. Dropped elsewhere it flies back to where it was; used up it is there again.
+/// A thing that the player drags to a place or to a doll. Dropped elsewhere, it flies back to where it was; after its use it is there
+/// again.
 /// </summary>
 public class ItemActivity : MovableActivity
 {
     const float HomeSeconds = 0.2f, RubAngle = 16, RubSeconds = 0.12f;
 
-    /// <summary>Lifted things come nearer to the eye.</summary>
+    /// <summary>The scale of a carried thing, which comes nearer to the eye.</summary>
     const float Lifted = 1.2f;
 
     static readonly ItemKind none = new();
@@ -24,30 +25,30 @@ public class ItemActivity : MovableActivity
     PlayingSound? carriedSound;
     bool isWorking;
 
-    /// <summary>It is back where it belongs.</summary>
+    /// <summary>Raised when the thing is back where it belongs.</summary>
     public event Action? OnHome;
 
     public ItemKind Kind => ItemKinds.Find(ActivityType) ?? none;
 
-    /// <summary>Switched on while a doll uses this thing, such as the television by its remote.</summary>
+    /// <summary>The fixed thing that is switched on while a doll uses this one, such as the television by its remote.</summary>
     public StationaryActivity? Controls => field ??= FindControls?.Invoke();
 
     public Func<StationaryActivity?>? FindControls { get; init; }
 
-    /// <summary>What is heard when the player takes it.</summary>
+    /// <summary>The sound when the player takes the thing.</summary>
     public string PickUpSound { get => field ?? Kind.PickUpSound; init; }
 
-    /// <summary>What it looks like in the player's hand; empty for no change.</summary>
+    /// <summary>The thing's picture in the player's hand; empty for no change.</summary>
     public string CarriedPicture { get => field ?? Kind.CarriedPicture; set; }
 
-    /// <summary>How this very thing is held on a place that keeps it in sight. None: as all of its kind.</summary>
+    /// <summary>How this thing is held on a place that keeps it in sight; null for the usual way of its kind.</summary>
     public (Vector2 Position, float Tilt)? Held { get; set; }
 
     SortingGroup Group => field ??= Node.Get<SortingGroup>() ?? Node.Add(new SortingGroup { SortingOrder = MainSprite?.SortingOrder ?? 0 });
 
     static ScriptsController Floor => ScriptsController.Instance!;
 
-    /// <summary>Somebody wishes for it: then it is easier to take than what lies beside it.</summary>
+    /// <summary>True if a doll wishes for the thing. It is then easier to take than what lies beside it.</summary>
     public override bool IsSought => Floor.floorController.GetAllDolls().Exists(doll => doll.WishesController.IsItWishedActivity(this));
 
     public override float Slack => IsSought ? 3 * base.Slack : base.Slack;
@@ -69,7 +70,7 @@ public class ItemActivity : MovableActivity
         else MovableActivityShadow.AddBelow(this);
     }
 
-    /// <summary>At rest it can't be told from the others on the pile or in the jar.</summary>
+    /// <summary>True for a thing that belongs to a pile or a jar. At rest it is hidden, because it can't be told from the others.</summary>
     public bool IsOneOfMany { get; set; }
 
     protected override void PickUp()
@@ -128,7 +129,7 @@ public class ItemActivity : MovableActivity
         InvokeEndActivity();
     }
 
-    /// <summary>A place took it.</summary>
+    /// <summary>Called when a place has taken the thing.</summary>
     public override void Action(ActivityTaker? taker)
     {
         currentTaker = taker;
@@ -146,7 +147,7 @@ public class ItemActivity : MovableActivity
         if (Controls is { isActive: false }) Controls.Toggle();
     }
 
-    /// <summary>The place gives it back.</summary>
+    /// <summary>Called when the place gives the thing back.</summary>
     public override void BreakAction(ActivityTaker? taker)
     {
         if (!isStandedOnTaker) return;
@@ -156,7 +157,7 @@ public class ItemActivity : MovableActivity
         ComeBack();
     }
 
-    /// <summary>It is where it belongs again, ready for the next one.</summary>
+    /// <summary>Puts the thing back where it belongs, ready for its next use.</summary>
     protected void ComeBack()
     {
         Node.KillTweens();
@@ -175,24 +176,24 @@ public class ItemActivity : MovableActivity
         return Node.MoveLocalTo(startPosition, HomeSeconds).OnDone(Rest);
     }
 
-    /// <summary>From now on it belongs there.</summary>
+    /// <summary>Sets the place to which the thing belongs from now on.</summary>
     public void SetHome(Node parent, Vector2 position, int order) => (startParent, startPosition, startOrder) = (parent, position, order);
 
-    /// <summary>It glides to where it belongs from now on.</summary>
+    /// <summary>Sets the place to which the thing belongs from now on, and lets it glide there.</summary>
     public Tween MoveHome(Node parent, Vector2 position, int order)
     {
         SetHome(parent, position, order);
         return FlyHome();
     }
 
-    /// <summary>Fingers can take it, wherever it rests.</summary>
+    /// <summary>True if fingers can take the thing, wherever it rests.</summary>
     public bool IsTakable
     {
         get;
         set => EnableCollider(field = value);
     } = true;
 
-    /// <summary>What colours it in a doll's hand.</summary>
+    /// <summary>The colour of the thing in a doll's hand; null for no change.</summary>
     public virtual Color? HeldColor => null;
 
     void Rest()
@@ -203,7 +204,7 @@ public class ItemActivity : MovableActivity
         OnHome?.Invoke();
     }
 
-    /// <summary>What it looks like from now on.</summary>
+    /// <summary>Sets the thing's picture from now on.</summary>
     public void SetPicture(Picture picture) => MainSprite!.Picture = restPicture = picture;
 
     void Trace(bool on)

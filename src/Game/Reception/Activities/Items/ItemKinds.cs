@@ -4,7 +4,7 @@ using Game.Reception.Workshops.Bonsai;
 
 namespace Game.Reception.Activities.Items;
 
-/// <summary>Everything that can be dragged on the floors. A new thing is a new entry.</summary>
+/// <summary>The table of everything that can be dragged on the floors. A new thing is a new entry.</summary>
 public static class ItemKinds
 {
     const string Cup = "sfx_drinking_from_a_cup", Straw = "sfx_drinking_drink";
@@ -32,7 +32,7 @@ public static class ItemKinds
 
     static readonly Dictionary<ActivityType, ItemKind> kinds = new()
     {
-        // To drink
+        // Drinks
         [ActivityType.BOTTLE] = Drink(Left, Cup, 0.5f),
         [ActivityType.CUP_COFFE] = Drink(Left, Cup, 0.5f),
         [ActivityType.CUP_TEA] = Drink(Left, Cup, 0.5f),
@@ -44,14 +44,14 @@ public static class ItemKinds
         [ActivityType.DECANTER] = new(WishActivityType.DRINK,
             new(3, a => a.drinkFromDecanterStayAnimations, a => a.drinkFromDecanterSitAnimations) { Sound = "SFX_drinking_juce" }),
 
-        // To eat
+        // Food
         [ActivityType.COOKIE] = new(WishActivityType.EAT, eatingCake) { PickUpSound = "sfx_drag_cookies" },
         [ActivityType.FOOD] = new(WishActivityType.EAT, eatingFood) { StaysInSight = true },
         [ActivityType.EATING_ICE_CREAM] = Snack(WishActivityType.ICE_CREAM, 3.6f, "cream", "lick_ice"),
         [ActivityType.EATING_POP_CORN] = Snack(WishActivityType.POP_CORN, 5.6f, "crunch", "munch_corn"),
         [ActivityType.SHAVED_ICE_EATING] = Snack(WishActivityType.ICE_CREAM, 2.8f, "ice-cubes", "slurp_ice"),
 
-        // To pass the time
+        // Pastimes
         [ActivityType.BUBBLE_GUN] = new(WishActivityType.BUBBLE_GUN,
             new(0, _ => ["bubbles"]) { Play = doll => new BubblePistolActivityState(doll) }),
         [ActivityType.MAGAZINE] = new(WishActivityType.READ, new(4, a => a.magazineStandAnimations, a => a.magazineSitAnimations)),
@@ -64,12 +64,12 @@ public static class ItemKinds
         [ActivityType.DUMBBELL] = new(WishActivityType.TRAINER, new(4, a => a.dumbbellAnimations)),
         [ActivityType.WEIGHT] = new(WishActivityType.TRAINER, new(4, a => a.weightAnimations)),
 
-        // To hold while doing something else
+        // Things that dolls hold while they do something else
         [ActivityType.BACKGROUND_ITEM] = Carried,
         [ActivityType.ASSENTIAL_OIL] = Carried,
         [ActivityType.SAUNA_SPOON] = Carried with { Held = (default, -57) },
 
-        // To be beautiful
+        // Cosmetics
         [ActivityType.POWDER] = Beauty(3.4f, "powder", "powder", ActivityType.COSMETIC_POWDER),
         [ActivityType.PERFUME] = Beauty(3.8f, "perfume", "mist", ActivityType.PERFUME_FLASK) with { Trace = scent },
         [ActivityType.CREMA] = Beauty(5, "cream", "cream", ActivityType.HAND_CREAM),
@@ -86,16 +86,16 @@ public static class ItemKinds
         [ActivityType.COSMETIC_BLUSH] = Beauty(4.15f, "blush", workshops.BlushUseSound.Name, wish: WishActivityType.COSMETICS_BLUSH),
         [ActivityType.COSMETIC_MIRROR] = Beauty(3.6f, "mirror", "", wish: WishActivityType.COSMETICS_MIRROR),
 
-        // To draw with
+        // Tools for drawing
         [ActivityType.CHALK] = new() { IsOnlyForPlayer = true, CarriedTilt = -42 },
         [ActivityType.LIPSTICK] = new() { IsOnlyForPlayer = true },
 
-        // To look after the little tree
+        // Tools for the little tree
         [ActivityType.WATERING_CAN] = Gardening(WishActivityType.BONSAI_WATERING, "water_plants"),
         [ActivityType.BONSAI_SPRAY] = Gardening(WishActivityType.BONSAI_SPRAY, "spray"),
         [ActivityType.SOIL_PACK] = Gardening(WishActivityType.BONSAI_SOIL, "pour_soil"),
 
-        // For baths, bins and masters
+        // Things for baths, bins and masters
         [ActivityType.BUBBLES] = new() { GivenSound = "sfx_water_splash" },
         [ActivityType.GARBAGE] = new() { GivenSound = "drop" },
         [ActivityType.TOWEL] = new() { CarriedPicture = "floor1/towel-unfolded", CarriedSound = "rustling", WorksOn = IsSomebody },
@@ -124,7 +124,7 @@ public static class ItemKinds
     static ItemKind Carried =>
         new(Use: new(3, a => a.stayWithBaseItemAnimations, a => a.sitWithBaseItemAnimations) { IsCarried = true }) { StaysInSight = true };
 
-    /// <summary>From a cup in the left hand, from a beaker in the right one, or through a straw.</summary>
+    /// <summary>The ways of drinking: from a cup in the left hand, from a beaker in the right one, or through a straw.</summary>
     static DrinkingWay Left => new(a => a.drinkStandLfHandAnimations, a => a.drinkSitLfHandAnimations);
     static DrinkingWay Right => new(a => a.drinkStandRtHandAnimations, a => a.drinkSitRtHandAnimations);
     static DrinkingWay Sipping => new(a => a.drinkDrinksStandAnimations, a => a.drinkDrinksSitAnimations);
@@ -141,13 +141,13 @@ public static class ItemKinds
         WishActivityType wish = WishActivityType.NONE, ItemType? takesOff = null) =>
         new(wish, new(seconds, _ => [animation], _ => [animation + "_sit"]) { Prop = prop, TakesOff = takesOff, Sound = sound });
 
-    /// <summary>Only near the tree.</summary>
+    /// <summary>A tool for the little tree, which dolls use only near it.</summary>
     static ItemKind Gardening(WishActivityType wish, string animation) => new(wish, new(0, _ => [animation])
     {
         IsRefused = doll => !Floor4GameplayIndents.IsPositionNearBonsaiCabinet(doll.Node.WorldPosition),
         Play = doll => new BonsaiItemActivityState(doll, animation),
     });
 
-    /// <summary>Null for kinds that can't be dragged.</summary>
+    /// <summary>The data of a kind; null for things that can't be dragged.</summary>
     public static ItemKind? Find(ActivityType type) => kinds.GetValueOrDefault(type);
 }

@@ -1,6 +1,6 @@
 namespace Game.Reception.Activities.Items;
 
-/// <summary>The shadow on which a thing rests. It fades when the thing is lifted, and comes back when that is put down.</summary>
+/// <summary>The shadow on which a thing rests. It fades when the thing is lifted, and comes back when the thing is put down.</summary>
 public sealed class MovableActivityShadow : Component
 {
     const float ActivateTime = 0.4f, DeactivateTime = 0.2f;
@@ -12,7 +12,7 @@ public sealed class MovableActivityShadow : Component
 
     Sprite Shadow => field ??= Node.Require<Sprite>();
 
-    /// <summary>Only for things whose picture says where their shadow lies.</summary>
+    /// <summary>Adds the shadow to a thing, if its picture says where the shadow lies.</summary>
     public static void AddBelow(MovableActivity thing)
     {
         if (thing.MainSprite is not { Picture.Name: var name } sprite || !ArtPoints.Has(name, "shadow")) return;

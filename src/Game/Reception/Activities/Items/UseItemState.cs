@@ -2,7 +2,7 @@ using Game.Reception.Dolls;
 
 namespace Game.Reception.Activities.Items;
 
-/// <summary>A doll uses a thing, with its hands and for all to hear, until the time is over.</summary>
+/// <summary>A doll uses a thing, with its animations and sounds, until the time is over.</summary>
 public sealed class UseItemState(PersonageController doll, ItemUse use) : IActivityState
 {
     const float GettingUp = 0.7f;

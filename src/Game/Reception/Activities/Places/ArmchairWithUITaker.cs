@@ -4,7 +4,8 @@ using Game.Reception.Hub.Cabinets;
 namespace Game.Reception.Activities.Places;
 
 /// <summary>
-/// Who was put here by the player can choose where to go: a ring of buttons opens around its head, one for each cabinet that is open.
+/// An armchair from which a doll can go to other places: when the player has put it here, a ring of buttons opens around its head, one for
+/// each cabinet that is open.
 /// </summary>
 public sealed class ArmchairWithUITaker : Place
 {

@@ -1,16 +1,16 @@
 namespace Game.Reception.Activities.Places;
 
-/// <summary>Water for a doll or for its feet. A bath ball colours it.</summary>
+/// <summary>A bath for a doll or for its feet. A bath ball colours the water.</summary>
 public sealed class BathTaker : Place
 {
     const float Fizzing = 1.5f;
 
-    /// <summary>By the number of the ball.</summary>
+    /// <summary>The colours of the water, by the number of the ball.</summary>
     public static readonly Color[] Colors = [Color.Hex("#FF9CC8"), Color.Hex("#FFE08A"), Color.Hex("#7FE0D2"), Color.Hex("#B6A6FF")];
 
     public BathTaker() => activitiesTypes = [ActivityType.PERSONAGE, ActivityType.BUBBLES];
 
-    /// <summary>What takes the colour of the ball.</summary>
+    /// <summary>The sprites that take the colour of the ball.</summary>
     public required Sprite[] Water { get; init; }
 
     public override void SetActivity(Activity target)

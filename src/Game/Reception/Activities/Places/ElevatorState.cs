@@ -30,7 +30,7 @@ public sealed class ElevatorState(PersonageController doll) : ITakerState
     public void StopPlay() { }
 }
 
-/// <summary>It steps out, and lives its own life again.</summary>
+/// <summary>A doll steps out of the elevator and lives its own life again.</summary>
 public sealed class LeaveElevatorState(PersonageController doll) : ITakerState
 {
     public void Play(ActivityTaker place)

@@ -3,7 +3,7 @@ using Game.Reception.Hub;
 
 namespace Game.Reception.Activities.Places;
 
-/// <summary>The elevator's cabin: whoever is put there may choose a floor.</summary>
+/// <summary>The elevator's cabin. When a doll is put there, the player may choose a floor.</summary>
 public sealed class ElevatorTaker : ActivityTaker
 {
     bool hasChanged;
@@ -33,7 +33,9 @@ public sealed class ElevatorTaker : ActivityTaker
         Ride(doll, false);
     }
 
-    /// <summary>Nobody leaves the pool in a swimsuit; who stays after all puts it on again.</summary>
+    /// <summary>
+    /// Changes the doll's clothes, because nobody leaves the pool in a swimsuit. A doll that stays after all puts the swimsuit on again.
+    /// </summary>
     void Change(PersonageController doll, bool goesOut)
     {
         var suit = doll.SwimsuitSettings;

@@ -27,7 +27,7 @@ public sealed class EntryState(PersonageController doll, PlaceKind kind) : ITake
 
     void Begin(ScriptsController floor, ActivityTaker place)
     {
-        floor.dollListController?.Panel.Hide(); // it would hold the view down
+        floor.dollListController?.Panel.Hide(); // the row of dolls would hold the view down
         if (place.CameraFocus is { } focus)
         {
             floor.cameraFollow.Stop();

@@ -7,7 +7,7 @@ public sealed class FloorTaker : ActivityTaker
 
     Box Area => Node.Require<Collider>().Bounds;
 
-    /// <summary>Where the wall begins.</summary>
+    /// <summary>The height at which the wall begins.</summary>
     public float yUpper => Area.Max.Y;
 
     public float yLower => Area.Min.Y;

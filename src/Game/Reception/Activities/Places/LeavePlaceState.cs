@@ -7,7 +7,7 @@ public sealed class LeavePlaceState(PersonageController doll, PlaceKind? kind) :
 {
     public void Play(ActivityTaker place)
     {
-        doll.StartLifeTimer(); // some places had stopped it
+        doll.StartLifeTimer(); // some places had stopped the life time
         if (kind is { TakesShoesOff: true }) doll.PropsController.ShowAttachments(ItemType.Shoes, true);
         if (kind is { HasProp: true }) doll.PropsController.RemoveProps();
         switch (kind?.Leaving)

@@ -40,7 +40,7 @@ public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITa
         Enjoy(place);
     }
 
-    /// <summary>Who has found by itself what it wished for, such as a seat, doesn't ask for it any longer.</summary>
+    /// <summary>Forgets the wish of a doll that has found by itself what it wished for, such as a seat.</summary>
     void ForgetWish(ActivityTaker place)
     {
         var isSeated = kind.Posture != Posture.Stands && doll.WishesController.WishedTakerType == WishTakerType.SIT;
@@ -77,7 +77,7 @@ public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITa
 
     void Enjoy(ActivityTaker place)
     {
-        if (kind.Posture != Posture.Stands) doll.Shadow.Show(false); // it would lie on the seat's front
+        if (kind.Posture != Posture.Stands) doll.Shadow.Show(false); // the shadow would lie on the seat's front
         if (kind.TakesShoesOff) doll.PropsController.ShowAttachments(ItemType.Shoes, false);
         if (kind.HasProp) doll.PropsController.SetProps(place.TakerType, 0);
         var animation = place.Animation ?? kind.Animation?.Invoke(doll.AnimationController.Animations);

@@ -12,24 +12,24 @@ public class Place : ActivityTaker
     bool isUsed;
     readonly List<Tween> moving = [];
 
-    /// <summary>Which one of the room's games is played here, if the room has several.</summary>
+    /// <summary>The game that is played here, if the room has several.</summary>
     public CabinetType Game { get; init; } = CabinetType.NONE;
 
-    /// <summary>Calls for a doll while it is free.</summary>
+    /// <summary>The sign that calls for a doll while the place is free.</summary>
     public Node? Hint { get; init; }
 
-    /// <summary>There only while it is used, such as foam, or only while it isn't.</summary>
+    /// <summary>The nodes that are shown only while the place is used, such as foam, or only while it isn't.</summary>
     public Node[] Shown { get; init; } = [];
     public Node[] Hidden { get; init; } = [];
 
     public Particles[] Effects { get; init; } = [];
     public Func<Tween>[] Motions { get; init; } = [];
 
-    /// <summary>Heard over and over, the louder the nearer it is.</summary>
+    /// <summary>The sound that is repeated while the place is used, the louder the nearer it is.</summary>
     public string Sound { get; init; } = "";
     public float SoundVolume { get; init; } = 1;
 
-    /// <summary>It gives when somebody sits down.</summary>
+    /// <summary>The part that gives when somebody sits down.</summary>
     public Node? Cushion { get; init; }
 
     protected override void OnStart() => Use(false);
@@ -41,7 +41,7 @@ public class Place : ActivityTaker
         arriving = Run(Welcome(target.Node));
     }
 
-    /// <summary>Some guests have yet to walk here.</summary>
+    /// <summary>Switches the place on when the guest has arrived, as some have yet to walk here.</summary>
     IEnumerator Welcome(Node guest)
     {
         while (InActivityPosition is { } seat && Vector2.Distance(guest.WorldPosition, seat.WorldPosition) > SamePlace) yield return null;
@@ -56,7 +56,7 @@ public class Place : ActivityTaker
         Use(false);
     }
 
-    /// <summary>On or off by hand, whoever is here.</summary>
+    /// <summary>Switches the place on or off by hand, whoever is here.</summary>
     public void Toggle() => Use(!isUsed);
 
     protected void Use(bool on)

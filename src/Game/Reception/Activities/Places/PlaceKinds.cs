@@ -4,7 +4,7 @@ using Game.Reception.Workshops.Rocks;
 
 namespace Game.Reception.Activities.Places;
 
-/// <summary>All kinds of places that dolls can be on. A new place is a new entry.</summary>
+/// <summary>The table of all kinds of places for dolls. A new place is a new entry.</summary>
 public static class PlaceKinds
 {
     static readonly Dictionary<TakerType, PlaceKind> kinds = new()
@@ -61,6 +61,6 @@ public static class PlaceKinds
     static PlaceKind Entry(Posture posture) =>
         new(posture, Leaving.WalksOn) { IsEntry = true, Delights = true, Sound = posture == Posture.Stands ? "" : "sfx_sit_on_the_sofa" };
 
-    /// <summary>Null for places that take no dolls.</summary>
+    /// <summary>The data of a kind; null for places that take no dolls.</summary>
     public static PlaceKind? Find(TakerType type) => kinds.GetValueOrDefault(type);
 }

@@ -2,7 +2,7 @@ using Game.Reception.Activities.Fixtures;
 
 namespace Game.Reception.Activities.Places;
 
-/// <summary>A counter with somebody behind it, who is glad of every guest.</summary>
+/// <summary>The place before a counter, whose seller is glad of every guest.</summary>
 sealed class SalesCounter(Seller seller) : Place
 {
     public Seller Seller => seller;

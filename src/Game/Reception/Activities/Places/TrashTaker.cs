@@ -10,10 +10,10 @@ public sealed class TrashTaker : ActivityTaker
     int trashCounter;
     Vector2 closed;
 
-    /// <summary>With so many pieces it is full.</summary>
+    /// <summary>The number of pieces with which the bin is full.</summary>
     public const int trashCount = 5;
 
-    /// <summary>To be seen in it from the first piece on.</summary>
+    /// <summary>The garbage that is seen in the bin from the first piece on.</summary>
     public required Node Garbage { get; init; }
 
     public Node? Lid { get; init; }
@@ -45,7 +45,7 @@ public sealed class TrashTaker : ActivityTaker
         else Flies?.Play();
     }
 
-    /// <summary>Sooner or later somebody drops the next piece.</summary>
+    /// <summary>Puts the piece back onto the floor after a while, as if somebody had dropped the next one.</summary>
     IEnumerator Litter(Activity garbage)
     {
         yield return Wait.Seconds(Chance.Range(nextPiece.From, nextPiece.To));

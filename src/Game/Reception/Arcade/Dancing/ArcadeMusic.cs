@@ -1,6 +1,6 @@
 namespace Game.Reception.Arcade.Dancing;
 
-/// <summary>What the lights know of the tune.</summary>
+/// <summary>The tempo of the floor's tune, to which the lights keep.</summary>
 static class ArcadeMusic
 {
     /// <summary>Seconds from one beat to the next.</summary>

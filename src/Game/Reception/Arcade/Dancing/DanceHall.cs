@@ -4,7 +4,7 @@ using Game.Reception.Halls;
 
 namespace Game.Reception.Arcade.Dancing;
 
-/// <summary>A mirror ball, loud music, and a floor that shines in its beat.</summary>
+/// <summary>The dance hall: a mirror ball, loud music, and a floor that shines in its beat.</summary>
 static class DanceHall
 {
     public static void Build(Stretch room)
@@ -27,7 +27,7 @@ static class DanceHall
         room.Seat("sofa", 1600, 960);
     }
 
-    /// <summary>It beats time.</summary>
+    /// <summary>A loudspeaker whose cones beat time.</summary>
     public static void Loudspeaker(Stretch room, float x, float floor)
     {
         var box = room.Stand("loudspeaker", x, floor, 0.84f);

@@ -2,7 +2,7 @@ using Game.Reception.Activities;
 
 namespace Game.Reception.Arcade.Dancing;
 
-/// <summary>The tiles of the dance floor: every second beat the colours move on.</summary>
+/// <summary>Lights the tiles of the dance floor. Every second beat the colours move on.</summary>
 sealed class ShiningTiles(Piece floor) : Component
 {
     const int Rows = 4, Columns = 7, Dark = 5;

@@ -2,14 +2,14 @@ using Game.Reception.Activities;
 
 namespace Game.Reception.Arcade.Games;
 
-/// <summary>A game of the arcade. It calls with its lights; while somebody plays, or after a touch, it runs.</summary>
+/// <summary>A game machine of the arcade. It calls with its lights, and runs while somebody plays or after a touch.</summary>
 sealed class GameMachine : Component
 {
     const float Calling = 1.1f, AfterTouch = 4;
 
     double end;
 
-    /// <summary>A running game moves on.</summary>
+    /// <summary>Raised at each beat of a running game, to move its parts.</summary>
     public event Action? Beat;
 
     public required Sprite Lights { get; init; }
@@ -17,7 +17,7 @@ sealed class GameMachine : Component
     /// <summary>Seconds between two beats.</summary>
     public float Pace { get; init; } = 0.35f;
 
-    /// <summary>Those who play it.</summary>
+    /// <summary>The places of those who play it.</summary>
     public List<ActivityTaker> Players { get; } = [];
 
     public bool IsRunning => Time.Now < end || Players.Exists(place => place.isOccuped);

@@ -4,7 +4,7 @@ using Game.Reception.Halls;
 
 namespace Game.Reception.Arcade.Games;
 
-/// <summary>Five games to play, and armchairs from which to choose.</summary>
+/// <summary>The game room: five games to play, and armchairs from which to choose.</summary>
 static class GameRoom
 {
     const CabinetType Cabinet = CabinetType.GAME_ROOM;
@@ -26,7 +26,7 @@ static class GameRoom
         room.Seat("game-room-armchair", 1400, 1010);
     }
 
-    /// <summary>With a stool before it.</summary>
+    /// <summary>A machine with a screen and a joystick, and a stool before it.</summary>
     static void WithScreen(Stretch room, string name, CabinetType game, float x)
     {
         var piece = room.Stand(name, x, 730).AsPiece(Cabinet);
@@ -57,7 +57,7 @@ static class GameRoom
             .Places(seat => Player(seat, machine, game, TakerType.ENTRY_CHAIR, ["carry_sit"]));
     }
 
-    /// <param name="game">Its picture is in the pin.</param>
+    /// <param name="game">The cabinet of the game, whose picture is in the pin.</param>
     static Place Player(Seat seat, GameMachine machine, CabinetType game, TakerType type, string[]? animation = null)
     {
         var place = new Place
@@ -70,7 +70,7 @@ static class GameRoom
         return place;
     }
 
-    /// <summary>Balls tumble past the pins while the wheel turns.</summary>
+    /// <summary>A pachinko machine, in which balls tumble past the pins while the wheel turns.</summary>
     static void Pachinko(Stretch room)
     {
         const float pinRow = 0.36f;
@@ -119,7 +119,7 @@ static class GameRoom
         piece.AddPlace(piece.Point("player"), new(1.8f, 3), seat => Player(seat, machine, CabinetType.PINBALL, TakerType.ENTRY_STAND));
     }
 
-    /// <summary>One plays for the game's sake; a second doll is always welcome on the other side.</summary>
+    /// <summary>The air hockey table. On one side a doll begins the game; on the other a second doll is always welcome.</summary>
     static void AirHockey(Stretch room)
     {
         var piece = room.Stand("air-hockey", 930, 990).AsPiece(Cabinet);

@@ -10,14 +10,14 @@ public sealed class CameraMoving(HallLayout hall) : Component
 {
     const float Settled = 0.1f, LookSeconds = 0.3f, Rim = 0.3f, Middle = 0.64f;
 
-    /// <summary>The view came to rest after the finger was lifted.</summary>
+    /// <summary>Raised when the view has come to rest after the finger was lifted.</summary>
     public static event Action? fixEnd;
 
     Vector2 target_position, hit_position, camera_position;
     bool flag, canFollow = true, startMove;
     Tween? look, sink;
 
-    /// <summary>How fast it follows the finger.</summary>
+    /// <summary>How fast the view follows the finger.</summary>
     public float speed { get; init; } = 2;
 
     Camera cam => field ??= Node.Require<Camera>();
@@ -64,7 +64,10 @@ public sealed class CameraMoving(HallLayout hall) : Component
         fixEnd?.Invoke();
     }
 
-    /// <summary>A thing stands beside the buttons, and not under them. Of what is wider than that, some is always seen.</summary>
+    /// <summary>
+    /// True if a thing stands beside the buttons and not under them. Of a thing that is wider than the space between them, some part is
+    /// always seen.
+    /// </summary>
     public bool SeesWell(Box area)
     {
         var most = cam.HalfView.X * Middle;
@@ -78,7 +81,7 @@ public sealed class CameraMoving(HallLayout hall) : Component
         look = Tween.Value(Node.X, Math.Clamp(x, xMIN, xMAX), LookSeconds, at => Node.X = at).InRealTime().OnDone(Play);
     }
 
-    /// <summary>Goes down as far as the panel hides the thing; without one, back up.</summary>
+    /// <summary>Moves the view down as far as the panel hides the thing; without a thing, back up.</summary>
     /// <param name="covered">The share of the screen's height that the panel takes.</param>
     public void Uncover(Box? thing, float covered, float seconds)
     {

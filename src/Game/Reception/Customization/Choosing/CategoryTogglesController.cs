@@ -18,10 +18,10 @@ public sealed class CategoryTogglesController : Component
     readonly Dictionary<ItemCategory, SelectedIconChanger> toggles = [];
     ItemCategory _currentCategory;
 
-    /// <summary>Another category was chosen.</summary>
+    /// <summary>Raised when another category was chosen.</summary>
     public event Action<ItemCategory>? OnSelected;
 
-    /// <summary>Larger on wide screens, as far as there is room above the panel.</summary>
+    /// <summary>The scale of the opened buttons: larger on wide screens, as far as there is room above the panel.</summary>
     public float FullScale
     {
         get
@@ -35,8 +35,8 @@ public sealed class CategoryTogglesController : Component
 
     int Rows => (toggles.Count + Columns - 1) / Columns;
 
-    /// <summary>Two columns, from that place downwards.</summary>
-    /// <param name="present">Those that this hall has.</param>
+    /// <summary>Adds the buttons in two columns, from the given place downwards.</summary>
+    /// <param name="present">The categories that this hall has.</param>
     public static CategoryTogglesController AddTo(Node canvas, IReadOnlySet<ItemCategory> present, Vector2 top)
     {
         var bar = canvas.AddFrame("Categories", top, at: At.TopLeft).Node;

@@ -3,8 +3,8 @@ using Game.Reception.Seasons;
 namespace Game.Reception.Customization.Choosing;
 
 /// <summary>
-/// From a touched thing to its new look: it stays in the light while everything else darkens, its looks are loaded, and the panel opens as
-/// soon as they are there.
+/// Leads from a touched thing to its new look: the thing stays in the light while everything else darkens, its looks are loaded, and the
+/// panel opens as soon as they are there.
 /// </summary>
 public sealed class CustomizationItemLogicHandler : Component
 {

@@ -3,7 +3,7 @@ namespace Game.Reception.Customization.Choosing;
 /// <summary>The tray with the looks of the chosen thing. A tap on one of them puts it on, and keeps it for good.</summary>
 public sealed class CustomizationPanel : Component
 {
-    /// <summary>Of the 1080 pixels of a usual screen.</summary>
+    /// <summary>The panel's height, of the 1080 pixels of a usual screen.</summary>
     internal const float Height = 270;
 
     const float Step = 226, TrayFoot = 24, ButtonHigh = 66;
@@ -12,7 +12,7 @@ public sealed class CustomizationPanel : Component
     CustomizedItem? _customizationItem;
     Routine? _loadingRoutine;
 
-    /// <summary>All looks can be seen on their buttons.</summary>
+    /// <summary>Raised when all looks can be seen on their buttons.</summary>
     public event Action? OnLoaded;
 
     public event Action? OnHidePanel;
@@ -49,10 +49,10 @@ public sealed class CustomizationPanel : Component
         ShowState.OnHide += () => OnHidePanel?.Invoke();
     }
 
-    /// <summary>How much of the screen's height it covers.</summary>
+    /// <summary>The share of the screen's height that the panel covers.</summary>
     public float Share => Height * Node.GetInParents<Canvas>()!.ScreenScale / Screen.Height;
 
-    /// <summary>Off, neither the categories nor the button that closes it can be touched.</summary>
+    /// <summary>Turns touches on or off for the categories and for the button that closes the panel.</summary>
     public void SetInteractable(bool interactable)
     {
         (Toggles.Node.Get<AlphaGroup>() ?? Toggles.Node.Add<AlphaGroup>()).Interactable = interactable;

@@ -7,16 +7,16 @@ using Game.Reception.Seasons;
 namespace Game.Reception.Customization.Choosing;
 
 /// <summary>A floor's hall without its dolls, in which the player chooses how everything looks.</summary>
-/// <param name="furnish">Puts up the hall, in several frames.</param>
+/// <param name="furnish">Builds the hall, in several frames.</param>
 public abstract class CustomizationScene(FloorPlan plan, Func<Node, IEnumerable> furnish) : Scene
 {
     const float BrushRim = 0.6f, BrushStep = 0.95f, HomeButtonWidth = 1.2f, FollowSpeed = 12;
     const int PanelOrder = 20, BrushTries = 9;
 
-    /// <summary>None lies over another: small fingers couldn't tell them apart.</summary>
+    /// <summary>The places of the brushes. They keep apart, because small fingers couldn't tell overlapping ones from each other.</summary>
     readonly List<Vector2> brushes = [];
 
-    /// <summary>What can't be changed, because it isn't seen yet.</summary>
+    /// <summary>True for a thing that can't be changed, because it isn't seen yet.</summary>
     protected virtual bool IsClosed(CustomizedItem item)
     {
         for (var node = item.Node; node != null; node = node.Parent)
@@ -66,7 +66,9 @@ public abstract class CustomizationScene(FloorPlan plan, Func<Node, IEnumerable>
         });
     }
 
-    /// <summary>Below the middle of a thing; on a wall high up, where hardly anything hangs, and on the floor at its front.</summary>
+    /// <summary>
+    /// The place of the brush: near the lower edge of a thing, high up on a wall, where hardly anything hangs, and at the front of a floor.
+    /// </summary>
     Vector2? BrushPlace(CustomizedItem item, Sprite part)
     {
         var area = part.WorldBounds;
@@ -83,7 +85,7 @@ public abstract class CustomizationScene(FloorPlan plan, Func<Node, IEnumerable>
         return free;
     }
 
-    /// <summary>Nobody lives here meanwhile, nothing is played, and things are only looked at.</summary>
+    /// <summary>Puts the hall to rest: things don't answer to touches, figures stand still, and the signs of games are hidden.</summary>
     static void PutToRest(Node hall)
     {
         foreach (var collider in hall.AllBelow<Collider>()) collider.Enabled = false;

@@ -1,6 +1,6 @@
 namespace Game.Reception.Customization.Choosing;
 
-/// <summary>Darkens everything in a hall but one thing. Lamps go out there: their glow would be a dark cloud.</summary>
+/// <summary>Darkens everything in a hall but one thing. Darkened lamps go out, because their glow would be a dark cloud.</summary>
 public sealed class Highlighter(Node hall) : Component
 {
     const float Seconds = 0.25f;
@@ -8,7 +8,7 @@ public sealed class Highlighter(Node hall) : Component
 
     static readonly Color _darkenedColor = Color.Hex("#7A6AA8");
 
-    /// <summary>What is dark, with the tint that it has in the light, and how dark it is.</summary>
+    /// <summary>The darkened sprites, with the tint that they have in the light, and how dark they are.</summary>
     readonly Dictionary<Sprite, (Color Tint, float Shade)> darkened = [];
     readonly HashSet<Sprite> wentOut = [];
     HashSet<Sprite> bright = [];
@@ -37,7 +37,7 @@ public sealed class Highlighter(Node hall) : Component
         if (wentOut.Remove(sprite)) Switch(sprite, Off, On);
     }
 
-    /// <summary>False for what has no such pictures.</summary>
+    /// <summary>Changes a lamp's picture between on and off; false for sprites that have no such pictures.</summary>
     static bool Switch(Sprite sprite, string from, string to)
     {
         if (sprite.Picture?.Name is not { } name || !name.EndsWith(from, StringComparison.Ordinal)) return false;

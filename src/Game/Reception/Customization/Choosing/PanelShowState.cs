@@ -1,12 +1,12 @@
 namespace Game.Reception.Customization.Choosing;
 
-/// <summary>Slides the panel in from below, while the categories grow beside it, and away again. Its button does both.</summary>
+/// <summary>Slides the panel in from below, while the categories grow beside it, and away again. One button does both.</summary>
 public sealed class PanelShowState : Component
 {
     Tween? slide;
     float shown;
 
-    /// <summary>The panel goes away.</summary>
+    /// <summary>Raised when the panel begins to go away.</summary>
     public event Action? OnHide;
 
     public required Frame Panel { get; init; }
@@ -33,7 +33,7 @@ public sealed class PanelShowState : Component
         OnHide?.Invoke();
     }
 
-    /// <summary>Who opens the panel by its button begins with the nearest wall.</summary>
+    /// <summary>Closes the panel, or opens it with the nearest wall.</summary>
     void Button_OnHideShowPressed()
     {
         if (IsHidden) Toggles.SetIsOn(ItemCategory.Wall);

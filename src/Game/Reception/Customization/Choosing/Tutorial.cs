@@ -3,8 +3,8 @@ using Game.Reception.Lessons;
 namespace Game.Reception.Customization.Choosing;
 
 /// <summary>
-/// The first visit: a hand shows one thing, one of its looks, and the button that closes the panel, while nothing else can be touched. Who
-/// leaves in the middle begins anew the next time.
+/// The lesson of the first visit: a hand shows one thing, one of its looks, and the button that closes the panel, while nothing else can be
+/// touched. A player who leaves in the middle begins anew the next time.
 /// </summary>
 public sealed class Tutorial : Component
 {
@@ -17,7 +17,7 @@ public sealed class Tutorial : Component
     public required TutorialMask Mask { get; init; }
     public required IReadOnlyList<CustomizedItem> CustomizedItems { get; init; }
 
-    /// <summary>What is changed in the lesson, and the look that is put on it.</summary>
+    /// <summary>The thing that is changed in the lesson, and the look that is put on it.</summary>
     public required CustomizedItem Item { get; init; }
     public int LookID { get; init; } = 1;
 

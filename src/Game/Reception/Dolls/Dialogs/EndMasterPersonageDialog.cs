@@ -3,7 +3,7 @@ using Game.Reception.Salon;
 
 namespace Game.Reception.Dolls.Dialogs;
 
-/// <summary>The doll is back from a master's cabinet: the two talk at the door, then each goes its way.</summary>
+/// <summary>The scene of a doll that is back from a master's cabinet: the two talk at the door, then each goes its way.</summary>
 public sealed class EndMasterPersonageDialog : ADialog
 {
     const float Phrase = 1;

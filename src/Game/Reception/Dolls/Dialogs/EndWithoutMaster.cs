@@ -2,7 +2,7 @@ using Game.Reception.Hub;
 
 namespace Game.Reception.Dolls.Dialogs;
 
-/// <summary>The doll is back from a room without a master: it stands at the door for a moment and walks on.</summary>
+/// <summary>The scene of a doll that is back from a room without a master: it stands at the door for a moment and walks on.</summary>
 public sealed class EndWithoutMaster : ADialog
 {
     readonly PersonageController doll;
@@ -25,7 +25,9 @@ public sealed class EndWithoutMaster : ADialog
         return 2;
     }
 
-    /// <summary>If it was put on a place meanwhile, was given something or was spoken to, that comes first.</summary>
+    /// <summary>
+    /// Lets the doll walk on, but only after whatever else it was given to do meanwhile: a place, a thing or a conversation.
+    /// </summary>
     float SecondPlay()
     {
         if (doll.IsOnTaker || doll.IsOnDraging || doll.IsPlayActivity || doll.IsOnDialog) return Again();

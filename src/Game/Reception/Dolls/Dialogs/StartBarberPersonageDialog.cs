@@ -10,7 +10,7 @@ public sealed class StartBarberPersonageDialog(MasterController master, Personag
 
     readonly MasterController master = master;
 
-    /// <summary>The tap at the basin is turned.</summary>
+    /// <summary>Raised when the barber opens or closes the tap at the basin.</summary>
     public static event Action? openWater, closeWater;
 
     public override float GetTime() => 13;

@@ -88,7 +88,7 @@ public class StartMasterPersonageDialog : ADialog
         else doll.AnimationController.SetTalkAnimation(PersonagePosition.SIT);
     }
 
-    /// <summary>First of all, what is done here.</summary>
+    /// <summary>The master says first of all what is done here.</summary>
     protected void MasterSays()
     {
         if (NextPhrase() is not { } phrase) return;

@@ -12,14 +12,14 @@ public sealed class CloudController : Component, ITapIndexPrioryty.IPointerClick
 
     public event Action? onTap, onHide;
 
-    /// <summary>A wish can be seen.</summary>
+    /// <summary>Raised when a wish can be seen.</summary>
     public event Action<EmojiReactionData>? onShow;
 
     public int HitIndexTap => 1;
 
     public required EmojiCloud Cloud { get; init; }
 
-    /// <summary>None for a cloud that only speaks.</summary>
+    /// <summary>The doll below the cloud; null for a cloud that only speaks.</summary>
     public PersonageController? Doll => field ??= Node.GetInParents<PersonageController>();
 
     public bool isShowed { get; private set; }
@@ -42,7 +42,7 @@ public sealed class CloudController : Component, ITapIndexPrioryty.IPointerClick
 
     public static EmojiReactionData? GetTakerEmoji(WishTakerType type) => WishPictures.For(type);
 
-    /// <param name="thing">What is meant: children who can't read look for the same picture.</param>
+    /// <param name="thing">The thing that is meant, because children who can't read look for the same picture.</param>
     public void ShowWish(WishActivityType type, Node? thing = null) => ShowWish(WishPictures.For(type, thing));
 
     public void ShowWish(WishTakerType type, Node? place = null) => ShowWish(WishPictures.For(type, place));
@@ -54,7 +54,7 @@ public sealed class CloudController : Component, ITapIndexPrioryty.IPointerClick
         onShow?.Invoke(wish);
     });
 
-    /// <summary>The last wish once more.</summary>
+    /// <summary>Shows the last wish once more.</summary>
     public void ShowWishCloud()
     {
         if (memoriedWish != null) Show([memoriedWish]);
@@ -65,7 +65,7 @@ public sealed class CloudController : Component, ITapIndexPrioryty.IPointerClick
         if (phrase != null) Show(phrase, isSpeech: true);
     }
 
-    /// <summary>Only the last request counts.</summary>
+    /// <summary>Shows pictures in the cloud. A new request replaces one that is still waiting.</summary>
     void Show(EmojiReactionData[] pictures, Action? then = null, bool isSpeech = false)
     {
         showCoroutine?.Stop();

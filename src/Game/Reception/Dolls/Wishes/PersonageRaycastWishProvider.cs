@@ -3,7 +3,7 @@ using Game.Reception.Activities.Places;
 
 namespace Game.Reception.Dolls.Wishes;
 
-/// <summary>Places that a doll never takes by itself: there the player begins a game.</summary>
+/// <summary>Lists the places that a doll never takes by itself, because the player begins a game there.</summary>
 public static class PersonageRaycastWishProvider
 {
     public static bool IsRaycastException(ActivityTaker taker) =>

@@ -7,12 +7,12 @@ using Game.Reception.Lessons;
 namespace Game.Reception.Dolls.Wishes;
 
 /// <summary>
-/// Gives the dolls of a floor their wishes, every few seconds some: only for things and places that are there, free and in the part of
-/// the floor where the doll is.
+/// Gives the dolls of a floor their wishes, a few at a time. Dolls wish only for things and places that are there, free and in their part
+/// of the floor.
 /// </summary>
 public sealed class PersonsWishesController : Component
 {
-    /// <summary>Only one doll at a time wishes for the same one of these.</summary>
+    /// <summary>The kinds of things and places for which only one doll at a time may wish.</summary>
     static readonly HashSet<WishActivityType> dublicateActivitiesExceptions = [WishActivityType.TV, WishActivityType.HOT,
         WishActivityType.READ];
 
@@ -30,13 +30,13 @@ public sealed class PersonsWishesController : Component
     List<Activity> allActivities = [];
     List<ActivityTaker> allTakers = [];
 
-    /// <summary>Seconds between two rounds.</summary>
+    /// <summary>The seconds between two rounds of wishes.</summary>
     public float wishesInerval { get; init; } = 8;
 
     /// <summary>The most wishes of one round.</summary>
     public int wishesMaxCount { get; init; } = 2;
 
-    /// <summary>Shows the player what a doll means.</summary>
+    /// <summary>The hand that shows the player what a doll wants.</summary>
     public AvatarFinger? AvatarFinger { get; init; }
 
     static bool IsTutorialFinished => MainGameController.Instance?.IsTutorialFinidhed() != false;
@@ -102,7 +102,7 @@ public sealed class PersonsWishesController : Component
                 && floor?.IsCabinetActive(place.CabinetType) != false)];
     }
 
-    /// <summary>A room was opened: there is more to wish for.</summary>
+    /// <summary>Begins anew when a room was opened, because there is more to wish for.</summary>
     public void OnMasterBallController_open(CabinetType cabinet)
     {
         StopGenerate();
@@ -161,12 +161,17 @@ public sealed class PersonsWishesController : Component
         return place;
     }
 
-    /// <summary>Not while it can't be touched: it may still enjoy the last wish, which is not paid yet, or talk with a master.</summary>
+    /// <summary>
+    /// True if the doll may be given a wish. One that can't be touched may not: it may still enjoy the last wish, which is not paid yet, or
+    /// talk with a master.
+    /// </summary>
     static bool CanWish(PersonageController doll, CabinetType cabinet) =>
         doll is { Node.IsLive: true, IsOnDialog: false, ActivityComponent.Collider.Enabled: true, WishesController.IsCanWish: true }
             && doll.CabinetPositionChecker.CabinetTypeIn == cabinet;
 
-    /// <summary>The wish that a step of the first lesson is about. Until it is met, the doll always comes back to it.</summary>
+    /// <summary>
+    /// Gives the doll the wish that a step of the first lesson is about. Until it is met, the doll always comes back to it.
+    /// </summary>
     public void GenerateWishForCurrentDoll(PersonageController doll, WishTakerType type)
     {
         var lastStep = type == WishTakerType.NAILS ? TutorialSteps.SwipeAvatarToPositionInFirstZone : TutorialSteps.SwipeToWishPosition;
@@ -184,7 +189,7 @@ public sealed class PersonsWishesController : Component
         }
     }
 
-    /// <summary>In the first lesson the player can't look for it.</summary>
+    /// <summary>True if the place is in view. In the first lesson the player can't look for it elsewhere.</summary>
     static bool IsInView(ActivityTaker? place) => place != null && FromMiddle(place) < Camera.Main!.View.Width / 2;
 
     static float FromMiddle(ActivityTaker place) => MathF.Abs(place.Node.WorldPosition.X - Camera.Main!.Node.X);

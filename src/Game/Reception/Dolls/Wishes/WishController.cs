@@ -4,14 +4,14 @@ using Game.Reception.Hub;
 namespace Game.Reception.Dolls.Wishes;
 
 /// <summary>
-/// What a doll wants at the moment: a kind of thing, or a kind of place. A wish that nobody meets fades, and after a pause the doll is
-/// ready for the next one.
+/// The present wish of a doll: a kind of thing, or a kind of place. A wish that nobody meets fades, and after a pause the doll is ready for
+/// the next one.
 /// </summary>
 public sealed class WishController : Component
 {
     Routine? restartWishCoroutine, resetWishCoroutine;
 
-    /// <summary>A wish is over, met or not. Null if it was for the other kind.</summary>
+    /// <summary>Raised when a wish is over, met or not; with null if the wish was for the other kind.</summary>
     public static event Action<ActivityTaker?>? wishedTakerFree;
     public static event Action<Activity?>? wishedActivityFree;
 
@@ -31,13 +31,13 @@ public sealed class WishController : Component
     public Activity? UsedActivityObject { get; set; }
     public ActivityTaker? UsedTakerObject { get; set; }
 
-    /// <summary>It may be given a wish.</summary>
+    /// <summary>True while the doll may be given a wish.</summary>
     public bool IsCanWish { get; set; }
 
-    /// <summary>Not in the elevator.</summary>
+    /// <summary>False in the elevator, where wishes aren't shown.</summary>
     public bool IsCanShowWish { get; set; } = true;
 
-    /// <summary>The wish was met and is not paid yet.</summary>
+    /// <summary>True when the wish was met and is not paid yet.</summary>
     public bool WishCompleted { get; set; }
 
     public bool IsHasWishActivity => WishedActivityType != WishActivityType.NONE;
@@ -81,7 +81,7 @@ public sealed class WishController : Component
     }
 
     /// <summary>Forgets the wish.</summary>
-    /// <param name="needToRestart">After a pause the doll is ready for another.</param>
+    /// <param name="needToRestart">True to make the doll ready for another wish after a pause.</param>
     public void StartRestartWish(bool needToRestart)
     {
         StopRestartWish();
@@ -96,7 +96,7 @@ public sealed class WishController : Component
         IsCanWish = true;
     }
 
-    /// <summary>From now on the wish waits for its usual time. In the first lesson it waits for ever.</summary>
+    /// <summary>Lets the wish wait for its usual time from now on. In the first lesson it waits for ever.</summary>
     public void StartResetWish()
     {
         StopResetWish();
@@ -114,7 +114,9 @@ public sealed class WishController : Component
         StartRestartWish(true);
     }
 
-    /// <summary>The player holds the doll, or a thing that it wants. Who misses has the whole time once more.</summary>
+    /// <summary>
+    /// True while the player holds the doll or a thing that it wants. After a miss the wish waits for its whole time once more.
+    /// </summary>
     bool IsBeingMet => ScriptsController.Instance?.hitChecker?.targetToDrag is { } held && (held.Node == Node || IsItWishedActivity(held));
 
     public void StopRestartWish() => restartWishCoroutine?.Stop();
@@ -133,7 +135,7 @@ public sealed class WishController : Component
         if (IsCanShowWish) Cloud.ShowWish(type, ActivityTakerObject?.Node);
     }
 
-    /// <summary>The last wish once more, and this time for all to hear.</summary>
+    /// <summary>Shows the last wish once more, this time with a sound.</summary>
     public void ShowWishCloud()
     {
         if (!IsCanShowWish) return;
@@ -141,7 +143,7 @@ public sealed class WishController : Component
         Cloud.ShowWishCloud();
     }
 
-    /// <summary>Says something in pictures.</summary>
+    /// <summary>Lets the doll speak in pictures.</summary>
     public void ShowEmoji(EmojiReactionData[]? phrase)
     {
         if (IsCanShowWish) Cloud.ShowEmoji(phrase);

@@ -3,7 +3,7 @@ using Game.Reception.Seasons;
 namespace Game.Reception.Dolls.Wishes;
 
 /// <summary>
-/// What each wish looks like, from <c>data/wishes.json</c>: names of icons or other pictures, side by side. "a+b" lies on each other,
+/// The pictures of all wishes, from <c>data/wishes.json</c>: names of icons or other pictures, side by side. "a+b" lies on each other,
 /// "game NAME" is the sign over the place where games begin, and "own" is the very thing or seat that is meant. A wish for a single game,
 /// which is not listed, shows the sign over its place, too.
 /// </summary>
@@ -17,7 +17,7 @@ static class WishPictures
 
     static readonly Lazy<Table> table = new(() => Assets.ReadJson<Table>("data/wishes.json", new([], [])));
 
-    /// <summary>Null for a wish without a picture.</summary>
+    /// <summary>The pictures of a wish; null for a wish without one.</summary>
     public static EmojiReactionData? For(WishActivityType wish, Node? thing = null) => Find(table.Value.items, wish.ToString(), thing);
 
     public static EmojiReactionData? For(WishTakerType wish, Node? place = null) =>

@@ -7,7 +7,7 @@ public sealed class CabinetIconButton : StationaryActivity
 {
     public required CabinetType type { get; init; }
 
-    /// <summary>Who goes there. None: the served doll.</summary>
+    /// <summary>The doll that goes into the cabinet; null for the served one.</summary>
     public DollsSkinController? TargetDoll { get; set; }
 
     public override void Action(ActivityTaker? taker) => Enter();

@@ -12,20 +12,20 @@ public sealed class CabinetPlayButton : Component
 
     Tween? filling;
 
-    /// <summary>It was pressed, or the ring is full.</summary>
+    /// <summary>Raised when the button was pressed, or the ring is full.</summary>
     public event Action<CabinetType, DollsSkinController>? Pressed;
 
     public required Image FilledImage { get; init; }
     public required Button Button { get; init; }
 
-    /// <summary>Runs along the end of the ring.</summary>
+    /// <summary>The particles that run along the end of the ring.</summary>
     public required Particles Particle { get; init; }
 
     public CabinetType nextCabinetType { get; private set; }
     public DollsSkinController? targetDoll { get; private set; }
     public float delay { get; private set; }
 
-    /// <summary>The place in the world above which it stands.</summary>
+    /// <summary>The place in the world above which the button stands.</summary>
     public Node? Above { get; set; }
 
     public static bool IsEnable_AB_QuickEntryGames() => FBRemoteConfig.IsOn(ConfigKey.AB_QuickEntryGames);

@@ -1,4 +1,4 @@
 namespace Game.Reception.Hub.Cabinets;
 
-/// <summary>Where a cabinet is on its floor.</summary>
+/// <summary>The place of a cabinet on its floor.</summary>
 public sealed record CabinetPosess(CabinetType type, Node position);

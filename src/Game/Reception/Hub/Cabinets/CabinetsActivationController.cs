@@ -2,13 +2,13 @@ using Game.Reception.Salon;
 
 namespace Game.Reception.Hub.Cabinets;
 
-/// <summary>Which rooms of a floor are open. They open from the hall outwards, one after the other, and stay open for good.</summary>
+/// <summary>Knows which rooms of a floor are open. They open from the hall outwards, one after the other, and stay open for good.</summary>
 public sealed class CabinetsActivationController : Component
 {
-    /// <summary>From the last room's door to the end of the world.</summary>
+    /// <summary>The distance from the last room's door to the end of the world.</summary>
     public const float BeyondLastDoor = 16.45f;
 
-    /// <summary>From the hall outwards.</summary>
+    /// <summary>The blockers of the closed rooms on each side, from the hall outwards.</summary>
     public required IReadOnlyList<RoomBlockerController> leftBlockers { get; init; }
     public required IReadOnlyList<RoomBlockerController> rightBlockers { get; init; }
 
@@ -55,11 +55,11 @@ public sealed class CabinetsActivationController : Component
 
     void ActivateMaster(CabinetType cabinet) => allMasters.FirstOrDefault(master => master.GetCabinetType() == cabinet)?.Node.Active = true;
 
-    /// <summary>Its room is the next one on its side.</summary>
+    /// <summary>True if the ball's room is the next one on its side.</summary>
     public bool IsCanOpenBall(MasterBallController ball) =>
         NextOf(ball.IsLeftSideCabinet ? leftBlockers : rightBlockers)?.cabinetType == ball.GetCabinetType();
 
-    /// <summary>It is paid: the room is the player's, whatever happens while the ball opens.</summary>
+    /// <summary>Saves the room as soon as its ball is paid, so that it is the player's whatever happens while the ball opens.</summary>
     void MasterBallController_tapOn(MasterBallController ball)
     {
         SaveManager.SetActiveCabinet((int)ball.GetCabinetType());
@@ -82,11 +82,11 @@ public sealed class CabinetsActivationController : Component
         scripts.personsWishesController?.OnMasterBallController_open(cabinet);
     }
 
-    /// <summary>Where the way to the right ends: at the first closed room.</summary>
+    /// <summary>The x at which the way ends: at the first closed room, or at the end of the world.</summary>
     public float GetFirsRightBlockerPosition() => FirstClosed(rightBlockers) ?? GetLastRightBlockerPosition();
     public float GetFirsLeftBlockerPosition() => FirstClosed(leftBlockers) ?? GetLastLeftBlockerPosition();
 
-    /// <summary>The end of the world.</summary>
+    /// <summary>The x of the world's end.</summary>
     public float GetLastRightBlockerPosition() => rightBlockers[^1].Node.WorldPosition.X + BeyondLastDoor;
     public float GetLastLeftBlockerPosition() => leftBlockers[^1].Node.WorldPosition.X - BeyondLastDoor;
 

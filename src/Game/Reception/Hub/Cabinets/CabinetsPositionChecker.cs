@@ -36,13 +36,15 @@ public sealed class CabinetsPositionChecker : Component
     CabinetType cabinetTypeLast = CabinetType.NONE;
     bool initialized;
 
-    /// <summary>Carried about, it still belongs where it was picked up: its wish lasts until it is put down.</summary>
+    /// <summary>
+    /// The doll. While it is carried, it still belongs to the part where it was picked up, so that its wish lasts until it is put down.
+    /// </summary>
     PersonageController? Doll => field ??= Node.Get<PersonageController>();
 
-    /// <summary>The doll has come into another cabinet's part.</summary>
+    /// <summary>Raised when the doll has come into another cabinet's part.</summary>
     public event Action? cabinetChanged;
 
-    /// <summary>The part of the floor where it is, if the floor has several.</summary>
+    /// <summary>The part of the floor where the doll is; null on a floor that has only one.</summary>
     public CabinetData? Zone { get; private set; }
 
     public CabinetType CabinetTypeIn { get; private set; } = CabinetType.NONE;

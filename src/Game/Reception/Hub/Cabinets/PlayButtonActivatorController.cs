@@ -1,6 +1,6 @@
 namespace Game.Reception.Hub.Cabinets;
 
-/// <summary>Where the Play button of a cabinet appears.</summary>
+/// <summary>The place where the Play button of a cabinet appears.</summary>
 public sealed record PlayButtonData(CabinetType cabinet, Node position);
 
 /// <summary>Brings up the Play button beside a doll that sits down at a cabinet, and leads into the cabinet.</summary>
@@ -8,19 +8,19 @@ public sealed class PlayButtonActivatorController : Component
 {
     const float FirstLook = 0.5f;
 
-    /// <summary>From a doll's feet: beside its face, so that it is seen, and who serves it as well.</summary>
+    /// <summary>The button's offset from a doll's feet: beside its face, so that the doll and its master are both seen.</summary>
     public static readonly Vector2 BesideFace = new(-1.8f, 2.3f);
 
     public required CabinetPlayButton playButtonController { get; init; }
 
-    /// <summary>Elsewhere it appears beside the doll.</summary>
+    /// <summary>The places for the button. In other cabinets it appears beside the doll.</summary>
     public IReadOnlyList<PlayButtonData> playButtonData { get; set; } = [];
 
     static ScriptsController Scripts => ScriptsController.Instance!;
 
     protected override void OnCreate() => playButtonController.Pressed += Enter;
 
-    /// <param name="delay">After so many seconds the game begins by itself.</param>
+    /// <param name="delay">The seconds after which the game begins by itself.</param>
     public void ShowButton(CabinetType cabinet, DollsSkinController doll, float delay) => Run(ShowSoon(cabinet, doll, delay));
 
     IEnumerator ShowSoon(CabinetType cabinet, DollsSkinController doll, float delay)

@@ -1,6 +1,6 @@
 namespace Game.Reception.Hub.Cabinets;
 
-/// <summary>The Play button of a floor.</summary>
+/// <summary>Builds the Play button of a floor.</summary>
 public static class PlayButtonBuilding
 {
     const int CanvasOrder = 30;

@@ -12,10 +12,10 @@ public sealed class RoomBlockerController : Component, IDragHitPriority, ITapInd
     /// <summary>The room's turn to be opened on its side, 0 for the first.</summary>
     public required int order { get; init; }
 
-    /// <summary>Shown by the room that can be opened next, such as a spotlight.</summary>
+    /// <summary>The sign of the room that can be opened next, such as a spotlight.</summary>
     public Node? NextMark { get; init; }
 
-    /// <summary>What is there only when the room is open.</summary>
+    /// <summary>The nodes that are shown only when the room is open.</summary>
     public IReadOnlyList<Node> hiddenObjects { get; init; } = [];
 
     public Node GetPosition() => Node;
@@ -30,6 +30,6 @@ public sealed class RoomBlockerController : Component, IDragHitPriority, ITapInd
     public void Activate() => Node.Active = true;
     public void Deactivate() => Node.Active = false;
 
-    /// <summary>It is the next one that can be opened.</summary>
+    /// <summary>Shows that this room is the next one that can be opened.</summary>
     public void SetBluredBlocker() => NextMark?.Active = true;
 }

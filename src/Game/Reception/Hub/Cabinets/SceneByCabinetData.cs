@@ -2,7 +2,7 @@ using static Common.Infrastructure.CabinetType;
 
 namespace Game.Reception.Hub.Cabinets;
 
-/// <summary>Which scene each cabinet opens: its game, a room with several games, or what is listed here.</summary>
+/// <summary>Finds the scene that a cabinet opens: its game, a room with several games, or what is listed here.</summary>
 public static class SceneByCabinetData
 {
     public const Scenes DefaultScene = Scenes.ReceptionFloor_1;

@@ -11,10 +11,10 @@ public sealed class CameraFollow : Component
 {
     const float SecondsPerUnit = 0.02f, ZoomSeconds = 0.5f, ObjectSeconds = 0.5f;
 
-    /// <summary>The hand has to stay at the edge for so long; then the view takes so long to reach its full speed.</summary>
+    /// <summary>The seconds for which the hand has to stay at the edge, and those in which the view then reaches its full speed.</summary>
     const float Patience = 0.3f, StartSeconds = 2;
 
-    /// <summary>The view has arrived at a point.</summary>
+    /// <summary>Raised when the view has arrived at a point.</summary>
     public static event Action? movementFinished;
 
     Tween? way, zoom;
@@ -24,13 +24,13 @@ public sealed class CameraFollow : Component
 
     public required ReceptionController Floor { get; init; }
 
-    /// <summary>So near to the screen's edge the hand takes the view along, in units.</summary>
+    /// <summary>The distance from the screen's edge, in units, at which the hand takes the view along.</summary>
     public float X_OFFSET_TOLERANCE { get; init; } = 1.2f;
 
-    /// <summary>Added to every height that is asked for.</summary>
+    /// <summary>The height that is added to every point that is asked for.</summary>
     public float OFFSET_Y_FOR_FIXING { get; init; }
 
-    /// <summary>In units a second, at most.</summary>
+    /// <summary>The highest speed, in units a second.</summary>
     public float speed { get; init; } = 8;
 
     Camera Cam => field ??= Node.Require<Camera>();
@@ -66,7 +66,7 @@ public sealed class CameraFollow : Component
 
     void PanelClosed() => isOpenPanelAvatars = false;
 
-    /// <summary>Puts a point of the floor into the middle. It is ignored while the row of dolls is open.</summary>
+    /// <summary>Puts a point of the floor into the middle of the view; does nothing while the row of dolls is open.</summary>
     public void StartMove(float x, float y, bool useTween, bool useClamp)
     {
         if (isOpenPanelAvatars) return;
@@ -87,7 +87,7 @@ public sealed class CameraFollow : Component
         });
     }
 
-    /// <summary>Glides to a thing.</summary>
+    /// <summary>Lets the view glide to a thing.</summary>
     public void StartMove(Node? target)
     {
         if (target == null) return;
@@ -96,21 +96,21 @@ public sealed class CameraFollow : Component
         way = Glide(Floor.ClampView(target.WorldPosition + new Vector2(0, OFFSET_Y_FOR_FIXING), GoalSize), ObjectSeconds).OnDone(Pan.Play);
     }
 
-    /// <summary>Leaves what it follows, and glides to a thing.</summary>
+    /// <summary>Lets go of what the view follows, and glides to a thing.</summary>
     public void GoTo(Node target)
     {
         Stop();
         StartMove(target);
     }
 
-    /// <summary>Over the open row of dolls the view keeps its height, or the row would cover the floor.</summary>
+    /// <summary>Moves the view to a point. Over the open row of dolls it keeps its height, or the row would cover the floor.</summary>
     Tween Glide(Vector2 place, float seconds) =>
         isOpenPanelAvatars ? Node.MoveXTo(place.X, seconds).With(Ease.InOutSine) : Node.MoveTo(place, seconds).With(Ease.InOutSine);
 
-    /// <summary>What the view will show when it has come to rest.</summary>
+    /// <summary>Half the height that the view will show when it has come to rest.</summary>
     float GoalSize { get => field == 0 ? Cam.Size : field; set; }
 
-    /// <param name="size">Half the height that it shows.</param>
+    /// <param name="size">Half the height that the view shows.</param>
     public void SetSize(float size, bool useTween = true)
     {
         zoom?.Kill();
@@ -119,7 +119,7 @@ public sealed class CameraFollow : Component
         else Cam.Size = size;
     }
 
-    /// <summary>As the floor was seen first.</summary>
+    /// <summary>Goes back to the size in which the floor was seen first.</summary>
     public void BackSize(bool useTween)
     {
         SetSize(startSize, useTween);
@@ -127,24 +127,24 @@ public sealed class CameraFollow : Component
         way = Glide(Floor.ClampView(Node.WorldPosition, startSize), useTween ? ZoomSeconds : 0);
     }
 
-    /// <summary>It follows nothing and goes nowhere. A change of size comes to its end, or the view would stay odd.</summary>
+    /// <summary>Lets the view follow nothing and go nowhere. A change of size still comes to its end, or the view would stay odd.</summary>
     public void Stop()
     {
         way?.Kill();
         moveTo = null;
     }
 
-    /// <summary>Something is dragged.</summary>
+    /// <summary>Lets the view follow a thing that is dragged.</summary>
     public void MoveCamera(Node target) => moveTo = target;
 
-    /// <summary>It was let go.</summary>
+    /// <summary>Lets go of a thing that was dropped.</summary>
     public void StartFix(Activity target)
     {
         moveTo = null;
         Pan.Play();
     }
 
-    /// <summary>What it follows is no longer there.</summary>
+    /// <summary>Lets go of a doll that has left the floor.</summary>
     void Forget(Node target)
     {
         if (moveTo != target) return;
@@ -162,6 +162,6 @@ public sealed class CameraFollow : Component
         Node.WorldPosition = Floor.ClampView(Node.WorldPosition + new Vector2(side * pace * Time.Delta, 0));
     }
 
-    /// <summary>1: the hand is at the right edge, -1: at the left one.</summary>
+    /// <summary>The screen's edge at which the hand is: 1 for the right, -1 for the left, 0 for none.</summary>
     int EdgeAt(float x) => x >= Cam.View.Max.X - X_OFFSET_TOLERANCE ? 1 : x <= Cam.View.Min.X + X_OFFSET_TOLERANCE ? -1 : 0;
 }

@@ -1,11 +1,11 @@
 namespace Game.Reception.Hub;
 
-/// <summary>A finger on empty floor drags the world along like paper; let go, it runs out a little.</summary>
+/// <summary>Lets a finger on empty floor drag the world along like paper. When it lets go, the view runs out a little.</summary>
 public sealed class CameraMoving : Component
 {
     const float Settled = 0.1f, LongestRun = 5, Smoothing = 0.06f;
 
-    /// <summary>The view came to rest after the finger was lifted.</summary>
+    /// <summary>Raised when the view has come to rest after the finger was lifted.</summary>
     public static event Action? fixEnd;
 
     Vector2 target, grip;
@@ -17,7 +17,7 @@ public sealed class CameraMoving : Component
     /// <summary>How fast the view runs out.</summary>
     public float speed { get; init; } = 5;
 
-    /// <summary>Panning leaves the row of dolls open.</summary>
+    /// <summary>True if dragging the floor leaves the row of dolls open.</summary>
     public bool ActivateHidePanel { get; set; }
 
     public float xMAX => Floor.GetMaxXPosition();
@@ -25,14 +25,14 @@ public sealed class CameraMoving : Component
     public float yMAX => Floor.GetMaxYPosition();
     public float yMIN => Floor.GetMinYPosition();
 
-    /// <summary>The view can also go up and down.</summary>
+    /// <summary>True if the view can also go up and down.</summary>
     bool HasHeight => yMAX - yMIN > Settled;
 
     TestShowButton? Panel => ScriptsController.Instance!.dollListController?.Panel;
 
     Camera View => field ??= Node.Require<Camera>();
 
-    /// <summary>While the elevator is taught, only the lesson moves the view.</summary>
+    /// <summary>False while the elevator is taught, because only the lesson moves the view then.</summary>
     internal static bool IsElevatorLearned => !TutorialForElevator.IsTeaching;
 
     static bool MayMove => MainGameController.Instance?.IsTutorialFinidhed() != false && IsElevatorLearned;

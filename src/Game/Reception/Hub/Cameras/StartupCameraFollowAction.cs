@@ -1,15 +1,15 @@
 namespace Game.Reception.Hub;
 
-/// <summary>Something that may deserve the player's first look at a floor.</summary>
+/// <summary>A place that may deserve the player's first look at a floor.</summary>
 public interface ICameraFollowFocus
 {
-    /// <summary>The lowest one that needs it wins.</summary>
+    /// <summary>The order of the places. The lowest one that needs the look gets it.</summary>
     int Index { get; }
     bool IsNeedFocus();
     Node GetFocusTarget();
 }
 
-/// <summary>Those who come by elevator step out there.</summary>
+/// <summary>The first look at the elevator, for a doll that steps out there.</summary>
 public sealed class BackFromElevatorCameraFollow : Component, ICameraFollowFocus
 {
     public int Index { get; init; }
@@ -18,7 +18,7 @@ public sealed class BackFromElevatorCameraFollow : Component, ICameraFollowFocus
     public Node GetFocusTarget() => Floor.elevatorController!.Node;
 }
 
-/// <summary>Who comes from a cabinet of this floor is before its door.</summary>
+/// <summary>The first look at a cabinet's door, for a doll that comes back from the cabinet.</summary>
 public sealed class BackFromSalonCameraFollow : Component, ICameraFollowFocus
 {
     static CabinetType From => MainGameController.Instance?.currentLocation ?? CabinetType.NONE;
@@ -29,7 +29,7 @@ public sealed class BackFromSalonCameraFollow : Component, ICameraFollowFocus
     public Node GetFocusTarget() => Floor.GetCabinetPose(From);
 }
 
-/// <summary>Who has chosen furniture finds it before the eyes.</summary>
+/// <summary>The first look at the furniture that the player has just chosen.</summary>
 public sealed class BackFromFurnitureCameraFollow : Component, ICameraFollowFocus
 {
     public int Index { get; init; } = 2;
@@ -44,7 +44,7 @@ public sealed class BackFromFurnitureCameraFollow : Component, ICameraFollowFocu
     }
 }
 
-/// <summary>Lets a floor begin where the player's attention belongs.</summary>
+/// <summary>Begins a floor with the view of the place that needs the player's attention most.</summary>
 public sealed class StartupCameraFollowAction : Component
 {
     public required List<ICameraFollowFocus> _cameraFollowFocusElements { get; init; }

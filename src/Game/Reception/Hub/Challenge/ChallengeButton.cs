@@ -7,7 +7,7 @@ namespace Game.Reception.Hub.Challenge;
 /// </summary>
 public sealed class ChallengeButton : Component
 {
-    /// <summary>1 once the popup has opened by itself.</summary>
+    /// <summary>The key that is 1 once the popup has opened by itself.</summary>
     public const string FIRSTSHOW_KEY = "first_show_buttonFashioBattle";
 
     const int CanvasOrder = 26;
@@ -15,7 +15,7 @@ public sealed class ChallengeButton : Component
 
     static readonly Vector2 size = new(132, 140);
 
-    /// <summary>They exist from the moment when a lesson has begun.</summary>
+    /// <summary>The keys of the first lessons. They exist from the moment when a lesson has begun.</summary>
     static readonly string[] lessons = [NewFingerTutorial.TutorialKey, TutorialForFittingRoom.TutorialKey];
 
     Tween? pulse;
@@ -103,7 +103,9 @@ public sealed class ChallengeButton : Component
         else _popupDollsPresenter.ShowThrowChallenge();
     }
 
-    /// <summary>Once for each player, the popup shows itself, as soon as the child has done nothing for a while and nothing is open.</summary>
+    /// <summary>
+    /// Opens the popup by itself once for each player, as soon as the child has done nothing for a while and nothing is open.
+    /// </summary>
     public IEnumerator TryFirstShowPanel()
     {
         if (IsFirsShow() || World.Scene!.Name != nameof(Scenes.ReceptionFloor_1)

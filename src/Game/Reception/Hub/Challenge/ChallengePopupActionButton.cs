@@ -1,6 +1,6 @@
 namespace Game.Reception.Hub.Challenge;
 
-/// <summary>Begins the show: against the rival who waits, or, after an advert, against anybody.</summary>
+/// <summary>Begins the show: against the waiting rival, or, after an advert, against anybody.</summary>
 public sealed class ChallengePopupActionButton : Component
 {
     public required Button _button { get; init; }

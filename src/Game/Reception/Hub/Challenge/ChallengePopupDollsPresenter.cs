@@ -1,6 +1,6 @@
 namespace Game.Reception.Hub.Challenge;
 
-/// <summary>The player's doll beside the rival who waits for her, or beside a shadow whom nobody knows yet.</summary>
+/// <summary>Shows the player's doll beside the rival who waits for her, or beside the shadow of an unknown one.</summary>
 public sealed class ChallengePopupDollsPresenter : Component
 {
     const int CanvasOrder = 700;
@@ -22,7 +22,7 @@ public sealed class ChallengePopupDollsPresenter : Component
     public required PanelMover _challengePopupPanel { get; init; }
     public required FadeImage _challengePopupFade { get; init; }
 
-    /// <summary>The dolls come when the popup opens for the first time: floors have enough of their own.</summary>
+    /// <summary>Adds the popup. Its dolls are made when it opens for the first time, because floors have enough of their own.</summary>
     public static ChallengePopupDollsPresenter AddTo(Node root)
     {
         var canvas = root.AddCanvas("Duel popup", CanvasOrder).Node;
@@ -34,9 +34,9 @@ public sealed class ChallengePopupDollsPresenter : Component
             panel = panel, _challengePopupFade = canvas.Add(new FadeImage { Image = dim, TargetAlpha = 0.6f }),
             _challengePopupPanel = panel.Add(new PanelMover { ShowPosition = new(0, 10), HidePosition = new(0, 1600) }),
         });
-        presenter._challengePopupPanel.OnHide += () => panel.Active = false; // in a tall window it would hang into view from above
+        presenter._challengePopupPanel.OnHide += () => panel.Active = false; // in a tall window the panel would hang into view from above
         panel.Active = false;
-        dim.Node.Add(new ClosesOnBack(presenter.HideChallengePopup)); // it is live while the popup is open
+        dim.Node.Add(new ClosesOnBack(presenter.HideChallengePopup)); // the dim is live while the popup is open
         return presenter;
     }
 
@@ -54,7 +54,7 @@ public sealed class ChallengePopupDollsPresenter : Component
             AddAction("Accept", "ui/buttons/pill-positive"));
     }
 
-    /// <summary>One half of the duel, behind round corners.</summary>
+    /// <summary>Adds one half of the duel, behind round corners.</summary>
     Node AddCard(float x, string picture, float toMiddle)
     {
         const float scale = 0.72f;
@@ -108,7 +108,7 @@ public sealed class ChallengePopupDollsPresenter : Component
         _challengeActiveButton.Active = ChallengeSessionData.IsChallengeActive;
     }
 
-    /// <summary>Somebody waits: it is the same rival each time, and the one whom the show will bring.</summary>
+    /// <summary>Shows the waiting rival. It looks the same each time, and the show will bring the same one.</summary>
     public void ShowAcceptChallenge()
     {
         ShowChallengePopup();

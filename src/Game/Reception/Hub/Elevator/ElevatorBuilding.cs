@@ -4,22 +4,22 @@ using Game.Reception.Lessons;
 
 namespace Game.Reception.Hub;
 
-/// <summary>An elevator for any floor, with the panel of its buttons.</summary>
+/// <summary>Builds an elevator for any floor, with the panel of its buttons.</summary>
 public static class ElevatorBuilding
 {
-    /// <summary>The button that calls the elevator.</summary>
+    /// <summary>The name of the button that calls the elevator.</summary>
     public const string OpenerName = "Elevator button";
 
     const int CanvasOrder = 25;
 
     const float ButtonSize = 124, Step = 134, Rim = 70;
 
-    /// <summary>The panel hangs below the button that opens it.</summary>
+    /// <summary>The panel's upper edge, below the button that opens it.</summary>
     const float PanelTop = -122;
 
     extension(Node root)
     {
-        /// <summary>Only what one sees of an elevator that stands still: its frame, and closed doors before the cabin.</summary>
+        /// <summary>Adds only what is seen of an elevator that stands still: its frame, and closed doors before the cabin.</summary>
         public (ElevatorDoors Doors, Sprite Box) AddElevatorDoors(Vector2 foot, string art)
         {
             var order = FloorDepth.At(foot.Y);
@@ -89,7 +89,7 @@ public static class ElevatorBuilding
         });
     }
 
-    /// <summary>The numbers above the doors can be tapped, too.</summary>
+    /// <summary>Adds a touch area over the numbers above the doors, which can be tapped like the cabin.</summary>
     static ElevatorTapController AddNumbers(Node node, string frame, Vector2 pivot)
     {
         var lamps = ArtPoints.All(frame, "lamps");
@@ -123,7 +123,7 @@ public static class ElevatorBuilding
         });
     }
 
-    /// <summary>For those who are far from the elevator.</summary>
+    /// <summary>Adds the button that calls the elevator from everywhere on the floor.</summary>
     static void AddOpener(Node root, ReceptionController floor, ElevatorController elevator)
     {
         var button = root.AddCanvas("Call elevator")

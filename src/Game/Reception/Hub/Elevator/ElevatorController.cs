@@ -11,7 +11,10 @@ public sealed class ElevatorController : Component
 {
     const float Departure = 0.8f, FarFromView = 12, LeavingSeconds = 4, ArrivingSeconds = 2, BeforeDoors = 0.5f;
 
-    /// <summary>So far above or below the floor the cabin is last seen, and first seen again.</summary>
+    /// <summary>
+    /// The distance above or below the floor at which the cabin is last seen, and first seen again, and the seconds of its arrival and
+    /// departure.
+    /// </summary>
     const float Travel = 0.4f, Settling = 0.9f, Starting = 0.4f;
 
     Routine? ride;
@@ -30,22 +33,22 @@ public sealed class ElevatorController : Component
     public required Sprite Box { get; init; }
     public required (Picture Lit, Picture Dark) BoxVariants { get; init; }
 
-    /// <summary>What opens the panel of floors.</summary>
+    /// <summary>The touch areas that open the panel of floors. The first one is the cabin.</summary>
     public required IReadOnlyList<ElevatorTapController> TapControllers { get; init; }
 
-    /// <summary>Holds the doors of some elevators until its key is found.</summary>
+    /// <summary>The lock that holds the doors of some elevators until the key is found; null for others.</summary>
     public ElevatorLock? Lock { get; set; }
 
-    /// <summary>A mark on the floor before the doors: a doll may be put here.</summary>
+    /// <summary>The mark on the floor before the doors, which shows that a doll may be put here.</summary>
     public required Node ShadowHint { get; init; }
 
-    /// <summary>Glitter at the open doors while a doll is carried about.</summary>
+    /// <summary>The glitter at the open doors while a doll is carried about.</summary>
     public required Particles DragParticles { get; init; }
 
     /// <summary>The doll that stands in the cabin.</summary>
     public PersonageController? Passenger { get; private set; }
 
-    /// <summary>The cabin is on its way; nothing can be chosen any more.</summary>
+    /// <summary>True while the cabin is on its way and no floor can be chosen.</summary>
     public bool IsRiding => ride != null;
 
     protected override void OnEnable()
@@ -73,7 +76,7 @@ public sealed class ElevatorController : Component
 
     void Tap() => ShowUIPanel(true);
 
-    /// <summary>The panel stays as long as somebody waits in the cabin.</summary>
+    /// <summary>Closes the panel, unless somebody waits in the cabin.</summary>
     void TapElsewhere()
     {
         if (Passenger == null) ShowUIPanel(false);
@@ -84,7 +87,9 @@ public sealed class ElevatorController : Component
 
     void StopInviting(PersonageController doll) => ShowDragFeedback(false);
 
-    /// <summary>The floor begins: the cabin stands here, or comes after so many seconds with the doll that rides in it.</summary>
+    /// <summary>
+    /// Sets up the cabin when the floor begins: it stands here, or comes after so many seconds with the doll that rides in it.
+    /// </summary>
     public void ActivateElevator(float delay)
     {
         TurnLight(Passenger != null);
@@ -111,24 +116,26 @@ public sealed class ElevatorController : Component
         yield return Wait.Seconds(BeforeDoors);
         MoveCabin(0, Settling).With(Ease.OutBack);
         AudioController.PlaySound("bell");
-        if (!IsRiding) CloseDoor(false); // else it goes on at once
+        if (!IsRiding) CloseDoor(false); // otherwise the cabin goes on at once
     }
 
     static int Sign(ElevatorMoveDirection direction) => direction == ElevatorMoveDirection.Up ? 1 : -1;
 
-    /// <summary>With who stands in it.</summary>
+    /// <summary>Sets the height of the cabin and of the doll in it.</summary>
     void SetCabin(float height)
     {
         var by = height - cabinHeight;
         cabinHeight = height;
         Box.Node.Y += by;
-        // its node stays: that one says what it is drawn in front of
+        // the doll's node stays, because its place says what the doll is drawn in front of
         if (Passenger is { } doll) doll.MovementController.SkeletalBody.Position = new(0, MathF.Max(0, height));
     }
 
     Tween MoveCabin(float height, float seconds) => Tween.Value(cabinHeight, height, seconds, SetCabin).BoundTo(Node);
 
-    /// <summary>The player has chosen a floor. Somebody must ride: if the cabin is empty, a doll of the hall gets in.</summary>
+    /// <summary>
+    /// Rides to the floor that the player has chosen. Somebody must ride: if the cabin is empty, a doll of the hall gets in.
+    /// </summary>
     public void MoveToFloor(int index)
     {
         if (IsRiding || index == ElevatorFloorsDataService.GetCurrentFloorIndex()) return;
@@ -145,7 +152,7 @@ public sealed class ElevatorController : Component
         if (Vector2.Distance(view.Node.WorldPosition, place) > FarFromView)
             view.StartMove(place.X, place.Y, useTween: true, useClamp: true);
         yield return Wait.RealSeconds(Departure);
-        if (Passenger is not { } doll) // taken out in the last moment
+        if (Passenger is not { } doll) // the doll was taken out in the last moment
         {
             ride = null;
             CloseDoor(false);
@@ -176,7 +183,7 @@ public sealed class ElevatorController : Component
         Floor.GoToNextFloor(index, doll.SkinsController);
     }
 
-    /// <summary>The served doll if it is here, anybody otherwise.</summary>
+    /// <summary>Puts the served doll into the cabin, or any other if that one isn't here.</summary>
     void PutDollIn()
     {
         var here = Floor.GetAllDolls();
@@ -194,7 +201,7 @@ public sealed class ElevatorController : Component
     public void CharacterInElevator(PersonageController doll)
     {
         Passenger = doll;
-        doll.Shadow.Show(false); // it would lie on the floor before the doors
+        doll.Shadow.Show(false); // the shadow would lie on the floor before the doors
         TurnLight(true);
         Disable_ShadowHint();
     }
@@ -214,7 +221,9 @@ public sealed class ElevatorController : Component
         else FloorsButtonsPanel.Hide();
     }
 
-    /// <summary>The button on the screen. In an empty hall there is nobody to ride.</summary>
+    /// <summary>
+    /// Opens or closes the panel, for the button on the screen. In an empty hall the panel stays closed, because nobody could ride.
+    /// </summary>
     public void TogglePanel()
     {
         if (Lock is { IsOpen: false } closed)
@@ -227,7 +236,7 @@ public sealed class ElevatorController : Component
         ShowUIPanel(!FloorsButtonsPanel.IsShown);
     }
 
-    /// <param name="close">False opens them.</param>
+    /// <param name="close">True to close the doors, false to open them.</param>
     public void CloseDoor(bool close) => Doors.Open(!close);
 
     public void TurnLight(bool on) => Box.Picture = on ? BoxVariants.Lit : BoxVariants.Dark;

@@ -1,6 +1,6 @@
 namespace Game.Reception.Hub;
 
-/// <summary>Two leaves that slide apart.</summary>
+/// <summary>The two leaves of the elevator's doors, which slide apart.</summary>
 public sealed class ElevatorDoors : Component
 {
     const float Seconds = 0.35f, Gap = 0.94f;
@@ -8,14 +8,14 @@ public sealed class ElevatorDoors : Component
     public required Node Left { get; init; }
     public required Node Right { get; init; }
 
-    /// <summary>Of one leaf.</summary>
+    /// <summary>The width of one leaf.</summary>
     public required float Width { get; init; }
 
     public bool IsOpen { get; private set; }
 
     Vector2? shutLeft, shutRight;
 
-    /// <summary>At once.</summary>
+    /// <summary>Opens or closes the doors at once.</summary>
     public void Set(bool open)
     {
         IsOpen = open;

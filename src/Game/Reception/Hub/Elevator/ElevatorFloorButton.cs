@@ -1,6 +1,6 @@
 namespace Game.Reception.Hub;
 
-/// <summary>A floor to choose.</summary>
+/// <summary>The button of one floor on the elevator's panel.</summary>
 public sealed class ElevatorFloorButton : Component
 {
     static readonly Color dark = Color.Hex("#A99BC4");
@@ -16,12 +16,12 @@ public sealed class ElevatorFloorButton : Component
 
     public void Click() => OnClick?.Invoke(FloorIndex);
 
-    /// <summary>So that the floor where the player is stands out.</summary>
+    /// <summary>Darkens the button, so that the one of the present floor stands out.</summary>
     public void SetDarkImage() => Button.Node.Require<Image>().Tint = dark;
 
     public void SetInteractable(bool on) => Button.Interactable = on;
 
-    /// <summary>Calls for attention until it is hidden.</summary>
+    /// <summary>Lets the button call for attention until it is hidden.</summary>
     public void Show()
     {
         pulse?.Kill();

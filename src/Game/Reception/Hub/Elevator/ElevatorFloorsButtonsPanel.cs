@@ -3,7 +3,7 @@ namespace Game.Reception.Hub;
 /// <summary>The buttons of all floors, one above the other like the house itself.</summary>
 public sealed class ElevatorFloorsButtonsPanel : Component
 {
-    /// <summary>Of the variant with large buttons.</summary>
+    /// <summary>The scale of the variant with large buttons.</summary>
     const float abScale = 1.25f;
 
     public static event Action? OnSelectedFloor;
@@ -25,7 +25,7 @@ public sealed class ElevatorFloorsButtonsPanel : Component
             if (button.FloorIndex != ElevatorFloorsDataService.GetCurrentFloorIndex()) button.SetDarkImage();
     }
 
-    /// <summary>Its upper left corner stays where it is.</summary>
+    /// <summary>Enlarges the panel. Its upper left corner stays where it is.</summary>
     void Enlarge()
     {
         PanelMover.Node.Scale = new(abScale);
@@ -47,7 +47,7 @@ public sealed class ElevatorFloorsButtonsPanel : Component
         foreach (var button in ElevatorFloorButtons) button.SetInteractable(false);
     }
 
-    /// <summary>If the player is here already, the panel stays.</summary>
+    /// <summary>Chooses a floor and closes the panel; does nothing for the present floor.</summary>
     public void SelectMoveFloor(int index)
     {
         if (!IsShown || index == ElevatorFloorsDataService.GetCurrentFloorIndex()) return;

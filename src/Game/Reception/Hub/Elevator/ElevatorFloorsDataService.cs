@@ -1,14 +1,12 @@
 namespace Game.Reception.Hub;
 
-/// <summary>The ride that leads from one floor's scene into another's.</summary>
+/// <summary>The data of a ride, which lead from one floor's scene into another's.</summary>
 public static class ElevatorFloorsDataService
 {
-    static ElevatorFloorsDataService() => World.RunEnded += () => (PreviousFloorIndex, LastMoveDirection) = (0, ElevatorMoveDirection.None);
-
-    /// <summary>Where the last ride began.</summary>
+    /// <summary>The floor on which the last ride began.</summary>
     public static int PreviousFloorIndex { get; private set; }
 
-    /// <summary>Of the ride that is under way.</summary>
+    /// <summary>The direction of the ride that is under way.</summary>
     public static ElevatorMoveDirection LastMoveDirection { get; set; }
 
     public static Scenes CurrentSceneFloor => SceneLoader.GetCurrentScene();
@@ -16,7 +14,7 @@ public static class ElevatorFloorsDataService
     public static bool CanMoveUp => GetCurrentFloorIndex() + 1 < SceneFloors.All.Count;
     public static bool CanMoveDown => GetCurrentFloorIndex() - 1 >= 0;
 
-    /// <summary>-1 in a scene that is no floor.</summary>
+    /// <summary>The index of the present floor; -1 in a scene that is no floor.</summary>
     public static int GetCurrentFloorIndex() => GetFloorIndex(CurrentSceneFloor);
 
     public static int GetFloorIndex(Scenes scene) => SceneFloors.All.ToList().IndexOf(scene);

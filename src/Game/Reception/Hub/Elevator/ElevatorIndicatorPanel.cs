@@ -7,13 +7,13 @@ public sealed class ElevatorIndicatorPanel : Component
 
     Tween? way;
 
-    /// <summary>The lit number.</summary>
+    /// <summary>The sprite of the lit number.</summary>
     public required Sprite IndicatorNumber { get; init; }
 
-    /// <summary>Where the lamp is for each floor, from its parent.</summary>
+    /// <summary>The x of the lamp for each floor, from its parent.</summary>
     public required IReadOnlyList<float> FloorPoints { get; init; }
 
-    /// <summary>For each floor.</summary>
+    /// <summary>The lit number of each floor.</summary>
     public required IReadOnlyList<Picture> FloorNumberSprites { get; init; }
 
     Node Indicator => IndicatorNumber.Node;

@@ -11,12 +11,12 @@ public sealed class ElevatorKeyController : StationaryActivity
 
     public ElevatorKeyController() => IsForAvatarUsed = false;
 
-    /// <summary>Some elevator was opened with its key.</summary>
+    /// <summary>Raised when an elevator was opened with its key.</summary>
     public static event Action? OnUnlockElevator;
 
     public event Action? OnTapActivation;
 
-    /// <summary>Nobody needs the key here.</summary>
+    /// <summary>Raised when the floor begins and needs no key.</summary>
     public event Action<Activity>? onLoadActivation;
 
     static bool IsTutorialFinished => MainGameController.Instance?.IsTutorialFinidhed() == true;
@@ -26,7 +26,7 @@ public sealed class ElevatorKeyController : StationaryActivity
         if (!FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance)) StartHint();
     }
 
-    /// <summary>When the floor begins.</summary>
+    /// <summary>Removes the key when the floor begins, if the floor has cabinets to open.</summary>
     public void CheckActivation()
     {
         if (ScriptsController.Instance?.cabinetsActivationController == null) return;
@@ -34,7 +34,7 @@ public sealed class ElevatorKeyController : StationaryActivity
         ActivateOnLoad();
     }
 
-    /// <summary>Before the first lesson is over, a tap does nothing, and the next one counts as the first.</summary>
+    /// <summary>Opens the elevator. Until the first lesson is over a tap does nothing, and the next one counts as the first.</summary>
     public override void Action(ActivityTaker? taker)
     {
         if (IsTutorialFinished) ActivateOnTap();
@@ -55,7 +55,7 @@ public sealed class ElevatorKeyController : StationaryActivity
         onLoadActivation?.Invoke(this);
     }
 
-    /// <summary>A hand points at the key now and then, as long as it is in view.</summary>
+    /// <summary>Lets a hand point at the key now and then, as long as the key is in view.</summary>
     public void StartHint()
     {
         if (FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_fix) && IsTutorialFinished) Run(Hint());

@@ -5,29 +5,29 @@ public sealed class ElevatorLock : Component
 {
     const float Turn = 0.35f, Spring = 0.3f, Burst = 0.25f;
 
-    /// <summary>The key comes into the hole from the right, and hangs down when it has been turned.</summary>
+    /// <summary>The angle of the key in the hole, where it comes from the right, and the turn after which it hangs down.</summary>
     const float Inserted = -90, Turned = -90;
 
-    /// <summary>Nothing holds the doors any more.</summary>
+    /// <summary>Raised when nothing holds the doors any more.</summary>
     public event Action? onOpen;
 
     public required Particles glow { get; init; }
     public required Particles explosion { get; init; }
     public required Particles aura { get; init; }
 
-    /// <summary>All that is seen of it, with the bar that lies over the doors.</summary>
+    /// <summary>The picture of the padlock, with the bar that lies over the doors.</summary>
     public required Node openLockImage { get; init; }
 
     public required Node Shackle { get; init; }
 
-    /// <summary>Its tip in the hole. It is seen from the moment when the player has found it.</summary>
+    /// <summary>The key with its tip in the hole. It is hidden until the player has found it.</summary>
     public required Node Key { get; init; }
 
     public bool IsOpen { get; private set; }
 
     protected override void OnCreate() => Key.Active = false;
 
-    /// <summary>The key flies in from where it lay.</summary>
+    /// <summary>Lets the key fly in from where it lay.</summary>
     public void TakeKey(Node from, float seconds)
     {
         var hole = Key.Position;
@@ -53,14 +53,14 @@ public sealed class ElevatorLock : Component
             .Call(OpenEvent);
     }
 
-    /// <summary>As if it had never been there.</summary>
+    /// <summary>Removes the lock at once, as if it had never been there.</summary>
     public void OpenByLoad()
     {
         IsOpen = true;
         Node.Active = false;
     }
 
-    /// <summary>Without the key it only shakes.</summary>
+    /// <summary>Shakes the lock, because the key is missing.</summary>
     public void Rattle()
     {
         AudioController.PlaySound("sfx_button_wrong");

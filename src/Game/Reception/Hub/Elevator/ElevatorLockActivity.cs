@@ -2,7 +2,7 @@ using Game.Reception.Activities;
 
 namespace Game.Reception.Hub;
 
-/// <summary>A tap on the padlock itself: it needs its key first, and the narrator may say so.</summary>
+/// <summary>Answers to a tap on the padlock itself: the lock needs its key first, and the narrator may say so.</summary>
 public sealed class ElevatorLockActivity : StationaryActivity
 {
     const string Explanation = "narrator-24";

@@ -3,7 +3,7 @@ using Game.Reception.Halls;
 
 namespace Game.Reception.Hub;
 
-/// <summary>A bar and a padlock over the doors of an elevator, and a key that lies about.</summary>
+/// <summary>Builds the bar and the padlock over the doors of an elevator, and the key that lies on the floor.</summary>
 public static class ElevatorLockBuilding
 {
     const float KeySize = 0.72f, LyingKey = 62;
@@ -15,7 +15,9 @@ public static class ElevatorLockBuilding
 
     extension(ElevatorController elevator)
     {
-        /// <summary>On floors without cabinets to open, it stays closed until the player taps the key.</summary>
+        /// <summary>
+        /// Locks the elevator until the player taps the key. On floors with cabinets to open, it is open from the beginning.
+        /// </summary>
         /// <param name="keyPlace">Where the key lies.</param>
         public ElevatorLocker AddLock(Vector2 keyPlace)
         {

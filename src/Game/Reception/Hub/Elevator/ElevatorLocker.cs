@@ -10,15 +10,15 @@ public sealed class ElevatorLocker : Component
     public required ElevatorController elevatorController { get; init; }
     public required ElevatorKeyController key { get; set; }
 
-    /// <summary>Lies nearer to the doors, where the elevator has been made easier to find.</summary>
+    /// <summary>The key that lies nearer to the doors, for the variant in which the elevator is easier to find.</summary>
     public required ElevatorKeyController ABkey { get; init; }
 
     public required ElevatorLock lockController { get; init; }
 
-    /// <summary>Where dolls are put in.</summary>
+    /// <summary>The collider of the cabin as a place for dolls.</summary>
     public required Collider elevatorActivityCollider { get; init; }
 
-    /// <summary>What shows the floors.</summary>
+    /// <summary>The collider whose taps show the floors.</summary>
     public required Collider elevatorTapCollider { get; init; }
 
     protected override void OnCreate()
@@ -42,7 +42,7 @@ public sealed class ElevatorLocker : Component
         lockController.onOpen -= OnLockOpen;
     }
 
-    /// <summary>The floor has set its elevator up already.</summary>
+    /// <summary>Closes the elevator, which the floor has already set up as an open one.</summary>
     protected override void OnStart()
     {
         key.CheckActivation();
@@ -52,7 +52,7 @@ public sealed class ElevatorLocker : Component
         EnableCabin(false);
     }
 
-    /// <summary>The cabin is as it would be without a lock, also when it is just bringing somebody.</summary>
+    /// <summary>Removes the lock. The cabin stays as it is, because it may just be bringing somebody.</summary>
     void UnlockOnLoad(Activity key) => lockController.OpenByLoad();
 
     void UnlockOnTap()

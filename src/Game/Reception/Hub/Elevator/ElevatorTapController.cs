@@ -1,6 +1,6 @@
 namespace Game.Reception.Hub;
 
-/// <summary>A tap on the cabin, or on the numbers above it, shows the floors, if there is anybody who could ride.</summary>
+/// <summary>Shows the floors after a tap on the cabin, or on the numbers above it, if there is anybody who could ride.</summary>
 public sealed class ElevatorTapController : Component, ITapIndexPrioryty.IPointerClickHandler
 {
     /// <summary>True for the numbers above the doors. The cabin wins where the finger touches both.</summary>
@@ -17,7 +17,7 @@ public sealed class ElevatorTapController : Component, ITapIndexPrioryty.IPointe
     void Tap()
     {
         if (Node.Get<Collider>() is not { Enabled: true } || !(TutorialForElevator.MayRide || TutorialForElevator.IsTeaching)) return;
-        // who drags the floor along, or carries somebody, has not tapped
+        // a finger that drags the floor along, or carries a doll, has not tapped
         if (ScriptsController.Instance?.hitChecker is not { IsTap: true, dragObject: false } touch) return;
         if (touch.targetElevator != this)
         {

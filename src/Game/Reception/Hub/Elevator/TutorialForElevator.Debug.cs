@@ -1,6 +1,6 @@
 namespace Game.Reception.Hub;
 
-/// <summary>What developers can ask of the lesson while it waits or goes on.</summary>
+/// <summary>The part of the lesson that developers can call while it waits or goes on.</summary>
 public partial class TutorialForElevator
 {
     public static void CheckInstanceOnSceneLoad() => OvraDebug.Game.Log(Instance is { } lesson
@@ -10,6 +10,6 @@ public partial class TutorialForElevator
     public void DebugShowCurrentStep() =>
         OvraDebug.Game.Log($"Tutorial_Elevator: step = {(int)CurrentStep} = {CurrentStep}, finished = {IsFinished}, instance = {Instance != null}, {Node.Name} in {World.Scene?.Name}");
 
-    /// <summary>The doll that takes part stands still.</summary>
+    /// <summary>Lets the doll that takes part stand still.</summary>
     public void DebugSetPersAnimIdle() => Pupil()?.StandIdle();
 }

@@ -4,10 +4,12 @@ using Game.Reception.Lessons;
 
 namespace Game.Reception.Hub;
 
-/// <summary>The doll with which the lesson is given, and the view on both.</summary>
+/// <summary>The part of the lesson that looks after the doll with which it is given, and after the view.</summary>
 public partial class TutorialForElevator
 {
-    /// <summary>Over the open row of dolls the view would stay where it is.</summary>
+    /// <summary>
+    /// Moves the view to the elevator. The row of dolls closes first, because the view would stay where it is over the open row.
+    /// </summary>
     static void LookThere()
     {
         Floor.dollListController.Panel.Hide();
@@ -16,11 +18,13 @@ public partial class TutorialForElevator
         Floor.cameraFollow.StartMove(place.X, place.Y, useTween: true, useClamp: true);
     }
 
-    /// <summary>A button or a wish has led the view away, and the player can't move it back.</summary>
+    /// <summary>
+    /// True if a button or a wish has led the view away from the elevator. The player can't move it back during the lesson.
+    /// </summary>
     static bool IsOutOfSight =>
         !Pointer.IsDown && MathF.Abs(Camera.Main!.Node.X - Elevator.Node.WorldPosition.X) > Camera.Main.View.Width / 2 - 1;
 
-    /// <summary>Who has opened a panel and does nothing for long is shown how to close it.</summary>
+    /// <summary>Shows a child that has opened a panel and does nothing for long how to close it.</summary>
     IEnumerator ShowWayOut()
     {
         for (var quiet = 0f; LessonHand.IsCovered && quiet < LessonHand.LongQuiet; quiet = Pointer.IsDown ? 0 : quiet + Time.Delta)
@@ -42,7 +46,7 @@ public partial class TutorialForElevator
 
     static bool IsBusy(PersonageController doll) => doll is not { IsOnDialog: false, IsOnTaker: false, MovementController.IsCanMove: true };
 
-    /// <summary>The child has sent everybody home: the hand shows how somebody comes back.</summary>
+    /// <summary>Shows how a doll comes back, because the child has sent everybody home.</summary>
     IEnumerator CallPupil()
     {
         if (LessonSteps.BringOutDoll() is not { } way) yield break;
@@ -55,12 +59,12 @@ public partial class TutorialForElevator
     {
         if (waiting != doll) SendOff();
         waiting = doll;
-        doll.MovementController.IsCanMove = doll.WishesController.IsCanWish = false; // one thing at a time: the lesson
+        doll.MovementController.IsCanMove = doll.WishesController.IsCanWish = false; // the doll does nothing but the lesson
         doll.WishesController.StartRestartWish(false);
         doll.WishesController.HideWishCloud();
     }
 
-    /// <summary>Who was waiting goes on with its day.</summary>
+    /// <summary>Lets the doll that was waiting go on with its day.</summary>
     void SendOff()
     {
         if (waiting is not { Node.IsLive: true } doll) return;
@@ -70,7 +74,7 @@ public partial class TutorialForElevator
         if (doll is { IsOnTaker: false, IsOnDraging: false }) doll.ActivateMoving(1);
     }
 
-    /// <summary>It waits there to be picked up.</summary>
+    /// <summary>Puts the doll at a place, where it waits to be picked up.</summary>
     void Halt(PersonageController doll, Vector2 place)
     {
         doll.ForceBreakCurrentTaker();
@@ -83,7 +87,7 @@ public partial class TutorialForElevator
         KeepStill(doll);
     }
 
-    /// <summary>It was put down somewhere else.</summary>
+    /// <summary>True if the doll was put down far from its waiting place.</summary>
     static bool HasStrayed(PersonageController doll) =>
         doll is { IsOnDraging: false, IsOnElevator: false } && Vector2.Distance(doll.Node.WorldPosition, WaitingPlace) > Stray;
 

@@ -24,29 +24,27 @@ public sealed partial class TutorialForElevator : Component
     const int SecondFloor = 1;
     const float BeforeStart = 1, BeforeHand = 0.5f, LookAround = 7, Glide = 0.8f, Stray = 3;
 
-    static TutorialForElevator() => World.RunEnded += () => Instance = null;
-
     FingerTutorial? hand;
 
-    /// <summary>The pupil that was asked to stand still; another one may take its place.</summary>
+    /// <summary>The doll that was asked to stand still; another one may take its place.</summary>
     PersonageController? waiting;
 
     Node? mark;
     bool hasBegun;
 
-    /// <summary>While it waits for its turn, and while it is going on.</summary>
+    /// <summary>The lesson, while it waits for its turn and while it is going on; null at other times.</summary>
     public static TutorialForElevator? Instance { get; private set; }
 
     public static bool IsFinished => Preferences.HasKey(TutorialKey);
 
-    /// <summary>Only the lesson moves the view and chooses the floor.</summary>
+    /// <summary>True while only the lesson moves the view and chooses the floor.</summary>
     public static bool IsTeaching => Instance is { hasBegun: true } && !IsFinished;
 
-    /// <summary>The elevator is open to those who have learned it. Who is upstairs has.</summary>
+    /// <summary>True if the elevator is open to the player: to one who has learned it, and on every floor but the first.</summary>
     public static bool MayRide => !IsOn(Scenes.ReceptionFloor_1)
         || (FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance) ? IsFinished : MainGameController.Instance?.IsTutorialFinidhed() != false);
 
-    /// <summary>During the lesson there is one right button.</summary>
+    /// <summary>True for a floor that may be chosen. During the lesson that is only the second one.</summary>
     public static bool MayChoose(int floor) => MayRide || IsTeaching && floor == SecondFloor;
 
     public ElevatorTutorialStep CurrentStep { get; private set; }
@@ -61,7 +59,7 @@ public sealed partial class TutorialForElevator : Component
         Run(Teach());
     }
 
-    /// <summary>The lesson before this one is over, and so is the doll's farewell from the cabinet where she was.</summary>
+    /// <summary>Waits until the lesson before this one is over, and the doll's farewell from the cabinet where she was.</summary>
     IEnumerator AwaitTurn()
     {
         for (var quiet = 0f; quiet < BeforeStart || !TutorialForFittingRoom.IsFinished || Pupil() is { } pupil && IsBusy(pupil);)
@@ -101,7 +99,10 @@ public sealed partial class TutorialForElevator : Component
         yield return Wait.Seconds(0.2f);
     }
 
-    /// <summary>A doll into the cabin, then the button of the second floor; back again if the doll was taken out.</summary>
+    /// <summary>
+    /// Shows how to bring a doll into the cabin, and then the button of the second floor. If the doll was taken out, the first step comes
+    /// again.
+    /// </summary>
     IEnumerator ShowNext()
     {
         var inside = Elevator.Passenger != null;
@@ -139,14 +140,14 @@ public sealed partial class TutorialForElevator : Component
         }
         yield return Wait.Until(() => IsFinished || !doll.Node.IsLive || Elevator.Passenger != null != inside || HasStrayed(doll)
             || IsOutOfSight || LessonHand.IsCovered);
-        doll.MovementController.IsCanMove = true; // somebody else may have been put into the cabin
+        doll.MovementController.IsCanMove = true; // another doll may have been put into the cabin
         Rest();
         if (!inside && Elevator.Passenger != null) Tell("Completed = SetStepCompleted_DollInElevator = 3");
     }
 
     static FingerTutorial Tap(Node button, TutorialAnimations from) => FingerTutorial.Repeat(new Pointing(from, button).Gesture);
 
-    /// <summary>The elevator has been told to go up, and the lesson goes along.</summary>
+    /// <summary>Ends the first half of the lesson, because the elevator goes up, and takes the lesson along.</summary>
     public void SetStopFinger_SecondFloorSelected()
     {
         OvraDebug.Game.Log("<color=cyan>SAVE ELEVATOR TUTORIAL </color>");
@@ -165,7 +166,7 @@ public sealed partial class TutorialForElevator : Component
         Node.Destroy();
     }
 
-    /// <summary>The button that is always there.</summary>
+    /// <summary>Shows the button that calls the elevator from everywhere.</summary>
     IEnumerator ShowButton()
     {
         Enter(ElevatorTutorialStep.ShowElevatorUIPanel);

@@ -1,15 +1,15 @@
 namespace Game.Reception.Hub.Music;
 
-/// <summary>Tunes that belong together, and when they fit.</summary>
+/// <summary>Tunes that belong together, and the condition under which they fit.</summary>
 public interface IMusicalTheme
 {
     IReadOnlyList<string> Playlist { get; }
 
-    /// <param name="look">What the furniture nearby wears.</param>
+    /// <param name="look">The look of the walls nearby.</param>
     bool IsCanBeUsed(int look);
 }
 
-/// <summary>Fits always.</summary>
+/// <summary>A theme that always fits.</summary>
 public sealed record DefaultMusicalTheme(IReadOnlyList<string> Playlist) : IMusicalTheme
 {
     public bool IsCanBeUsed(int look) => true;

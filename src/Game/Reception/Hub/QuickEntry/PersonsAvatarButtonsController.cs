@@ -1,6 +1,6 @@
 namespace Game.Reception.Hub.QuickEntry;
 
-/// <summary>A face for each doll that is in the hall when the row opens.</summary>
+/// <summary>The row of faces, one for each doll that is in the hall when the row opens.</summary>
 public sealed class PersonsAvatarButtonsController : Component
 {
     const float Size = 150, Step = 164, Rim = 16;
@@ -18,7 +18,7 @@ public sealed class PersonsAvatarButtonsController : Component
         var plate = row.AddFrame("Plate", new(-Size / 2 - Rim, 0));
         plate.Pivot = At.Left;
         plate.Node.Add(new FrameMask { Radius = Size / 2 + Rim });
-        plate.Node.Add(new Image { Tint = Color.White.WithAlpha(0.8f) }); // between the faces nobody touches the floor
+        plate.Node.Add(new Image { Tint = Color.White.WithAlpha(0.8f) }); // the plate keeps touches between the faces from the floor
         var faces = Enumerable.Range(0, count).Select(index =>
         {
             var button = row.AddButton("ui/buttons/round-primary", position: new(index * Step, 0), size: new(Size, Size * 1.07f),
@@ -57,14 +57,14 @@ public sealed class PersonAvatarButton
         button.Clicked += () => OnClicked?.Invoke(idAvatar);
     }
 
-    /// <summary>With the number of the doll.</summary>
+    /// <summary>Raised with the number of the doll.</summary>
     public event Action<int>? OnClicked;
 
     public Node Node => button.Node;
 
     public int idAvatar { get; private set; } = -1;
 
-    /// <param name="doll">Null hides the button.</param>
+    /// <param name="doll">The number of the doll; null hides the button.</param>
     public void Show(int? doll)
     {
         button.Node.Active = doll != null;

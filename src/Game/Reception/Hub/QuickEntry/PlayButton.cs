@@ -1,6 +1,6 @@
 namespace Game.Reception.Hub.QuickEntry;
 
-/// <summary>Opens the row of faces, and shows that it closes the row again.</summary>
+/// <summary>The button that opens the row of faces. While the row is open, its picture shows that it closes the row again.</summary>
 public sealed class PlayButton : Component
 {
     const string playSparite = "ui/symbols/play", closeSparite = "ui/symbols/close";

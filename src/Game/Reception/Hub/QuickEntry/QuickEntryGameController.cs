@@ -1,11 +1,13 @@
 namespace Game.Reception.Hub.QuickEntry;
 
-/// <summary>A short cut into the floor's game: a Play button opens a row of faces, and whoever is pressed goes there at once.</summary>
+/// <summary>
+/// A short cut into the floor's game: a Play button opens a row of faces, and the doll whose face is pressed goes there at once.
+/// </summary>
 public sealed class QuickEntryGameController : Component
 {
     const int CanvasOrder = 28;
 
-    /// <summary>Where each floor's short cut leads.</summary>
+    /// <summary>The cabinet to which the short cut of each floor leads.</summary>
     static readonly Dictionary<CabinetType, CabinetType> ways = new()
     {
         [CabinetType.RECEPTION_FLOOR_II] = CabinetType.GAME_ROOM, [CabinetType.RECEPTION_FLOOR_III] = CabinetType.POOL,
@@ -56,7 +58,7 @@ public sealed class QuickEntryGameController : Component
             personsAvatarButtonsController.quickSceneLoader.nextCabinetType);
     }
 
-    /// <summary>The button is there as soon as the first lessons are over.</summary>
+    /// <summary>Shows the button as soon as the first lessons are over.</summary>
     public void CheckTutorialCompleted() => playButton.Node.Active = MainGameController.Instance?.IsTutorialFinidhed() == true;
 
     public void ShowHidePersonsButtons()

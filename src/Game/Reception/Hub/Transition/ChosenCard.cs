@@ -1,8 +1,8 @@
 namespace Game.Reception.Hub.Transition;
 
 /// <summary>
-/// The game to which the doll was brought is chosen already: a ring fills around its Play button, and then it begins, unless another one is
-/// tapped.
+/// Marks the card of the game to which the doll was brought: a ring fills around its Play button, and then the game begins, unless another
+/// one is tapped.
 /// </summary>
 sealed class ChosenCard : Component
 {
@@ -26,12 +26,12 @@ sealed class ChosenCard : Component
 
     protected override void OnStart()
     {
-        Node.SiblingIndex = Node.Parent!.Children.Count - 1; // its light lies over its neighbours
+        Node.SiblingIndex = Node.Parent!.Children.Count - 1; // the card's light lies over its neighbours
         Node.ScaleTo(Swell, 0.4f).BackAndForth();
         Tween.Value(0f, 1f, Seconds, share => filled.Fill = share).With(Ease.Linear).BoundTo(Node).OnDone(() => Run(Begin()));
     }
 
-    /// <summary>A finger that is just choosing another game is waited for.</summary>
+    /// <summary>Begins the game, but not while a finger may just be choosing another one.</summary>
     IEnumerator Begin()
     {
         yield return Wait.While(() => Pointer.IsDown);

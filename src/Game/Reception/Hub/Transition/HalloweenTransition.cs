@@ -1,17 +1,17 @@
 namespace Game.Reception.Hub.Transition;
 
-/// <summary>A feast's dish to choose.</summary>
+/// <summary>The card of a feast's dish.</summary>
 public sealed class HalloweenTransition : Transition
 {
     const float Delay = 0.5f;
 
     public required Dishes dishes { get; init; }
 
-    /// <summary>Nobody has cooked it yet.</summary>
+    /// <summary>True for a dish that has no game yet.</summary>
     bool _cammingSoon => !AddressableSceneLoader.Has(game => game is HalloweenSceneProviderAttribute provider
         && provider.DishType == dishes);
 
-    /// <summary>A label on the card says so.</summary>
+    /// <summary>Adds a label to the card of a dish that has no game yet.</summary>
     protected override void OnStart()
     {
         if (_cammingSoon)

@@ -1,6 +1,6 @@
 namespace Game.Reception.Hub.Transition;
 
-/// <summary>A game to choose.</summary>
+/// <summary>The card of a game.</summary>
 public sealed class TransitIconButton : Component
 {
     public required CabinetType type { get; init; }

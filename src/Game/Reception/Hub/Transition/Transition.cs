@@ -1,15 +1,13 @@
 namespace Game.Reception.Hub.Transition;
 
-/// <summary>A choice that leads on: it is remembered, and soon after, its scene begins.</summary>
+/// <summary>A card that leads on: the choice is saved, and its scene begins soon after.</summary>
 public class Transition : Component
 {
     static readonly WeakReference<Scene?> left = new(null);
 
     public required Scenes scene { get; init; }
 
-    /// <summary>
-    /// An older choice is forgotten, wherever it led. Whoever has chosen already goes there, whatever is tapped on the way.
-    /// </summary>
+    /// <summary>Saves the choice and forgets an older one, wherever it led. After a choice further taps do nothing.</summary>
     /// <param name="key">The preference by which the next scene knows what was chosen.</param>
     public void SaveChoise(int choice, string key, float delay)
     {
@@ -20,7 +18,7 @@ public class Transition : Component
         Leave(this, scene, delay);
     }
 
-    /// <summary>False if somebody has chosen already.</summary>
+    /// <summary>Begins the next scene after a delay; returns false if a choice was made already.</summary>
     public static bool Leave(Component chosen, Scenes scene, float delay)
     {
         if (HasLeft(chosen.Node.Scene)) return false;

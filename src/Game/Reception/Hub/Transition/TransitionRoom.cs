@@ -4,13 +4,13 @@ using static Common.Infrastructure.CabinetType;
 namespace Game.Reception.Hub.Transition;
 
 /// <summary>One of several games of a room.</summary>
-/// <param name="Dish">Where the games are dishes of one kitchen: which one.</param>
+/// <param name="Dish">The kitchen's dish, if the games of the room are dishes of one kitchen.</param>
 public sealed record RoomGame(string Picture, CabinetType Cabinet, DishType? Dish = null)
 {
-    /// <summary>It can be chosen only while this feast is on.</summary>
+    /// <summary>The feast during which the game can be chosen; none for a game of all year.</summary>
     public Event Feast { get; init; }
 
-    /// <summary>A dish that has a kitchen of its own.</summary>
+    /// <summary>A feast's dish, which has a kitchen of its own.</summary>
     public Dishes FeastDish { get; init; }
 
     public string Name => $"{Cabinet}{Dish}{(FeastDish == Dishes.None ? "" : FeastDish)}";
@@ -21,10 +21,10 @@ public sealed record TransitionRoom(CabinetType Cabinet, Action<Stretch> Furnish
 {
     public required GameCards Cards { get; init; }
 
-    /// <summary>If a feast brings so many games that one row is too short.</summary>
+    /// <summary>The cards for days on which a feast brings so many games that one row is too short.</summary>
     public GameCards? CardsInTwoRows { get; private init; }
 
-    /// <summary>Where the player stands, in pixels from the ceiling.</summary>
+    /// <summary>The height at which the player's doll stands, in pixels from the ceiling.</summary>
     public float Floor { get; private init; } = 1030;
 
     public bool NeedsSwimsuit { get; private init; }
@@ -63,20 +63,20 @@ public sealed record TransitionRoom(CabinetType Cabinet, Action<Stretch> Furnish
         new($"{feast.Pack}/dish-{dish.ToString().Replace("Winter", "").ToLowerInvariant()}", FRESH_BAR) { Feast = feast, FeastDish = dish };
 }
 
-/// <summary>How the games of a room are shown, in pixels of the layout.</summary>
-/// <param name="LowerEdge">Of the lowest row, from the upper edge of the screen.</param>
-/// <param name="Backs">What stands behind the games, in turn. Without one, a game's own picture is its card.</param>
+/// <summary>The measures of the cards that show a room's games, in pixels of the layout.</summary>
+/// <param name="LowerEdge">The lower edge of the lowest row, from the upper edge of the screen.</param>
+/// <param name="Backs">The pictures behind the games, in turn. Without one, a game's own picture is its card.</param>
 public sealed record GameCards(Vector2 Size, float LowerEdge, params string[] Backs)
 {
-    /// <summary>The room for the game's picture on its card.</summary>
+    /// <summary>The largest size of the game's picture on its card.</summary>
     public Vector2 Picture { get; init; }
 
-    /// <summary>How far above the card's lower edge it stands.</summary>
+    /// <summary>The distance from the card's lower edge up to the game's picture.</summary>
     public float Foot { get; init; }
 
-    /// <summary>What is seen below the card belongs to it, as far as this.</summary>
+    /// <summary>The height of the area below the card that can be touched, too, because what is seen there belongs to the card.</summary>
     public float TouchesBelow { get; init; }
 
-    /// <summary>Between two cards.</summary>
+    /// <summary>The gap between two cards.</summary>
     public float Gap { get; init; } = 4;
 }

@@ -1,6 +1,6 @@
 namespace Game.Reception.Hub.Transition;
 
-/// <summary>A dish to choose. The kitchen reads which one it was.</summary>
+/// <summary>The card of a dish. The kitchen reads which one was chosen.</summary>
 public sealed class TransitionSavePickDish : Transition
 {
     public const string DishKey = PickedDish.Key;

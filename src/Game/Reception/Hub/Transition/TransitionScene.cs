@@ -2,14 +2,14 @@ using Game.Reception.Halls;
 
 namespace Game.Reception.Hub.Transition;
 
-/// <summary>The games of a room, to choose from.</summary>
+/// <summary>The scene in which one of a room's games is chosen.</summary>
 public sealed class TransitionScene : Scene
 {
     const int LongestRow = 6;
 
     static readonly Vector2 corner = new(-TransitionStages.Middle / 100, HallLayout.Height / 2);
 
-    /// <summary>What is put on a picture of a game, at the point of that name.</summary>
+    /// <summary>The parts that are put on a game's picture, with the point of the picture at which each one lies.</summary>
     static readonly (string Part, string Point)[] parts = [("-screen-1", "screen"), ("-wheel", "wheel"),
         ("-puck", "puck"), ("-lights", "")];
 
@@ -37,7 +37,7 @@ public sealed class TransitionScene : Scene
         HomeButton.AddTo(canvas);
     }
 
-    /// <summary>Whoever is about to play stands below the games.</summary>
+    /// <summary>Adds the doll that is about to play, below the games.</summary>
     PersonageAnimationController AddPlayer(TransitionRoom room, Vector2 place)
     {
         var doll = Root.AddDoll(MainGameController.Instance?.currentDollSkin ?? 0, place, front: true);
@@ -46,7 +46,7 @@ public sealed class TransitionScene : Scene
         return doll.Node.Require<PersonageAnimationController>();
     }
 
-    /// <param name="edge">The lower one of all cards, from the upper edge of the screen.</param>
+    /// <param name="edge">The lower edge of all cards, from the upper edge of the screen.</param>
     static void AddRow(Node wall, RoomGame[] games, GameCards cards, float edge)
     {
         for (var i = 0; i < games.Length; i++)
@@ -75,10 +75,10 @@ public sealed class TransitionScene : Scene
         return button;
     }
 
-    /// <summary>Cakes and cookies are decorated elsewhere.</summary>
+    /// <summary>The scene in which a dish is made. Cakes and cookies have another one than the rest.</summary>
     static Scenes SceneOf(DishType dish) => dish >= DishType.Cake ? Scenes.EventScene : Scenes.HealthyBar;
 
-    /// <summary>It stands on the floor of its card.</summary>
+    /// <summary>Puts the game's picture onto the floor of its card.</summary>
     static void AddPicture(Node card, string name, GameCards cards)
     {
         var whole = Picture.Load(name);
@@ -102,7 +102,7 @@ public sealed class TransitionScene : Scene
         }
     }
 
-    /// <summary>The cards belong to the room behind them, so they are always as large as it is.</summary>
+    /// <summary>Keeps the cards as large as the room behind them, to which they belong.</summary>
     sealed class FollowsStage : Component
     {
         protected override void OnPlaced() => Follow();

@@ -3,10 +3,10 @@ using static Common.Infrastructure.CabinetType;
 
 namespace Game.Reception.Hub.Transition;
 
-/// <summary>Leads from a room with several games into the one that was chosen. The doll comes back to the room, whichever it was.</summary>
+/// <summary>Leads from a room with several games into the chosen one. The doll comes back to the room, whichever it was.</summary>
 public sealed class TransitionSceneController : Component
 {
-    /// <summary>Cabinets with a single game.</summary>
+    /// <summary>The cabinets with a single game.</summary>
     static readonly HashSet<CabinetType> cabinets = [BARBER, NAILS, MAKE_UP, FITTING, CREATE_CLOTH, CREATE_ACCESSORY, ACCESSORIES_BOUTIQUE,
         SPA, SAUNA, SIDEKICK];
 
@@ -37,7 +37,7 @@ public sealed class TransitionSceneController : Component
         game.SetCurrentDollData(skinIndex, swimsuitSkin);
     }
 
-    /// <summary>The game that a card leads to.</summary>
+    /// <summary>The scene of the game to which a card leads.</summary>
     internal static Scenes SceneOf(CabinetType game) => Find(game).Scene;
 
     static (Scenes Scene, CabinetType Room) Find(CabinetType cabinet) =>

@@ -10,7 +10,7 @@ static class TransitionStages
 {
     public const float Width = 3840, Middle = Width / 2;
 
-    /// <summary>Friends are strangers with these numbers.</summary>
+    /// <summary>The number of the first friend among the ready-made strangers.</summary>
     const int FirstFriend = 5;
 
     static readonly string[] presents = ["teddy-bear", "trophy", "wrapped-gift"],
@@ -105,7 +105,7 @@ static class TransitionStages
         for (var x = 0; x < Width; x += 960) room.Tile($"{name}-background", $"{name}-floor", x);
     }
 
-    /// <param name="places">How far to the right of the middle each one stands.</param>
+    /// <param name="places">The distance of each friend from the middle, to the right.</param>
     static void Friends(Stretch room, float floor, ReadOnlySpan<float> places)
     {
         var feet = room.At(Middle, floor);

@@ -3,7 +3,7 @@ namespace Game.Reception.Indicators.Behaviours;
 /// <summary>Turns an arrow to the target.</summary>
 public sealed class ArrowLookAtTarget : IndicatorBehaviour
 {
-    /// <summary>In degrees, for arrows that aren't drawn to the right.</summary>
+    /// <summary>The angle that is added for arrows that aren't drawn to the right, in degrees.</summary>
     public float _angleDiff { get; init; }
 
     protected override void Follow()

@@ -1,6 +1,6 @@
 namespace Game.Reception.Indicators.Behaviours;
 
-/// <summary>Lets an arrow grow with the way to the target.</summary>
+/// <summary>Lets an arrow grow with its distance from the target.</summary>
 public sealed class ArrowScaleAtTarget : IndicatorBehaviour
 {
     public Vector2 _minScale { get; init; }

@@ -1,11 +1,11 @@
 namespace Game.Reception.Indicators.Behaviours;
 
-/// <summary>Something that an indicator does in each frame in which it is there.</summary>
+/// <summary>Something that an indicator does in each frame while it is shown.</summary>
 public abstract class IndicatorBehaviour : Component, IInitializer<IndicationParams>
 {
     protected IndicationParams? _indicationParams { get; private set; }
 
-    /// <summary>Where the indicator lies, on the floor.</summary>
+    /// <summary>The point of the floor over which the indicator lies.</summary>
     protected Vector2 Place => _indicationParams!.ToFloor(Node.WorldPosition);
 
     protected Vector2 Target => _indicationParams!.Target.WorldPosition;
@@ -19,6 +19,6 @@ public abstract class IndicatorBehaviour : Component, IInitializer<IndicationPar
 
     protected abstract void Follow();
 
-    /// <summary>0 up to the least distance, 1 from the greatest on.</summary>
+    /// <summary>Converts a distance to a share: 0 up to the least distance, 1 from the greatest on.</summary>
     protected static float Share(float distance, float min, float max) => min == max ? 0 : Math.Clamp((distance - min) / (max - min), 0, 1);
 }

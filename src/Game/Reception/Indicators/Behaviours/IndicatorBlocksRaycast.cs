@@ -1,6 +1,8 @@
 namespace Game.Reception.Indicators.Behaviours;
 
-/// <summary>Lets touches through, or keeps them, while the indicator is that near to its target.</summary>
+/// <summary>
+/// Sets whether the indicator takes touches while its distance from the target is between two limits. Elsewhere it does the opposite.
+/// </summary>
 public sealed class IndicatorBlocksRaycast : IndicatorBehaviour
 {
     public float _minDistance { get; init; }

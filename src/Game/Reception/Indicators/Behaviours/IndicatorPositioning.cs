@@ -1,6 +1,8 @@
 namespace Game.Reception.Indicators.Behaviours;
 
-/// <summary>Lies on the target while that is in the room for indicators, and glides to the room's edge as the target goes away.</summary>
+/// <summary>
+/// Keeps the indicator on the target while that is in the free area, and lets it glide to the area's edge as the target goes away.
+/// </summary>
 public sealed class IndicatorPositioning : IndicatorBehaviour, IInitializer<IndicatorBorders>, IInitializer<PositionBind>
 {
     PositionBind _positionBind;

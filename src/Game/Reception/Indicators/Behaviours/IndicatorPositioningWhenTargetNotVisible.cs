@@ -1,6 +1,6 @@
 namespace Game.Reception.Indicators.Behaviours;
 
-/// <summary>While the target is out of view, the indicator waits at the edge of a room of its own.</summary>
+/// <summary>Keeps the indicator at the edge of an area of its own while the target is out of view.</summary>
 public sealed class IndicatorPositioningWhenTargetNotVisible : IndicatorBehaviour
 {
     public required Node _leftBottomCorner { get; init; }

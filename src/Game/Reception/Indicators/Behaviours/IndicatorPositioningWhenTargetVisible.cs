@@ -1,6 +1,6 @@
 namespace Game.Reception.Indicators.Behaviours;
 
-/// <summary>While the target is in view, the indicator lies on it.</summary>
+/// <summary>Keeps the indicator on the target while that is in view.</summary>
 public sealed class IndicatorPositioningWhenTargetVisible : IndicatorBehaviour
 {
     protected override void Follow()

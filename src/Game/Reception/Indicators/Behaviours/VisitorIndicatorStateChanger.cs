@@ -1,13 +1,13 @@
 namespace Game.Reception.Indicators.Behaviours;
 
-/// <summary>Tells when the target comes into view, and when it leaves it.</summary>
+/// <summary>Raises events when the target comes into view, and when it leaves it.</summary>
 public sealed class VisitorIndicatorStateChanger : IndicatorBehaviour
 {
     bool? _prevIsVisible;
 
     public event Action? _onTargetBecameVisible, _onTargetBecameInvisible;
 
-    /// <summary>So much hangs below the target.</summary>
+    /// <summary>The size of the figure that hangs below the target.</summary>
     public required Vector2 _targetRect { get; init; }
 
     public override void Initialize(IndicationParams setUp)

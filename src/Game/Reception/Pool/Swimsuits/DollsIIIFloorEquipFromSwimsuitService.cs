@@ -24,7 +24,7 @@ public sealed class DollsIIIFloorEquipFromSwimsuitService : Component
         EquipSwimsuitController.equipFinished -= FinishEquip;
     }
 
-    /// <summary>The wardrobe is about to open, or open, for that doll.</summary>
+    /// <summary>True while the wardrobe is open for this doll, or about to open.</summary>
     public bool IsDressing(PersonageController doll) => doll == _currentEquipCharacter;
 
     void StartEquip(PersonageController doll, bool initialized)

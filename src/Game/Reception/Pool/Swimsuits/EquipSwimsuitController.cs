@@ -10,12 +10,12 @@ public sealed class EquipSwimsuitController : Component
     IReadOnlyList<SkinItemButton> items = [];
     bool swimsuitSet;
 
-    /// <summary>The doll of that number has its swimsuit.</summary>
+    /// <summary>Raised with the doll's number when the doll has its swimsuit.</summary>
     public static event Action<int>? equipFinished;
 
     public required DollsSkinController skinsController { get; init; }
 
-    /// <summary>The buttons with the swimsuits lie below it.</summary>
+    /// <summary>The node below which the buttons with the swimsuits lie.</summary>
     public required Node _itemsHolder { get; init; }
     public required Button _completeButton { get; init; }
 

@@ -12,7 +12,7 @@ public sealed class TestSwimsuitEquip : Component
     public required Node Board { get; init; }
     public required EquipSwimsuitController equipSwimSuitController { get; init; }
 
-    /// <summary>What would be in the way meanwhile.</summary>
+    /// <summary>The floor's interface, which would be in the way while the wardrobe is open.</summary>
     public required ReceptionUIController ObjectsToHide { get; init; }
 
     protected override void OnCreate() => swimsuitEquip.Active = false;

@@ -10,16 +10,18 @@ static class GreatPool
 {
     const CabinetType Cabinet = CabinetType.POOL;
 
-    /// <summary>Where things stand behind the water, and where the water meets a swimmer.</summary>
+    /// <summary>
+    /// The y at which things stand behind the water, the y of the water line, and the middle of the pool; in pixels of its part.
+    /// </summary>
     const float Deck = PoolLayout.PoolFront - 398, Line = PoolLayout.PoolFront - 304, Middle = 960;
 
-    /// <summary>From the water line down to the feet of who stands, lies or swims in it.</summary>
+    /// <summary>The distance from the water line down to the feet of a doll that stands, lies or swims in the water.</summary>
     const float Standing = 1.55f, Lying = 0.79f, Diving = 1.4f;
 
-    /// <summary>Slide and tower are so small that those on top of them are still seen.</summary>
+    /// <summary>The scale of slide and tower. They are so small that the dolls on top of them are still seen.</summary>
     const float Low = 0.74f;
 
-    /// <summary>From back to front, all of it behind those who walk before the pool.</summary>
+    /// <summary>The sorting orders of the pool from back to front, all of them behind those who walk before the pool.</summary>
     const int Behind = 10, Ladder = 12, Slide = 14, Net = 20, InWater = 24, Before = 40, Waves = 42, Ropes = 44, Afloat = 50, Front = 70;
 
     public static void Build(Stretch part)
@@ -80,7 +82,7 @@ static class GreatPool
         string[] pictures = ["floor3/note-1", "floor3/note-2", "floor3/note-3"];
         var music = Effects.Notes with { Pictures = pictures, Rate = 1, Colors = [Color.White], Area = new(1.4f, 0.4f) };
         var notes = speaker.Node.Add("Notes", new(0, 2.6f)).Add(new Particles(music, FloorDepth.OnWall + 650) { StartsByItself = false });
-        const float beat = 0.577f; // of the floor's tune
+        const float beat = 0.577f; // the beat of the floor's tune
         speaker.Touchable().Add(new Fixture
         {
             StartsOn = true, Effects = [notes],
@@ -88,7 +90,7 @@ static class GreatPool
         });
     }
 
-    /// <summary>Where somebody can be in the water.</summary>
+    /// <summary>Adds a place in the water for one doll.</summary>
     static T Add<T>(Stretch part, float x, float feet, int order, Func<Node, Node, T> make) where T : Place
     {
         var node = part.Root.Add("In the water", part.At(x, Line));
@@ -98,7 +100,7 @@ static class GreatPool
         return node.Add(make(on, node.Add("Out", part.At(x, PoolLayout.PoolFront + 60) - part.At(x, Line))));
     }
 
-    /// <param name="height">Of the water line above the feet of who is there.</param>
+    /// <param name="height">The height of the water line above the doll's feet.</param>
     static Node Piece(Node on, string picture, float height, int order, float scale = 1)
     {
         var node = on.Add(picture, new(0, height));
@@ -108,7 +110,7 @@ static class GreatPool
         return node;
     }
 
-    /// <summary>On the back, or to and fro.</summary>
+    /// <summary>A place where a doll swims, on its back or to and fro.</summary>
     static void Swim(Stretch part, PoolWater water, float x, string animation, float lane, float depth) =>
         Add(part, x, depth, Order(part, InWater), (on, near) => new SwimPlace
         {
@@ -119,7 +121,7 @@ static class GreatPool
             Piece(on, "ripple-wide-front", depth, Order(part, Afloat))],
         });
 
-    /// <summary>In a ring.</summary>
+    /// <summary>A place where a doll floats in a ring.</summary>
     static void Float(Stretch part, PoolWater water, float x, string ring, string[] animation, int layer)
     {
         var place = Add(part, x, Standing, Order(part, InWater + layer), (on, near) => new SwimPlace
@@ -139,7 +141,7 @@ static class GreatPool
         Piece(on, $"{ring}-front", Standing, Order(part, Afloat + layer), scale);
     }
 
-    /// <summary>Here a game begins.</summary>
+    /// <summary>A ring in which a game begins.</summary>
     static void Game(Stretch part, PoolWater water, float x, CabinetType game, string ring, string icon, string[] animation)
     {
         var place = Add(part, x, Standing, Order(part, InWater + 5), (on, near) => new SwimPlace
@@ -172,7 +174,7 @@ static class GreatPool
         }
     }
 
-    /// <summary>A doll on the board jumps, and swims on.</summary>
+    /// <summary>The diving tower: a doll on the board jumps, and swims on.</summary>
     static void Tower(Stretch part, PoolWater water)
     {
         const float Board = Deck - 240 * Low;

@@ -3,7 +3,7 @@ using Game.Reception.Dolls;
 
 namespace Game.Reception.Pool.Water;
 
-/// <summary>A doll comes out of the water: with a hop over the edge, and it stands in front of the pool.</summary>
+/// <summary>A doll comes out of the water with a hop over the edge, and stands in front of the pool.</summary>
 public sealed class LeavePoolState(PersonageController doll) : ITakerState
 {
     const float Height = 1.6f, Seconds = 0.6f;
@@ -12,7 +12,7 @@ public sealed class LeavePoolState(PersonageController doll) : ITakerState
     {
         doll.StartLifeTimer();
         doll.ActivityComponent.ResetParent();
-        // lifted out, or still sliding
+        // the doll was lifted out, or is still on the slide
         if (doll.ActivityComponent.isThisObject || place is not SwimPlace { NearActivityPosition: { } edge }) return;
         var body = doll.MovementController.SkeletalBody;
         var from = body.WorldPosition;

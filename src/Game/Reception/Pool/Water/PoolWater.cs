@@ -19,13 +19,13 @@ sealed class PoolWater : StationaryActivity
 
     public required Node Waves { get; init; }
 
-    /// <summary>What is seen of it from above.</summary>
+    /// <summary>The part of the world in which the water is seen from above.</summary>
     public required Box Surface { get; init; }
 
-    /// <summary>With what is seen through the glass.</summary>
+    /// <summary>The surface together with the water that is seen through the glass.</summary>
     public required Box Whole { get; init; }
 
-    /// <summary>In front of those who are in it.</summary>
+    /// <summary>The sorting order of what is in front of the dolls in the water.</summary>
     public required int Above { get; init; }
 
     SwimPlace[] Places => field ??= [.. Node.Parent!.AllBelow<SwimPlace>().Where(place => place.TakerType == TakerType.POOL)];
@@ -42,11 +42,11 @@ sealed class PoolWater : StationaryActivity
         rest = Waves.Position;
     }
 
-    /// <summary>Nearest to that place, where there is room for one more.</summary>
+    /// <summary>Finds the free place in the water that is nearest to the given point; null if all are taken.</summary>
     public SwimPlace? FindRoom(Vector2 near) =>
         Places.Where(place => !place.isOccuped).MinBy(place => Vector2.Distance(place.Node.WorldPosition, near));
 
-    /// <param name="size">1 for a doll that jumps in.</param>
+    /// <param name="size">The size of the splash, 1 for a doll that jumps in.</param>
     public void Splash(Vector2 at, float size = 1)
     {
         roughness = MathF.Min(Roughest, roughness + size);
@@ -62,7 +62,7 @@ sealed class PoolWater : StationaryActivity
         Particles.Show(ring with { Size = 0.5f }, at, order: Above);
     }
 
-    /// <summary>The water rises around the place, and falls back.</summary>
+    /// <summary>Lets the water rise around the place and fall back.</summary>
     IEnumerator Rise(Vector2 at, float size)
     {
         var crown = Node.Scene!.Root.Add("Splash", at);
@@ -100,7 +100,7 @@ sealed class PoolTaker : ActivityTaker
 {
     public required PoolWater Water { get; init; }
 
-    /// <summary>Who stands before the pool covers it, too.</summary>
+    /// <summary>Null, so that only the finger counts: the body of a doll that stands before the pool covers the water, too.</summary>
     public override Vector2? HeartFor(Activity guest) => null;
 
     public override bool IsCanBeStanded(Activity target) => base.IsCanBeStanded(target) && Water.FindRoom(default) != null;

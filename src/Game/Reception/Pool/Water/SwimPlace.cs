@@ -14,7 +14,7 @@ sealed class SwimPlace : Place
 
     public required PoolWater Water { get; init; }
 
-    /// <summary>How far it is to each end for somebody who swims to and fro.</summary>
+    /// <summary>The distance to each end for a doll that swims to and fro; 0 for one that stays.</summary>
     public float Lane { get; init; }
 
     public override void Action(Activity target)
@@ -41,7 +41,7 @@ sealed class SwimPlace : Place
     IEnumerator Swim(PersonageController doll)
     {
         yield return null;
-        yield return Wait.Until(() => doll.MovementController.SkeletalBody.Y < 0.3f); // it still falls
+        yield return Wait.Until(() => doll.MovementController.SkeletalBody.Y < 0.3f); // the doll still falls
         Water.Splash(Node.WorldPosition);
         var on = InActivityPosition!;
         for (var side = 1; Lane > 0; side = -side)

@@ -11,18 +11,18 @@ sealed class WaterRide : Place
 
     public required PoolWater Water { get; init; }
 
-    /// <summary>Points of the world.</summary>
+    /// <summary>The points of the ride, in the world.</summary>
     public required Vector2[] Way { get; init; }
     public required float Seconds { get; init; }
 
-    /// <summary>Until it dares.</summary>
+    /// <summary>The seconds until the doll dares to go.</summary>
     public required float Daring { get; init; }
     public required string RidingAnimation { get; init; }
 
-    /// <summary>Bends below who jumps from it.</summary>
+    /// <summary>The board, which bends when a doll jumps from it; null for a slide.</summary>
     public Node? Board { get; init; }
 
-    /// <summary>Only while there is room in the water.</summary>
+    /// <summary>Lets dolls on only while there is room in the water.</summary>
     public override bool IsCanBeStanded(Activity target) => base.IsCanBeStanded(target) && Water.FindRoom(Way[^1]) != null;
 
     public override void Action(Activity target)

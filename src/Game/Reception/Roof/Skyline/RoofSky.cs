@@ -23,7 +23,7 @@ sealed class RoofSky
     {
         root = hall.Add("Sky", new(0, RoofLayout.Hall.Ceiling));
         Sky = Layer("Heaven", 0).Add(new Sprite("roof/sky-day", Order) { Pivot = new(960, 0) });
-        Sky.Node.Scale = new(2.2f, 1); // wider than any window
+        Sky.Node.Scale = new(2.2f, 1); // the sky is wider than any window
         Sun = Put(Layer("Sun's way", 0), "sun", Sunk, 10);
         Moon = Put(Layer("Moon's way", 0), "moon", Sunk, 10);
         Stars = Layer("Stars", 0).Add("Twinkles", new(0, -2)).Add(new Particles(twinkles, Order + 11) { StartsByItself = false });

@@ -46,7 +46,7 @@ sealed class Basket : MovableActivity, ITriggerEnter
 
     public bool IsHeld => isThisObject;
 
-    /// <summary>It may stand before somebody who came in through the arch.</summary>
+    /// <summary>The basket may stand before a visitor who came in through the arch.</summary>
     public override bool LetsTapsThrough => true;
 
     static ScriptsController Floor => ScriptsController.Instance!;

@@ -2,7 +2,7 @@ using Game.Reception.Hub;
 
 namespace Game.Reception.Visits.Tasks;
 
-/// <summary>A visitor whose wish has come true is the first that the player sees of the floor.</summary>
+/// <summary>Lets the floor begin with a view of the visitor whose wish has come true.</summary>
 public sealed class TaskCameraFollow : Component, ICameraFollowFocus
 {
     public int Index { get; init; }

@@ -1,6 +1,6 @@
 namespace Game.Reception.Visits.Tasks;
 
-/// <summary>Knows what the visitor at the desk wishes for, also after a restart.</summary>
+/// <summary>Chooses the wish of the visitor at the desk, and saves it for a restart.</summary>
 public sealed class TaskController : Component
 {
     const string LAST_TASK_INDEX_KEY = "TaskController_LastTask", CURRENT_TASK_INDEX_KEY = "TaskController_CurrentTask";
@@ -9,7 +9,7 @@ public sealed class TaskController : Component
 
     public IReadOnlyList<TaskData> _tasksData { get; init; } = VisitorTasks.All;
 
-    /// <summary>For visitors who leave again.</summary>
+    /// <summary>The tasks of visitors who leave again when nobody looks after them.</summary>
     public IReadOnlyList<TaskData> _AB_tasksData { get; init; } = VisitorTasks.Remote;
 
     IReadOnlyList<TaskData> Tasks => FBRemoteConfig.IsOn(ConfigKey.AB_Client) ? _AB_tasksData : _tasksData;

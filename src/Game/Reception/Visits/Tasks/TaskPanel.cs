@@ -1,6 +1,6 @@
 namespace Game.Reception.Visits.Tasks;
 
-/// <summary>The visitor and the wish, with a button that leads to the game, one for another wish, and what it brings.</summary>
+/// <summary>The panel with the visitor, the wish and its reward. One button leads to the game, another one brings another wish.</summary>
 public sealed class TaskPanel : Component
 {
     const int CanvasOrder = 690;
@@ -74,7 +74,7 @@ public sealed class TaskPanel : Component
 
     void Close() => _canvas.Active = false;
 
-    /// <param name="look">Who is asking.</param>
+    /// <param name="look">The look of the visitor.</param>
     public void Show(SkinVariant look)
     {
         Dress(look);

@@ -18,7 +18,7 @@ public sealed class TaskPanelAnimation : Component
 
     public void PlayHideAnimation() => Play(0, PanelAway, ButtonsAway, Ease.InExpo, panel: 1, buttons: 2, () => OnHidden?.Invoke());
 
-    /// <param name="panel">How many times as long as the fade it glides.</param>
+    /// <param name="panel">The length of the panel's glide, in lengths of the fade.</param>
     void Play(float alpha, float panelX, float buttonsX, Ease ease, float panel, float buttons, Action done)
     {
         _sequence?.Kill();
@@ -31,7 +31,7 @@ public sealed class TaskPanelAnimation : Component
 
     static Tween Glide(Frame frame, float x, float seconds, Ease ease) => frame.MoveTo(frame.Position with { X = x }, seconds).With(ease);
 
-    /// <summary>As after the end of the way out.</summary>
+    /// <summary>Puts the panel away at once, as it is after <see cref="PlayHideAnimation"/>.</summary>
     public void PutAway()
     {
         _canvasGroup.Alpha = 0;

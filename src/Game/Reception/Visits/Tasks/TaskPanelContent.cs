@@ -1,16 +1,16 @@
 namespace Game.Reception.Visits.Tasks;
 
-/// <summary>Shows one of the tasks. Its picture is made when it is seen for the first time.</summary>
+/// <summary>Shows one of the tasks. A task's picture is made when it is shown for the first time.</summary>
 public sealed class TaskPanelContent : Component
 {
     readonly List<TaskView> _taskViews = [];
 
     public required IReadOnlyList<TaskData> Tasks { get; init; }
 
-    /// <summary>From the middle of the picture to the words.</summary>
+    /// <summary>The way from the middle of the picture to the words.</summary>
     public required Vector2 Words { get; init; }
 
-    /// <summary>A number that no task has shows none.</summary>
+    /// <summary>Shows the task with this number; none if there is no such task.</summary>
     public void SetContent(int id)
     {
         if (!_taskViews.Exists(view => view.ID == id) && Tasks.FirstOrDefault(task => task.ID == id) is { } task)

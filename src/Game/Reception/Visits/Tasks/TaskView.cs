@@ -1,10 +1,10 @@
 namespace Game.Reception.Visits.Tasks;
 
 /// <summary>One of the pictures of which the view of a task is made.</summary>
-/// <param name="Width">In pixels of the interface.</param>
+/// <param name="Width">The picture's width, in pixels of the interface.</param>
 public sealed record TaskPicture(string Picture, Vector2 Place, float Width, float Turn = 0);
 
-/// <summary>One task as a picture that needs no reading, and in a few words.</summary>
+/// <summary>Shows one task as a picture that needs no reading, and in a few words.</summary>
 public sealed class TaskView : Component
 {
     static readonly Dictionary<int, TaskPicture[]> pictures = new()
@@ -29,7 +29,9 @@ public sealed class TaskView : Component
 
     static readonly string[] icons = ["nail-polish", "lipstick", "scissors", "dress", "thread", "ring"];
 
-    /// <summary>The same that hangs over the room where it is done; of an accessory, the thing itself.</summary>
+    /// <summary>
+    /// The icon of a task: the one that hangs over the room where the task is done, or a picture of the accessory that is to be made.
+    /// </summary>
     public static string IconOf(int id) => id <= icons.Length ? "icons/" + icons[id - 1] : pictures[id][0].Picture;
 
     public required TaskData _data { get; init; }

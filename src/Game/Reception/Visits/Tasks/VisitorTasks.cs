@@ -1,6 +1,6 @@
 namespace Game.Reception.Visits.Tasks;
 
-/// <summary>What visitors may wish for. The numbers are saved, so they never change.</summary>
+/// <summary>The tasks that visitors may bring. Their numbers are saved, so they never change.</summary>
 public static class VisitorTasks
 {
     static readonly MiniGameTaskData
@@ -12,6 +12,6 @@ public static class VisitorTasks
 
     public static readonly IReadOnlyList<TaskData> All = [nails, makeUp, hair, clothes, dress, anyAccessory, bag, tiara, hat];
 
-    /// <summary>For visitors who are served themselves: what is done to them comes before what they take home.</summary>
+    /// <summary>The tasks of visitors whom games can serve. What is done to the visitor comes before what it takes home.</summary>
     public static readonly IReadOnlyList<TaskData> Remote = [makeUp, hair, nails, clothes, dress, bag, tiara, hat, anyAccessory];
 }

@@ -2,7 +2,7 @@ namespace Game.MiniGames.IceCream.ShavedIce.Missions;
 
 sealed class PutTrayIntoFridgeMission(ShavedIceTray tray, Fridge fridge, DefaultCameraService camera) : RecipeMission(camera)
 {
-    const float InsideFridgeScale = 0.74f;
+    const float InsideFridgeScale = 0.57f;
 
     static readonly Vector2 nearFridge = StageArt.At(820, 940);
 
