@@ -26,6 +26,9 @@ public abstract class MovableActivity : Activity, IDragHitPriority
     /// <summary>The node below which the thing hangs while it is at rest.</summary>
     protected Node? startParent { get; set; }
 
+    /// <summary>True for a thing that only a pull means; a tap then means what lies below it.</summary>
+    public virtual bool LetsTapsThrough => false;
+
     /// <summary>The distance beside the thing, in units, at which a finger still means it.</summary>
     public virtual float Slack => 0.25f;
 

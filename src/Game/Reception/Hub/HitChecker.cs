@@ -89,12 +89,13 @@ public sealed partial class HitChecker : Component
     void Press()
     {
         (dragStart, IsTap, pressed) = (true, true, Pointer.Position);
-        targetToDrag = FindDragged(out var mayReach);
+        var touched = FindDragged(out var mayReach);
+        targetToDrag = touched is { LetsTapsThrough: true } ? null : touched;
         startDrag?.Invoke();
         if (dragObject) return;
         startTapPosition = Finger;
         meant = Best<ITapIndexPrioryty.IPointerClickHandler>(Look(TapLayers), thing => thing.HitIndexTap);
-        beside = mayReach ? FindBeside() : null;
+        beside = touched ?? (mayReach ? FindBeside() : null);
         if (beside == null) startTap?.Invoke();
     }
 
@@ -124,25 +125,30 @@ public sealed partial class HitChecker : Component
 
     /// <summary>
     /// Chooses what a small child means, who touches what it saw a moment ago: not a doll that has come there since, but the one that has
-    /// just left; and rather a thing that somebody wishes for than one beside it. Of several, the one whose middle was nearest is meant.
+    /// just left; and rather a thing that somebody wishes for than one beside it or a doll that walks past. Of several, the one whose middle
+    /// was nearest is meant.
     /// </summary>
     /// <param name="found">All things that the finger touches.</param>
     static MovableActivity AsSeen(MovableActivity touched, MovableActivity[] found)
     {
         var finger = Finger;
         var seen = Around(finger).Where(thing => thing.IsSought && thing.WasSeenAt(finger));
-        return (touched.IsSought ? seen : seen.Except(found)).MinBy(thing => Vector2.Distance(thing.SeenMiddle, finger)) ?? touched;
+        return (touched.IsSought ? seen : seen.Except(found)).MinBy(Way) ?? touched;
+
+        float Way(MovableActivity thing) =>
+            Vector2.Distance(thing.SeenMiddle, finger) - (thing.ActivityType == ActivityType.PERSONAGE ? 0 : Preference);
     }
 
     static MovableActivity[] Around(Vector2 finger) => Physics.InCircle(finger, FarthestMiss, DragLayers).Owners<MovableActivity>();
 
     /// <summary>
-    /// Chooses among things of a kind whose pictures overlap, because they stand close together: the one whose middle is nearest is meant.
+    /// Chooses among things of a kind whose pictures overlap, because they stand close together: one that somebody wishes for is meant, or
+    /// else the one whose middle is nearest.
     /// </summary>
     static MovableActivity Nearest(Collider[] found, MovableActivity best) =>
         found.Select(collider => (collider.Bounds.Center, Thing: collider.Owner<IDragHitPriority>() as MovableActivity))
             .Where(hit => hit.Thing?.GetType() == best.GetType() && hit.Thing.HitIndexDrag == best.HitIndexDrag)
-            .MinBy(hit => Vector2.Distance(hit.Center, Finger)).Thing!;
+            .OrderByDescending(hit => hit.Thing!.IsSought).ThenBy(hit => Vector2.Distance(hit.Center, Finger)).First().Thing!;
 
     /// <summary>Finds the thing that a small hand has just missed.</summary>
     static MovableActivity? FindBeside()

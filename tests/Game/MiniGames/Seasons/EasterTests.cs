@@ -1,4 +1,5 @@
 using Game.Reception.Salon.EggCatching;
+using Game.Reception.Visits;
 using Walks;
 
 namespace Tests.Game.MiniGames.Seasons;
@@ -64,5 +65,22 @@ public class EasterTests
         Assert.DoesNotContain(low, ended);
         host.Run(0.3f);
         Assert.Single(ended, low);
+    }
+
+    [Fact]
+    public void The_basket_takes_a_pull_but_leaves_a_tap_to_the_visitor_behind_it()
+    {
+        child.Start(Scenes.ReceptionFloor_1);
+        var (basket, taps) = (child.Find("EggCatching").GetBelow<Basket>()!, 0);
+        Visitor.AddTo(Root, basket.Node.WorldPosition - new Vector2(0, 1.5f), 0, SkinVariant.Default, () => taps++);
+        Camera.Main!.Node.X = basket.Node.WorldPosition.X;
+        host.Run(0.1f);
+        var place = HeadlessHost.PlaceOf(basket.Node);
+        host.Tap(place).Run(0.1f);
+        Assert.Equal((1, false), (taps, basket.IsHeld));
+        host.Press(place).Run(0.1f).Move(place + new Vector2(60, 0)).Run(0.1f);
+        Assert.True(basket.IsHeld);
+        host.Release(place + new Vector2(60, 0)).Run(0.1f);
+        Assert.Equal((1, false), (taps, basket.IsHeld));
     }
 }

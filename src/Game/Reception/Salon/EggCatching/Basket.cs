@@ -46,6 +46,9 @@ sealed class Basket : MovableActivity, ITriggerEnter
 
     public bool IsHeld => isThisObject;
 
+    /// <summary>The basket may stand before a visitor who came in through the arch.</summary>
+    public override bool LetsTapsThrough => true;
+
     static ScriptsController Floor => ScriptsController.Instance!;
 
     public static Basket AddTo(Node arch, StageArt art, float minX, float maxX)
