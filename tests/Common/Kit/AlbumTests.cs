@@ -16,6 +16,8 @@ public class AlbumTests
 
     static int[] Widths => [.. SpritesRepository.GetFromRepository(Album).Select(picture => (int)picture.Size.X)];
 
+    static bool Remove(int at) => SpritesRepository.RemoveAt(Album, at).Result;
+
     [Fact]
     public void Pictures_keep_their_order_and_each_collection_is_its_own()
     {
@@ -23,11 +25,11 @@ public class AlbumTests
         Assert.Empty(Widths);
         foreach (var width in (int[])[30, 40, 50]) SpritesRepository.AddToRepository(Album, Make(width));
         Assert.Equal([30, 40, 50], Widths);
-        Assert.False(SpritesRepository.RemoveAt(Album, 3).Result);
-        Assert.True(SpritesRepository.RemoveAt(Album, 1).Result);
+        Assert.False(Remove(3));
+        Assert.True(Remove(1));
         Assert.Equal([30, 50], Widths);
         Assert.Equal(0, SpritesRepository.GetTextureCount(CollectionType.Hats));
-        Assert.True(SpritesRepository.RemoveAt(Album, 0).Result && SpritesRepository.RemoveAt(Album, 0).Result);
+        Assert.True(Remove(0) && Remove(0));
         Assert.Equal((0, true), (SpritesRepository.GetTextureCount(Album), File.Exists(SpritesRepository.GetPath(Album))));
     }
 

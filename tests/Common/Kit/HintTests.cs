@@ -105,7 +105,7 @@ public class HintTests
     {
         var curtain = host.Scene.Root.AddCanvas(order: 500).Node.AddCurtain(Color.Black).Node;
         host.Run(3);
-        Assert.False(host.Scene.Root.AllBelow<Finger>(inactiveToo: false).Any(finger => finger.IsPressed));
+        Assert.DoesNotContain(host.Scene.Root.AllBelow<Finger>(inactiveToo: false), finger => finger.IsPressed);
         curtain.Destroy();
         host.RunUntil(() => host.Scene.Root.AllBelow<Finger>(inactiveToo: false).Any(finger => finger.IsPressed), 2);
     }

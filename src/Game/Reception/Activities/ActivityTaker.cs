@@ -1,4 +1,3 @@
-using Game.Reception.Dolls.Wishes;
 using Game.Reception.Hub;
 
 namespace Game.Reception.Activities;

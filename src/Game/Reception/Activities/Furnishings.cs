@@ -2,7 +2,6 @@ using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Items;
 using Game.Reception.Activities.Places;
 using Game.Reception.Dolls;
-using Game.Reception.Dolls.Wishes;
 using Game.Reception.Halls;
 using Game.Reception.Hub.Cabinets;
 

@@ -1,6 +1,6 @@
-using Game.Reception.Dolls.Wishes;
 using Game.Reception.Activities.Items;
 using Game.Reception.Dolls;
+using Game.Reception.Dolls.Wishes;
 
 namespace Game.Reception.Activities;
 

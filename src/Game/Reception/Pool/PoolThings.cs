@@ -1,7 +1,6 @@
 using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Places;
-using Game.Reception.Dolls.Wishes;
 using Game.Reception.Halls;
 using static Game.Reception.Activities.Furnishings;
 

@@ -1,5 +1,3 @@
-using Game.Reception.Dolls.Wishes;
-
 namespace Game.Reception.Salon;
 
 /// <summary>Something that a master does with a thing, now and then.</summary>

@@ -1,6 +1,5 @@
 using Game.Reception.Activities;
 using Game.Reception.Activities.Places;
-using Game.Reception.Dolls.Wishes;
 using Game.Reception.Halls;
 using Game.Reception.Workshops.Bonsai;
 using Game.Reception.Workshops.Cosmetics;

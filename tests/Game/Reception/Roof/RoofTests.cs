@@ -1,6 +1,5 @@
 using Game.Reception.Activities;
 using Game.Reception.Dolls;
-using Game.Reception.Dolls.Wishes;
 using Game.Reception.Hub;
 using Game.Reception.Roof.Day;
 using Game.Reception.Roof.Foam;

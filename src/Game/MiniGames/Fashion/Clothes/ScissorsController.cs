@@ -26,7 +26,10 @@ sealed class ScissorsController : Component, IPointerDown
 
     static readonly ParticleEffect spark = Effects.Stars with
     {
-        Burst = 2, Area = new(0.1f), Speed = (0.2f, 0.7f), Size = (0.4f, 0.7f),
+        Burst = 2,
+        Area = new(0.1f),
+        Speed = (0.2f, 0.7f),
+        Size = (0.4f, 0.7f),
     };
 
     CutPartController? part;

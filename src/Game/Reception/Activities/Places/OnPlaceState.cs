@@ -1,5 +1,4 @@
 using Game.Reception.Dolls;
-using Game.Reception.Dolls.Wishes;
 
 namespace Game.Reception.Activities.Places;
 

@@ -1,4 +1,3 @@
-using Game.Reception.Dolls.Wishes;
 using Game.Reception.Halls;
 
 namespace Game.Reception.Workshops.Bonsai;

@@ -1,5 +1,4 @@
 using Game.Reception.Activities;
-using Game.Reception.Dolls.Wishes;
 using Game.Reception.Halls;
 
 namespace Game.Reception.Workshops.Rocks;
