@@ -1,8 +1,8 @@
 namespace Game.MiniGames.Rewards.Sidekick;
 
 /// <summary>
-/// The row of machines. It follows the finger and comes to rest with one machine in the middle, which can then be used; the machines at
-/// both ends rest nearer to the edge, so that their neighbour is seen, too. A tap on another machine brings that one in.
+/// The row of machines. It follows the finger and comes to rest with one machine in the middle, which can then be used. A tap on another
+/// one brings that to the middle.
 /// </summary>
 sealed class ScrollSnapping : Component, IDragStart, IDrag, IDragEnd, IPointerClick
 {
@@ -11,10 +11,6 @@ sealed class ScrollSnapping : Component, IDragStart, IDrag, IDragEnd, IPointerCl
     /// <summary>The length of a drag that leads to another machine, in pixels.</summary>
     const float DistanceForSwapForNext = 100;
 
-    /// <summary>The space that a machine needs on each side of its middle, in pixels of the layout.</summary>
-    const float HalfMachine = 455;
-
-    /// <summary>The machine that is in use, or on its way there.</summary>
     Banner? current;
     Tween? tween;
 
@@ -39,46 +35,40 @@ sealed class ScrollSnapping : Component, IDragStart, IDrag, IDragEnd, IPointerCl
         foreach (var banner in Banners) banner.IsInteractable = false;
     }
 
-    /// <summary>Where the row lies when this machine can be used.</summary>
-    public float RestOf(Banner banner)
-    {
-        var aside = Math.Clamp(Screen.Width / 2f / Scale - HalfMachine, 0, Banner.Step / 2);
-        var side = banner == Banners[0] ? -1 : banner == Banners[^1] ? 1 : 0;
-        return side * aside - banner.Node.Position.X;
-    }
-
     IEnumerable<Banner> Nearest(float x = 0) => Banners.OrderBy(banner => MathF.Abs(Content.X + banner.Node.Position.X - x));
 
-    public void OnDragStart(PointerEvent e) => tween?.Kill();
+    public void OnDragStart(PointerEvent e)
+    {
+        tween?.Kill();
+        current = Nearest().First();
+    }
 
     public void OnDrag(PointerEvent e) => Content.X += e.Moved.X / Scale;
 
     public void OnDragEnd(PointerEvent e)
     {
         var isShort = MathF.Abs(e.Position.X - e.Start.X) / Scale < DistanceForSwapForNext;
-        SnapTo(isShort && current != null ? current : Nearest().First(banner => banner != current));
+        SnapTo(Nearest().First(banner => isShort || banner != current));
     }
 
     public void OnPointerClick(PointerEvent e)
     {
         var touched = Nearest((e.Position.X - Screen.Width / 2f) / Scale).First();
-        if (touched != current) SnapTo(touched);
+        if (touched != Nearest().First()) SnapTo(touched);
     }
 
     public void SnapTo(Banner banner)
     {
         tween?.Kill();
-        current = banner;
         // Locked while the row moves, so that nothing is bought by accident.
         foreach (var machine in Banners) machine.IsInteractable = false;
         AudioController.PlaySound("sfx_whoosh");
-        tween = Content.MoveLocalTo(new(RestOf(banner), Content.Position.Y), SnapDuration).OnDone(() => Use(banner));
+        tween = Content.MoveLocalTo(new(-banner.Node.Position.X, Content.Position.Y), SnapDuration).OnDone(() => Use(banner));
     }
 
     /// <summary>Makes this machine the only one that can be used.</summary>
     public void Use(Banner active)
     {
-        current = active;
         foreach (var banner in Banners) banner.IsInteractable = banner == active;
         OnSnapped?.Invoke(active);
     }
