@@ -10,15 +10,36 @@ public sealed class PlaceLight : Component
     /// <summary>The size of the glow around places without a picture of their own, such as those in the water.</summary>
     const float GlowSize = 0.8f;
 
+    /// <summary>
+    /// The seconds in which a small child notices the light, and those that it then needs to let go. Its hand may move on meanwhile.
+    /// </summary>
+    const float Noticing = 0.3f, LettingGo = 0.5f;
+
     Sprite? light;
+    double litAt, nearAt;
 
     /// <summary>The place that is lit; null while there is none.</summary>
     public ActivityTaker? Place { get; private set; }
 
+    /// <summary>True for all places of the lit piece, because its whole picture is lit.</summary>
+    public bool IsOn(ActivityTaker place) => Place is { } lit && (place == lit || (Shown(lit) is { } picture && picture == Shown(place)));
+
+    /// <summary>True if the player may be letting go because of the light, although another place has just come nearer.</summary>
+    /// <param name="nearest">The place that is nearest now.</param>
+    public bool IsStillMeant(ActivityTaker? nearest)
+    {
+        if (nearest != null && IsOn(nearest)) nearAt = Time.Now;
+        return nearAt - litAt > Noticing && Time.Now - nearAt < LettingGo;
+    }
+
+    static Sprite? Shown(ActivityTaker place) => place.Node.Get<Sprite>() ?? place.Node.Parent?.Get<Sprite>();
+
     public void Show(ActivityTaker? place, Activity? guest)
     {
         if (place == Place) return;
+        if (place == null || !IsOn(place)) litAt = nearAt = Time.Now;
         Place = place;
+        if (place?.CurrentActivity is { IsOnItsWay: true } other) other.TurnBack();
         if (light is { Node.IsAlive: true } last) last.FadeTo(0, Seconds).OnDone(last.Node.Destroy);
         light = place == null ? null : Kindle(place, guest!);
         light?.FadeTo(Strength, Seconds).OnDone(Beat);
@@ -28,7 +49,7 @@ public sealed class PlaceLight : Component
 
     static Sprite Kindle(ActivityTaker place, Activity guest)
     {
-        if ((place.Node.Get<Sprite>() ?? place.Node.Parent?.Get<Sprite>()) is { Picture: { } picture } shown)
+        if (Shown(place) is { Picture: { } picture } shown)
             return shown.Node.Add("Light").Add(new Sprite(picture, shown.SortingOrder + 1)
             {
                 Pivot = shown.Pivot, FlipX = shown.FlipX, Shading = new Silhouette(), Tint = Color.White.WithAlpha(0),

@@ -9,7 +9,9 @@ public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITa
 
     Routine? stay;
     ActivityTaker? here;
-    bool isOnTheWay;
+
+    /// <summary>True while the doll still walks to the place.</summary>
+    public bool IsOnTheWay { get; private set; }
 
     public void Play(ActivityTaker place)
     {
@@ -31,10 +33,10 @@ public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITa
 
     IEnumerator WalkThere(ActivityTaker place)
     {
-        isOnTheWay = true;
+        IsOnTheWay = true;
         yield return kind.Posture == Posture.Stands
             ? doll.ActivityComponent.GoStartStand() : doll.ActivityComponent.GoStartSitWithWait(kind.Posture == Posture.SitsDeep);
-        isOnTheWay = false;
+        IsOnTheWay = false;
         ForgetWish(place);
         Enjoy(place);
     }
@@ -51,10 +53,10 @@ public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITa
     public void Resume()
     {
         if (here is not { } place) return;
-        if (isOnTheWay) stay = doll.ActivitiesCoroutineRunner.Run(WalkThere(place));
+        if (IsOnTheWay) stay = doll.ActivitiesCoroutineRunner.Run(WalkThere(place));
         else if (kind.Posture == Posture.SitsDeep)
             doll.AnimationController.SetIdleAnimation(doll.CurrentPosition, doll.IsHasBackgroundActivity, isOnSofa: true);
-        if (!isOnTheWay) Enjoy(place);
+        if (!IsOnTheWay) Enjoy(place);
     }
 
     void Hear(string moment)
