@@ -7,7 +7,7 @@ public sealed partial class PersonageActivity
 {
     const float SecondsPerUnit = 0.3f, SamePlace = 0.1f;
 
-    /// <summary>Where the doll is. Only this class changes it: whoever moves a doll does so through the methods here.</summary>
+    /// <summary>Where the doll is. Only this class changes it: here dolls are picked up, put down, and get on places and off again.</summary>
     public Whereabouts Where
     {
         get;

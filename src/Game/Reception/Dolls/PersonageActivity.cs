@@ -68,7 +68,6 @@ public sealed partial class PersonageActivity : MovableActivity
         Doll.BreakLifeTimer();
         Doll.AddLifeTimer(0.1f);
         Doll.BreakCurrentActivity();
-        Doll.KillAllMovements();
         Doll.BreakCurrentDialog();
         Doll.KillAllMovements();
         ResetParent();

@@ -37,7 +37,7 @@ public enum Occupation
     JoinedTalk,
 }
 
-/// <summary>The part of a doll that tells its state: where it is, and what it is busy with. Everything else is derived from these two.</summary>
+/// <summary>The part of a doll that tells its state: where it is, and what it is busy with. All else is derived from the two.</summary>
 public sealed partial class PersonageController
 {
     public Whereabouts Where => ActivityComponent.Where;
