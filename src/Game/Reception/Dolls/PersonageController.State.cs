@@ -1,5 +1,3 @@
-using Game.Reception.Activities;
-
 namespace Game.Reception.Dolls;
 
 /// <summary>Where a doll on a floor is.</summary>
