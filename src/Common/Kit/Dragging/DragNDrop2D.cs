@@ -8,7 +8,7 @@ public sealed class DragNDrop2D : Component
 {
     const float FollowSeconds = 0.05f;
     const float Stillness = 1e-10f;
-    const float TapSeconds = 0.4f;
+    const float TapSeconds = 0.8f;
 
     /// <summary>Seconds for which a thrown thing would fly on.</summary>
     const float ThrowSeconds = 0.2f;
