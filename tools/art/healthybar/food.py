@@ -120,8 +120,8 @@ def banana(p):
             a = i * 2.094; p.fill(oval(x + math.sin(a) * r * .2, y - math.cos(a) * r * .2, 2.6, 4), '#B98A43')
             p.line(path('M', x, y, 'L', x + math.sin(a) * r * .45, y - math.cos(a) * r * .45), '#E6C86B', 2.6, .8)
 
-def kiwi(p, r=56):
-    disc(p, r, '#8F6A3E', '#93CE45', .89, '#F4FAD6'); p.fill(oval(0, 0, r * .26), '#F7FBDF')
+def kiwi(p, r=56, rind='#8F6A3E'):
+    disc(p, r, rind, '#93CE45', .89, '#F4FAD6'); p.fill(oval(0, 0, r * .26), '#F7FBDF')
     for i in range(13): a = i * math.tau / 13; p.fill(oval(math.sin(a) * r * .46, -math.cos(a) * r * .46, r * .055, r * .085), '#2F3A22')
     p.gloss(-r * .62, -r * .66, r * .6, r * .4, .6)
 
@@ -136,6 +136,32 @@ def citrus(p, r, rind, flesh, x=0, y=0, turn=0):
 
 def lemon(p): citrus(p, 54, '#FFD12E', '#FFE668')
 def grapefruit(p): citrus(p, 68, '#FFA24A', '#FF6A70')
+
+def pieces(p, flesh, skin=None):
+    """What a peeled orange falls into; with a skin, the quarters of an apple or a peach."""
+    for x, y, turn in ((-20, -40, -16), (24, -4, 14), (-14, 36, -8)):
+        with p.moved(x, y, turn):
+            shape = path('M', -58, -16, 'C', -50, 44, 50, 44, 58, -16, 'C', 30, -8, -30, -8, -58, -16, 'Z'); p.solid(shape, skin or flesh, 8, light=.4)
+            with p.inside(shape):
+                if skin: p.fill(path('M', -58, -18, 'C', -44, 28, 44, 28, 58, -18, 'Z'), p.gradient([(0, lighter(flesh, .4)), (1, flesh)]))
+                else: [p.line(path('M', i * 10, -12, 'Q', i * 14, 6, i * 15, 30), lighter(flesh, .55), 3.5, .7) for i in range(-3, 4)]
+                p.line(path('M', -58, -16, 'C', -30, -8, 30, -8, 58, -16), '#FFF7E2', 6, .9)
+
+def pineapple(p):
+    """Two rings, without rind and core."""
+    for x, y in ((24, -26), (-20, 22)):
+        ring = oval(x, y, 46, 43); p.line(oval(x + 2, y + 6, 46, 43), darker('#FFD24A', .25), 36); p.line(ring, '#F6BE2E', 36)
+        p.line(oval(x, y - 1, 46, 43), '#FFDF6E', 28)
+        for i in range(12):
+            with p.moved(x, y, i * 30): p.line(path('M', 0, -34, 'L', 0, -56), '#F3BC34', 3.5, .8)
+
+def chunks(p, flesh, mark=None):
+    """Pieces of a large fruit without its rind."""
+    for x, y, t in ((-34, 24, -8), (36, 28, 10), (2, -30, 3)):
+        with p.moved(x, y, t):
+            p.solid(rounded(-32, -30, 64, 62, 13), flesh, 9, light=.4); p.fill(rounded(-28, -27, 56, 18, 9), lighter(flesh, .45), .8)
+            for mx, my in ((-13, 8), (12, 2), (4, 20)):
+                if mark: p.fill(oval(mx, my, 3.4, 5), mark)
 
 def pepper(p):
     """A ring of red and one of yellow pepper."""
@@ -346,11 +372,17 @@ ITEMS = dict(spinach=spinach, basil=basil, parsley=parsley, cabbage=cabbage, rad
              raspberry=raspberry, nuts=nuts, crackers=croutons, cinnamon=cinnamon, celery=celery, pumpkin=pumpkin, apricot=apricot, oil=oil,
              sauce=sauce, milk=milk, carrot_sticks=carrot_sticks)
 ITEMS['white-meat'] = white_meat; ITEMS['creamy-cheese'] = creamy_cheese; ITEMS['carrot-1'] = ITEMS.pop('carrot_sticks')
-CUTS = dict(lettuce=lettuce, cucumber=cucumber, tomato=tomato, banana=banana, kiwi=kiwi, lemon=lemon, pepper=pepper, olives=olives,
+CUTS = dict(lettuce=lettuce, cucumber=cucumber, tomato=tomato, banana=banana, kiwi=lambda p: kiwi(p, rind='#B7DC6A'),
+            lemon=lemon, pepper=pepper, olives=olives,
             avocado=avocado, cheese=cheese, eggs=eggs, chicken=chicken, blueberry=blueberries, honey=honey_drops)
-CUTS['olive-oil'] = oil_drops; CUTS['sauce'] = sauce_drops; CUTS['milk'] = milk_drops
+for name, *colours in (('orange', '#FFA02E'), ('grapefruit', '#FF7F78'), ('apple', '#FFF0BE', '#EE4350'), ('pear', '#FFF6CF', '#BFD447'),
+                       ('peach', '#FFCB78', '#FF8068'), ('apricot', '#FFC263', '#FF9F4A')):
+    CUTS[name] = lambda p, colours=colours: pieces(p, *colours)
+for name, *colours in (('mango', '#FFB52E'), ('melon', '#B9DF7E'), ('pumpkin', '#FF9A3D'), ('watermelon', '#FF5F6E', '#5B2A33')):
+    CUTS[name] = lambda p, colours=colours: chunks(p, *colours)
+CUTS['pineapple'] = pineapple; CUTS['olive-oil'] = oil_drops; CUTS['sauce'] = sauce_drops; CUTS['milk'] = milk_drops
 
 def all_food():
     for names, kind in ((ITEMS, 'item-'), (CUTS, 'cut-')):
-        for name, draw in names.items(): p = Picture(176, 176, (88, 88 + 6 * (draw is celery))); draw(p); p.save(kind + name + '.svg', centre=(0, 0))
+        for name, draw in names.items(): w = 120 if draw is milk else 176; p = Picture(w, 176, (w / 2, 88 + 6 * (draw is celery))); draw(p); p.save(kind + name + '.svg', centre=(0, 0))
 if __name__ == '__main__': all_food()

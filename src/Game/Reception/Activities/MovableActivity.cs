@@ -21,7 +21,7 @@ public abstract class MovableActivity : Activity, IDragHitPriority
     /// <summary>The place that the thing is on.</summary>
     public ActivityTaker? currentTaker { get; set; }
 
-    public bool isStandedOnTaker { get; set; }
+    public virtual bool isStandedOnTaker { get; set; }
 
     /// <summary>The node below which the thing hangs while it is at rest.</summary>
     protected Node? startParent { get; set; }

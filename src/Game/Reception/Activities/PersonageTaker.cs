@@ -32,7 +32,7 @@ public sealed class PersonageTaker : ActivityTaker
     void StaticActivity_tapOn(Activity item)
     {
         if (Doll.IsOnElevator || item is StationaryActivity { isActive: false } || !Doll.WishesController.IsItWishedActivity(item)) return;
-        if (Doll.IsOnDialog) Doll.BreakCurrentDialog();
+        Doll.BreakCurrentDialog();
         ResetActivity(null);
         Doll.WishesController.WishCompleted = true;
         staticActivity = item;
@@ -67,7 +67,7 @@ public sealed class PersonageTaker : ActivityTaker
 
     public override void SetActivity(Activity target)
     {
-        if (Doll.IsOnDialog) Doll.BreakCurrentDialog();
+        Doll.BreakCurrentDialog();
         answer?.Stop();
         base.SetActivity(target);
     }

@@ -7,7 +7,26 @@ public sealed partial class PersonageActivity
 {
     const float SecondsPerUnit = 0.3f, SamePlace = 0.1f;
 
-    bool isLeaving;
+    /// <summary>Where the doll is. Only this class changes it: here dolls are picked up, put down, and get on places and off again.</summary>
+    public Whereabouts Where
+    {
+        get;
+        private set
+        {
+            var wasHeld = Doll.IsOnDraging;
+            field = value;
+            if (Doll.IsOnDraging != wasHeld) Doll.PostEventOnDrag(start: !wasHeld);
+        }
+    }
+
+    public override bool isStandedOnTaker => Doll.IsOnTaker;
+
+    /// <summary>Lets the doll walk to a place by itself.</summary>
+    public void SetOutFor(ActivityTaker place)
+    {
+        Where = Whereabouts.OnItsWay;
+        place.SetActivity(this);
+    }
 
     /// <summary>Called when a place has taken the doll.</summary>
     public override void Action(ActivityTaker? taker)
@@ -45,7 +64,7 @@ public sealed partial class PersonageActivity
     /// <summary>Takes the doll's node off the place. The doll stays where it is.</summary>
     public void ResetParent()
     {
-        isLeaving = Doll.IsOnTaker = false;
+        Where = Whereabouts.OnFloor;
         if (startParent.Is()) Node.SetParent(startParent);
     }
 
@@ -56,7 +75,7 @@ public sealed partial class PersonageActivity
     {
         StopRoutines();
         Node.KillTweens();
-        if (isLeaving) ResetParent();
+        if (Where == Whereabouts.GettingOff) ResetParent();
     }
 
     Vector2 Seat => currentTaker?.InActivityPosition?.WorldPosition ?? Node.WorldPosition;
@@ -67,7 +86,7 @@ public sealed partial class PersonageActivity
 
     void BePut()
     {
-        Doll.IsOnTaker = true;
+        Where = Whereabouts.AtPlace;
         Face();
         Node.WorldPosition = Seat;
     }
@@ -93,12 +112,12 @@ public sealed partial class PersonageActivity
 
         IEnumerator StartSit()
         {
-            Doll.IsOnTaker = true;
             if (Near(currentTaker) is { } near) yield return Walk(near);
             Face();
             yield return Slide(Seat);
             Doll.CurrentPosition = PersonagePosition.SIT;
             yield return Doll.AnimationController.SetStartSitAnimation(PersonagePosition.SIT, Doll.IsHasBackgroundActivity, onSofa);
+            Where = Whereabouts.AtPlace;
         }
     }
 
@@ -108,11 +127,11 @@ public sealed partial class PersonageActivity
 
         IEnumerator StartStand()
         {
-            Doll.IsOnTaker = true;
             if (Near(currentTaker) is { } near && Vector2.Distance(near, Seat) > SamePlace) yield return Walk(near);
             yield return Walk(Seat);
             Face();
             Doll.StandIdle();
+            Where = Whereabouts.AtPlace;
         }
     }
 
@@ -128,7 +147,7 @@ public sealed partial class PersonageActivity
 
     void Leave(ActivityTaker taker, bool walks)
     {
-        isLeaving = true;
+        Where = Whereabouts.GettingOff;
         Run(StepOff());
 
         IEnumerator StepOff()

@@ -52,10 +52,6 @@ public sealed partial class PersonageController
     /// <summary>True if no furniture hides the doll, so that others can watch what it says.</summary>
     bool IsSeen => ScriptsController.Instance?.freePlaces?.IsFree(Node.WorldPosition, Node) != false;
 
-    /// <summary>True while the doll strolls about and is busy with nobody and nothing.</summary>
-    public bool IsFreeToTalk => !GoOnTakerFromRaycast && !IsPlayActivity && !IsOnDialog && !IsOnTaker && !IsOnDraging
-        && MovementController is { IsCanMove: true, IsGoingOnSwimsuitPosition: false };
-
     bool IsInviting(ActivityTaker taker) =>
         taker.IsForAvatarUsed && !FreePlaces.IsTaken(taker.Node.WorldPosition, Node)
             && MovementController.MayRestAt(taker.Node.WorldPosition) && taker.IsCanBeStanded(ActivityComponent)
@@ -64,9 +60,8 @@ public sealed partial class PersonageController
 
     void Meet(PersonageController other)
     {
-        IsHeDialogStarted = true;
-        OnStartDialog();
-        other.OnStartDialog();
+        OnStartDialog(began: true);
+        other.OnStartDialog(began: false);
         CommunicationController.ConectPersonage(other);
         CommunicationController.StartDialogWithPersonage();
     }
@@ -74,14 +69,13 @@ public sealed partial class PersonageController
     /// <summary>The doll walks to a place by itself, and stays there for a while.</summary>
     public void GoTo(ActivityTaker place)
     {
-        GoOnTakerFromRaycast = true;
         KillAllMovements();
         useActivityCoroutine = Run(UseActivity(place));
     }
 
     IEnumerator UseActivity(ActivityTaker place)
     {
-        place.SetActivity(ActivityComponent);
+        ActivityComponent.SetOutFor(place);
         yield return Wait.Seconds(Chance.Range(60, 120));
         yield return GoOn();
     }
@@ -90,7 +84,7 @@ public sealed partial class PersonageController
     IEnumerator GoOn()
     {
         EnableMainCollider(true);
-        if (IsPlayActivity) BreakCurrentActivity();
+        BreakCurrentActivity();
         BreakCurrentTaker();
         yield return Wait.Seconds(3);
         Stroll();

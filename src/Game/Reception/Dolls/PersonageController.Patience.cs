@@ -14,7 +14,7 @@ public sealed partial class PersonageController
         || CompleteIndicator.Node.Active || IsRunning(useActivityCoroutine) || IsRunning(delayActivateMoving)
             || IsRunning(onCompleteIndicatorCoroutine);
 
-    bool IsKeptHere => IsOnTaker && GetCurrentTaker() is { } place && PlaceKinds.Find(place.TakerType) is { KeepsGuests: true };
+    bool IsKeptHere => GetCurrentTaker() is { } place && PlaceKinds.Find(place.TakerType) is { KeepsGuests: true };
 
     static bool IsRunning(Routine? routine) => routine is { IsOver: false };
 

@@ -108,7 +108,7 @@ public partial class TutorialForElevator
     void Halt(PersonageController doll, Vector2 place)
     {
         doll.ForceBreakCurrentTaker();
-        if (doll.IsOnDialog) doll.BreakCurrentDialog();
+        doll.BreakCurrentDialog();
         doll.KillAllMovements();
         doll.MovementController.SetOnPosition(place);
         doll.MovementController.StopRandomMoving();

@@ -46,6 +46,8 @@ sealed class Basket : MovableActivity, ITriggerEnter
 
     public bool IsHeld => isThisObject;
 
+    public int SortingOrder => group.SortingOrder;
+
     /// <summary>The basket may stand before a visitor who came in through the arch.</summary>
     public override bool LetsTapsThrough => true;
 

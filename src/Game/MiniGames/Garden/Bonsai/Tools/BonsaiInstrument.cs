@@ -9,6 +9,9 @@ sealed class BonsaiInstrument : Component
 {
     const int InFront = 60;
 
+    /// <summary>The greatest distance from a touch to a thing for which the tool then comes.</summary>
+    const float Near = 0.7f;
+
     public required BonsaiInstrumentType Type { get; init; }
     public required Node Graphics { get; init; }
 
@@ -17,6 +20,11 @@ sealed class BonsaiInstrument : Component
 
     /// <summary>The offset from the tools' usual place on the table.</summary>
     public Vector2 PositionAdjust { get; set; }
+
+    /// <summary>Returns the places where the tool is needed now. If the child touches one of them, the tool comes to its finger.</summary>
+    public Func<IEnumerable<Vector2>> Targets { get; set; } = () => [];
+
+    DragNDrop2DInputSystem Input => field ??= Node.Scene!.Root.GetBelow<DragNDrop2DInputSystem>()!;
 
     public DragToZone DragToZone => field ??= Node.Require<DragToZone>();
 
@@ -34,6 +42,11 @@ sealed class BonsaiInstrument : Component
         DragToZone.AddTo(node).DragNDrop.KeepsGrip = true;
         return node.Add(new BonsaiInstrument { Type = type, Graphics = graphics, Tip = tip });
     }
+
+    protected override void OnUpdate() => Input.BringToFinger(DragNDrop, _ => Targets().Any(IsNear), -Tip);
+
+    /// <summary>Whether the finger is near a place.</summary>
+    public bool IsNear(Vector2 place) => Vector2.Distance(place, Camera.Main!.ToWorld(Pointer.Position)) < Near;
 
     /// <summary>Waits until the child lets go of the tool.</summary>
     public async Task WaitForDrop()
