@@ -150,11 +150,12 @@ public class FloorDollTests
     {
         var seat = Place(TakerType.CHAIR);
         var guest = Alone(seat.Node.WorldPosition);
+        Place(TakerType.SOFT_CHAIR).Node.Active = false; // it is near enough to take the doll instead
         seat.SetActivity(guest.ActivityComponent);
         host.Move(Show(guest.Node)).Run(0.2f);
         var index = Enumerable.Range(0, 99).First(index => Hall.GetDollInReceptionByIndex(index) == null);
         Hall.SetDoll(index, Pointer.Position - new Vector2(0, 80), byDrag: true, needInitialization: true, DollTypeBuy.Common);
-        host.Run(0.3f);
+        host.Run(0.2f);
         var brought = Dolls.Find(doll => doll.GetSkinIndex() == index)!;
         Assert.Same(guest.ActivityComponent, seat.CurrentActivity);
         Assert.True(guest.MovementController.SkeletalBody.Y > 0.1f);
