@@ -128,7 +128,7 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     {
         get
         {
-            var area = Bounds;
+            var area = TutorialForElevator.LeaveRoom(Bounds, Doll);
             if (!Doll.WishesController.IsHasNoWish && Doll.CabinetPositionChecker.Zone is { } zone)
                 area = Narrow(area, zone.posxMin + ZoneRim, zone.posxMax - ZoneRim);
             return Doll.GetSkinIndex() == MainGameController.Instance?.currentDollSkin

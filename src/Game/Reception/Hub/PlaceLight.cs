@@ -10,7 +10,7 @@ public sealed class PlaceLight : Component
     /// <summary>The size of the glow around places without a picture of their own, such as those in the water.</summary>
     const float GlowSize = 0.8f;
 
-    Sprite? light;
+    IReadOnlyList<Sprite> lights = [];
 
     /// <summary>The place that is lit; null while there is none.</summary>
     public ActivityTaker? Place { get; private set; }
@@ -19,23 +19,27 @@ public sealed class PlaceLight : Component
     {
         if (place == Place) return;
         Place = place;
-        if (light is { Node.IsAlive: true } last) last.FadeTo(0, Seconds).OnDone(last.Node.Destroy);
-        light = place == null ? null : Kindle(place, guest!);
-        light?.FadeTo(Strength, Seconds).OnDone(Beat);
+        foreach (var last in lights.Where(last => last.Node.IsAlive)) last.FadeTo(0, Seconds).OnDone(last.Node.Destroy);
+        lights = place == null ? [] : [.. Kindle(place, guest!)];
+        foreach (var light in lights) light.FadeTo(Strength, Seconds).OnDone(() => light.FadeTo(Strength / 2, BeatSeconds).BackAndForth());
     }
 
-    void Beat() => light?.FadeTo(Strength / 2, BeatSeconds).BackAndForth();
-
-    static Sprite Kindle(ActivityTaker place, Activity guest)
+    static IEnumerable<Sprite> Kindle(ActivityTaker place, Activity guest)
     {
-        if ((place.Node.Get<Sprite>() ?? place.Node.Parent?.Get<Sprite>()) is { Picture: { } picture } shown)
-            return shown.Node.Add("Light").Add(new Sprite(picture, shown.SortingOrder + 1)
-            {
-                Pivot = shown.Pivot, FlipX = shown.FlipX, Shading = new Silhouette(), Tint = Color.White.WithAlpha(0),
-            });
+        if ((place.Node.Get<Sprite>() ?? place.Node.Parent?.Get<Sprite>()) is { Picture: not null } shown)
+            return FrontOf(shown) is { } front ? [Cover(shown), Cover(front)] : [Cover(shown)];
         var glow = place.Node.Add("Light").Add(new Sprite("floor1/master-ball-shine", Halls.FloorDepth.Carried - 1) { Tint = Color.White.WithAlpha(0) });
         glow.Node.WorldPosition = place.HeartFor(guest) ?? guest.Outline.Center;
         glow.Node.Scale = new(GlowSize);
-        return glow;
+        return [glow];
     }
+
+    /// <summary>The part of a seat or a tub that is in front of its guest, and hides much of the back.</summary>
+    static Sprite? FrontOf(Sprite back) => back.Node.Children.Select(part => part.Get<Sprite>())
+        .FirstOrDefault(part => part?.Node.Name.EndsWith("-front", StringComparison.Ordinal) == true);
+
+    static Sprite Cover(Sprite shown) => shown.Node.Add("Light").Add(new Sprite(shown.Picture!, shown.SortingOrder + 1)
+    {
+        Pivot = shown.Pivot, FlipX = shown.FlipX, Shading = new Silhouette(), Tint = Color.White.WithAlpha(0),
+    });
 }

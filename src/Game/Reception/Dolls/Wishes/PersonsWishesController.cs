@@ -117,7 +117,7 @@ public sealed class PersonsWishesController : Component
         while (true)
         {
             yield return Wait.Seconds(wishesInerval);
-            if (dolls.Count == 0 || !IsTutorialFinished) continue;
+            if (dolls.Count == 0 || !IsTutorialFinished || TutorialForElevator.IsTeaching) continue;
             for (var count = Math.Min(Chance.Range(1, dolls.Count), wishesMaxCount); count > 0; count--) GenerateWish();
         }
     }
