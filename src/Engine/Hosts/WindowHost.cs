@@ -172,7 +172,11 @@ public sealed unsafe class WindowHost(string title)
                 continue;
             }
             if (!isMinimised) surface!.Show(Painter.DrawScreen);
-            if (!isShown) Speaker.Open();
+            if (!isShown)
+            {
+                Speaker.Open();
+                Allocator.TidyUpLater();
+            }
             isShown = true;
             var isCalm = IsCalm(now);
             var left = 1.0 / (isCalm ? Math.Min(Screen.FrameRate, Screen.CalmFrameRate) : Screen.FrameRate) - (watch.Elapsed.TotalSeconds - now);
