@@ -65,7 +65,10 @@ public class ActivityTaker : Component, IDropHitPriority
 
     /// <summary>True if the place takes things of this kind, and has room.</summary>
     public virtual bool IsCanBeStanded(Activity target) =>
-        activitiesTypes.Contains(target.ActivityType) && !(isOccuped && IsNotReplacableActivity(target));
+        activitiesTypes.Contains(target.ActivityType) && HasRoomFor(target);
+
+    /// <summary>A guest that is still on its way here doesn't keep the place from others.</summary>
+    bool HasRoomFor(Activity target) => !isOccuped || !IsNotReplacableActivity(target) || CurrentActivity!.IsOnItsWay;
 
     /// <summary>This place, or the nearest free one of the same furniture; null if there is none.</summary>
     public ActivityTaker? RoomFor(Activity guest) => IsCanBeStanded(guest) ? this
@@ -81,7 +84,8 @@ public class ActivityTaker : Component, IDropHitPriority
     /// <summary>Takes a thing or a doll. The guest that was here before makes room.</summary>
     public virtual void SetActivity(Activity target)
     {
-        if (isOccuped && IsNotReplacableActivity(target)) return;
+        if (!HasRoomFor(target)) return;
+        if (CurrentActivity is { IsOnItsWay: true } guest && guest != target) guest.TurnBack();
         BreakAction(CurrentActivity);
         SetActivityPosition(target.ActivityType);
         if (!IsNotReplacableActivity(target)) GetCurrentActivityFromPosition()?.BreakAction(this);

@@ -46,6 +46,16 @@ public sealed partial class PersonageActivity
         Doll.BreakReactionsOnTaker(place);
     }
 
+    public override bool IsOnItsWay => Where == Whereabouts.OnItsWay;
+
+    public override void TurnBack()
+    {
+        Doll.KillAllMovements();
+        ForceRecetTaker();
+        Doll.StandIdle();
+        Doll.ActivateMoving(Chance.Range(1, 3));
+    }
+
     public void ResetTaker()
     {
         if (currentTaker is not { } place) return;

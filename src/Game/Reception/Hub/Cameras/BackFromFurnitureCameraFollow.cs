@@ -1,6 +1,6 @@
 namespace Game.Reception.Hub;
 
-/// <summary>The first look at the furniture that the player has just chosen.</summary>
+/// <summary>The first look at the furniture that the player has just chosen, or at the place from where the photos were opened.</summary>
 public sealed class BackFromFurnitureCameraFollow : Component, ICameraFollowFocus
 {
     public int Index { get; init; } = 2;

@@ -165,7 +165,7 @@ static class GreatPool
         Node Out(int i) => part.Root.Add("Out", part.At(490 + i * 108, PoolLayout.PoolFront + 60));
         for (var i = 0; i < 3; i++)
         {
-            var block = part.Stand($"starting-block-{i + 1}", 490 + i * 108, Deck).AsPiece(Cabinet);
+            var block = part.Stand($"starting-block-{i + 1}", 490 + i * 108, Deck + 6, 0.8f).AsPiece(Cabinet);
             block.AddPlace(block.Point("stand"), new(1.1f, 3.4f), seat => new Place
             {
                 TakerType = TakerType.ENTRY_STAND, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, HitIndexDrop = 1,
