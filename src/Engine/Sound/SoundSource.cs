@@ -62,8 +62,11 @@ sealed class SoundSource
     {
         var all = new Dictionary<string, (string, SoundKind)>(StringComparer.OrdinalIgnoreCase);
         foreach (var (folder, kind) in folders)
-            foreach (var file in Assets.List(folder).Where(file => IsRecording(file) || file.EndsWith(".json")).OrderByDescending(IsRecording))
+        {
+            var files = Assets.List(folder).Where(file => IsRecording(file) || file.EndsWith(".json"));
+            foreach (var file in files.OrderByDescending(IsRecording))
                 all.TryAdd(Path.ChangeExtension(file[(folder.Length + 1)..], null)!, (file, kind));
+        }
         return all;
     }
 

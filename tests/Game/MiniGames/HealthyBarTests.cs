@@ -124,6 +124,22 @@ public class HealthyBarTests
         Assert.Equal(5, blender.Pieces);
     }
 
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(0.25f)]
+    [InlineData(0.4f)]
+    [InlineData(1)]
+    public void Tapped_pieces_fly_to_their_places_however_quickly_they_are_tapped(float pause)
+    {
+        Make(DishType.Salads, 0);
+        host.Run(5);
+        var leaves = host.Scene.Root.AllBelow<Bar.Item>().Where(piece => piece.Type == ItemType.Lettuce).ToArray();
+        foreach (var leaf in leaves) host.Tap(HeadlessHost.PlaceOf(leaf.Node)).Run(pause);
+        host.Run(1.5f);
+        Assert.DoesNotContain(leaves, leaf => leaf.CanDrag);
+        Assert.Equal(3, Find<Product>().ItemsInDishes[0].Slots.Count(place => place.Picture!.Tint == Color.White));
+    }
+
     [Fact]
     public void Honey_is_spread_once_however_often_the_pot_is_tapped()
     {

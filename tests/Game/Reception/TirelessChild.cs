@@ -89,7 +89,7 @@ sealed class TirelessChild(HeadlessHost host, string floor)
     {
         ClearView();
         if (host.Scene.Name != floor) return;
-        if (Dolls.FirstOrDefault(doll => doll is { IsOnDialog: false, WishesController.IsHasNoWish: false }
+        if (Dolls.FirstOrDefault(doll => doll is { IsOnDialog: false, IsOnElevator: false, WishesController.IsHasNoWish: false }
             && CanTake(doll.ActivityComponent)) is not { } doll) return;
         var (wishes, diamonds) = (doll.WishesController, Diamonds);
         var root = host.Scene.Root;

@@ -120,8 +120,8 @@ def banana(p):
             a = i * 2.094; p.fill(oval(x + math.sin(a) * r * .2, y - math.cos(a) * r * .2, 2.6, 4), '#B98A43')
             p.line(path('M', x, y, 'L', x + math.sin(a) * r * .45, y - math.cos(a) * r * .45), '#E6C86B', 2.6, .8)
 
-def kiwi(p, r=56):
-    disc(p, r, '#8F6A3E', '#93CE45', .89, '#F4FAD6'); p.fill(oval(0, 0, r * .26), '#F7FBDF')
+def kiwi(p, r=56, rind='#8F6A3E'):
+    disc(p, r, rind, '#93CE45', .89, '#F4FAD6'); p.fill(oval(0, 0, r * .26), '#F7FBDF')
     for i in range(13): a = i * math.tau / 13; p.fill(oval(math.sin(a) * r * .46, -math.cos(a) * r * .46, r * .055, r * .085), '#2F3A22')
     p.gloss(-r * .62, -r * .66, r * .6, r * .4, .6)
 
@@ -136,6 +136,50 @@ def citrus(p, r, rind, flesh, x=0, y=0, turn=0):
 
 def lemon(p): citrus(p, 54, '#FFD12E', '#FFE668')
 def grapefruit(p): citrus(p, 68, '#FFA24A', '#FF6A70')
+
+APPLE = [(0, -34), (24, -45), (47, -28), (49, 6), (32, 39), (10, 47), (0, 42), (-10, 47), (-32, 39), (-49, 6), (-47, -28), (-24, -45)]
+PEAR = [(0, -56), (18, -46), (23, -20), (42, 6), (43, 32), (22, 52), (0, 54), (-22, 52), (-43, 32), (-42, 6), (-23, -20), (-18, -46)]
+PEACH = [(0, -40), (28, -42), (48, -18), (46, 16), (26, 41), (0, 48), (-26, 41), (-46, 16), (-48, -18), (-28, -42)]
+
+def halves(p, outline, flesh, skin, hollow=None):
+    """Two halves of a fruit, with its pips or the hollow of its stone."""
+    for x, y, turn, k in ((28, -16, 16, .84), (-20, 14, -10, 1)):
+        with p.moved(x, y, turn, k):
+            shape = curve(outline)
+            with p.moved(3, 6): p.fill(shape, darker(skin, .3))
+            p.solid(shape, skin, 6)
+            with p.moved(0, 0, scale=.86): p.fill(shape, p.gradient([(0, lighter(flesh, .5)), (1, flesh)], .2, 0, .8, 1))
+            if hollow: p.fill(oval(0, 3, 20, 24), [(0, darker(hollow, .1)), (1, lighter(hollow, .4))])
+            else:
+                p.line(curve([(0, -14), (17, 4), (0, 26), (-17, 4)]), darker(flesh, .2), 3, .8)
+                for s in (-1, 1):
+                    with p.moved(s * 6, 5, s * 14): p.fill(oval(0, 0, 3.6, 7.5), '#7A4428')
+            p.gloss(-27, -16, 15, 26, .6)
+
+def pieces(p, flesh):
+    """What a peeled orange falls into."""
+    for x, y, turn in ((-20, -40, -16), (24, -4, 14), (-14, 36, -8)):
+        with p.moved(x, y, turn):
+            shape = path('M', -58, -16, 'C', -50, 44, 50, 44, 58, -16, 'C', 30, -8, -30, -8, -58, -16, 'Z'); p.solid(shape, flesh, 8, light=.4)
+            with p.inside(shape):
+                for i in range(-3, 4): p.line(path('M', i * 10, -12, 'Q', i * 14, 6, i * 15, 30), lighter(flesh, .55), 3.5, .7)
+                p.line(path('M', -58, -16, 'C', -30, -8, 30, -8, 58, -16), '#FFF7E2', 6, .9)
+
+def pineapple(p):
+    """Two rings, without rind and core."""
+    for x, y in ((24, -26), (-20, 22)):
+        ring = oval(x, y, 46, 43); p.line(oval(x + 2, y + 6, 46, 43), darker('#FFD24A', .25), 36); p.line(ring, '#F6BE2E', 36)
+        p.line(oval(x, y - 1, 46, 43), '#FFDF6E', 28)
+        for i in range(12):
+            with p.moved(x, y, i * 30): p.line(path('M', 0, -34, 'L', 0, -56), '#F3BC34', 3.5, .8)
+
+def chunks(p, flesh, mark=None):
+    """Pieces of a large fruit without its rind."""
+    for x, y, t in ((-34, 24, -8), (36, 28, 10), (2, -30, 3)):
+        with p.moved(x, y, t):
+            p.solid(rounded(-32, -30, 64, 62, 13), flesh, 9, light=.4); p.fill(rounded(-28, -27, 56, 18, 9), lighter(flesh, .45), .8)
+            for mx, my in ((-13, 8), (12, 2), (4, 20)):
+                if mark: p.fill(oval(mx, my, 3.4, 5), mark)
 
 def pepper(p):
     """A ring of red and one of yellow pepper."""
@@ -346,11 +390,18 @@ ITEMS = dict(spinach=spinach, basil=basil, parsley=parsley, cabbage=cabbage, rad
              raspberry=raspberry, nuts=nuts, crackers=croutons, cinnamon=cinnamon, celery=celery, pumpkin=pumpkin, apricot=apricot, oil=oil,
              sauce=sauce, milk=milk, carrot_sticks=carrot_sticks)
 ITEMS['white-meat'] = white_meat; ITEMS['creamy-cheese'] = creamy_cheese; ITEMS['carrot-1'] = ITEMS.pop('carrot_sticks')
-CUTS = dict(lettuce=lettuce, cucumber=cucumber, tomato=tomato, banana=banana, kiwi=kiwi, lemon=lemon, pepper=pepper, olives=olives,
+CUTS = dict(lettuce=lettuce, cucumber=cucumber, tomato=tomato, banana=banana, kiwi=lambda p: kiwi(p, rind='#B7DC6A'),
+            lemon=lemon, pepper=pepper, olives=olives,
             avocado=avocado, cheese=cheese, eggs=eggs, chicken=chicken, blueberry=blueberries, honey=honey_drops)
-CUTS['olive-oil'] = oil_drops; CUTS['sauce'] = sauce_drops; CUTS['milk'] = milk_drops
+for name, colour in (('orange', '#FFA02E'), ('grapefruit', '#FF7F78')): CUTS[name] = lambda p, colour=colour: pieces(p, colour)
+for name, *half in (('apple', APPLE, '#FFF0BE', '#EE4350'), ('pear', PEAR, '#FFF6CF', '#BFD447'),
+                    ('peach', PEACH, '#FFCB78', '#FF8068', '#E8664E'), ('apricot', PEACH, '#FFC263', '#FF9F4A', '#E07A34')):
+    CUTS[name] = lambda p, half=half: halves(p, *half)
+for name, *colours in (('mango', '#FFB52E'), ('melon', '#B9DF7E'), ('pumpkin', '#FF9A3D'), ('watermelon', '#FF5F6E', '#5B2A33')):
+    CUTS[name] = lambda p, colours=colours: chunks(p, *colours)
+CUTS['pineapple'] = pineapple; CUTS['olive-oil'] = oil_drops; CUTS['sauce'] = sauce_drops; CUTS['milk'] = milk_drops
 
 def all_food():
     for names, kind in ((ITEMS, 'item-'), (CUTS, 'cut-')):
-        for name, draw in names.items(): p = Picture(176, 176, (88, 88 + 6 * (draw is celery))); draw(p); p.save(kind + name + '.svg', centre=(0, 0))
+        for name, draw in names.items(): w = 120 if draw is milk else 176; p = Picture(w, 176, (w / 2, 88 + 6 * (draw is celery))); draw(p); p.save(kind + name + '.svg', centre=(0, 0))
 if __name__ == '__main__': all_food()

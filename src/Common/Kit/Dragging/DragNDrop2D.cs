@@ -8,7 +8,7 @@ public sealed class DragNDrop2D : Component
 {
     const float FollowSeconds = 0.05f;
     const float Stillness = 1e-10f;
-    const float TapSeconds = 0.4f;
+    const float TapSeconds = 0.8f;
 
     /// <summary>Seconds for which a thrown thing would fly on.</summary>
     const float ThrowSeconds = 0.2f;
@@ -55,6 +55,9 @@ public sealed class DragNDrop2D : Component
 
     public string PickUpSound { get; init; } = "pick-up";
 
+    /// <summary>The point to which the pointer leads the item now.</summary>
+    Vector2 Finger => (raycastCamera ?? Camera.Main!).ToWorld(Pointer.Position) + DragOffset;
+
     Collider Collider => field ??= Node.Require<Collider>();
 
     protected override void OnCreate() => backPosition = Node.WorldPosition;
@@ -96,6 +99,7 @@ public sealed class DragNDrop2D : Component
 
     public void StopDrag()
     {
+        if (IsDragged && IsInteractable) Goal = Finger; // on a slow computer the finger may have come far since the last frame
         LetGo();
         if (IsInteractable) OnEndDrag?.Invoke();
     }
@@ -132,7 +136,7 @@ public sealed class DragNDrop2D : Component
     protected override void OnUpdate()
     {
         if (!IsDragged) return;
-        if (IsInteractable) Follow((raycastCamera ?? Camera.Main!).ToWorld(Pointer.Position) + DragOffset);
+        if (IsInteractable) Follow(Finger);
         if (!Pointer.IsDown && !Pointer.WentUp) StopDrag(); // the release was missed, for example while input was off
     }
 

@@ -28,12 +28,16 @@ static class ItemData
     public static string PictureOf(ItemType type) => HealthyBarScene.Art[all[(int)type].Picture];
 
     /// <summary>
-    /// Returns the picture of an ingredient on the plate and in the blender: peeled, or in the vessel from which it is poured.
+    /// Returns the picture of an ingredient on the plate and in the blender: peeled and cut, or in the vessel from which it is poured.
     /// </summary>
     public static string PieceOf(ItemType type) => type switch
     {
-        ItemType.Banana => HealthyBarScene.Art["cut-banana"],
         ItemType.Milk => HealthyBarScene.Art["item-milk"],
+        ItemType.Carrot => HealthyBarScene.Art["item-carrot-1"],
+        ItemType.Kiwi_fruit => HealthyBarScene.Art["cut-kiwi"],
+        ItemType.Banana or ItemType.Orange or ItemType.Grapefruit or ItemType.Pineapple or ItemType.Mango or ItemType.Melon
+            or ItemType.Watermelon or ItemType.Pumpkin or ItemType.Apple or ItemType.Pear or ItemType.Peach or ItemType.Apricot =>
+            HealthyBarScene.Art["cut-" + $"{type}".ToLowerInvariant()],
         _ => PictureOf(type),
     };
 

@@ -14,6 +14,7 @@ sealed class MoveController : Component
     readonly List<Slot> slots = [];
     Slot? active;
     ItemType? asked;
+    int flying;
 
     /// <summary>Called with the ingredient that is needed next.</summary>
     public event Action<ItemType>? TypeToShow;
@@ -94,10 +95,34 @@ sealed class MoveController : Component
 
     void Release(Item piece)
     {
+        if (piece.Drag.WasTapped && PlaceFor(piece) is { } place)
+        {
+            Run(() => Fly(piece, place));
+            return;
+        }
         var slot = IsNeedOrderItem ? active : slots.Find(place => Check(piece, place));
         if (slot == null || !Check(piece, slot)) Refuse(piece);
-        else if (IsNeedOrderItem) Run(() => TakeInOrder(piece, slot));
-        else Run(() => Take(piece, slot));
+        else Put(piece, slot);
+    }
+
+    void Put(Item piece, Slot slot) => Run(() => IsNeedOrderItem ? TakeInOrder(piece, slot) : Take(piece, slot));
+
+    /// <summary>Finds the place of a tapped piece: the first of its kind to which none flies already. Null if it isn't its turn.</summary>
+    Slot? PlaceFor(Item piece)
+    {
+        if (IsNeedOrderItem && active?.Type != piece.Type) return null;
+        var places = slots.FindAll(place => place.Type == piece.Type);
+        return places.Count == 0 ? null : places[Math.Min(flying, places.Count - 1)];
+    }
+
+    async Task Fly(Item piece, Slot slot)
+    {
+        flying++;
+        await piece.FlyTo(slot.Node.WorldPosition);
+        flying--;
+        if (!IsNeedOrderItem) Put(piece, slot);
+        else if (active?.Type == piece.Type) Put(piece, active);
+        else Refuse(piece);
     }
 
     void Refuse(Item piece)
