@@ -5,23 +5,23 @@ namespace Game.Reception.Dolls;
 /// <summary>The part of a doll that takes part in conversations and comes back from cabinets.</summary>
 public sealed partial class PersonageController
 {
-    public void OnStartDialog()
+    public void OnStartDialog(bool began)
     {
-        IsOnDialog = true;
+        Doing = began ? Occupation.BeganTalk : Occupation.JoinedTalk;
         BreakLifeTimer();
     }
 
     public void OnEndDialog()
     {
-        IsOnDialog = IsHeDialogStarted = false;
+        Doing = Occupation.Nothing;
         StartLifeTimer();
     }
 
-    /// <summary>Ends the conversation for everybody in it, whoever began it.</summary>
+    /// <summary>Ends the doll's conversation, if it has one, for everybody in it.</summary>
     public void BreakCurrentDialog()
     {
-        if (IsHeDialogStarted) BreakDialog();
-        else dialogBreak?.Invoke();
+        if (Doing == Occupation.BeganTalk) BreakDialog();
+        else if (Doing == Occupation.JoinedTalk) dialogBreak?.Invoke();
     }
 
     public void BreakDialog()

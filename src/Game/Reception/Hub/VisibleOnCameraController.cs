@@ -50,8 +50,8 @@ public sealed class VisibleOnCameraController : Component
             var x = isLeft ? view.Min.X - far : view.Max.X + far;
             if (x < left || x > right) continue;
             doll.ForceBreakCurrentTaker();
-            if (doll.IsOnDialog) doll.BreakCurrentDialog();
-            if (doll.IsPlayActivity) doll.BreakCurrentActivity();
+            doll.BreakCurrentDialog();
+            doll.BreakCurrentActivity();
             doll.ShowLifeTimer(true);
             doll.KillAllMovements();
             doll.MovementController.SetOnPosition(new(x, Chance.Range(Floor.yPersMIN, Floor.yPersMAX)));
