@@ -10,15 +10,36 @@ public sealed class PlaceLight : Component
     /// <summary>The size of the glow around places without a picture of their own, such as those in the water.</summary>
     const float GlowSize = 0.8f;
 
+    /// <summary>
+    /// The seconds in which a small child notices the light, and those that it then needs to let go. Its hand may move on meanwhile.
+    /// </summary>
+    const float Noticing = 0.3f, LettingGo = 0.5f;
+
+    double litAt, nearAt;
     IReadOnlyList<Sprite> lights = [];
 
     /// <summary>The place that is lit; null while there is none.</summary>
     public ActivityTaker? Place { get; private set; }
 
+    /// <summary>True for all places of the lit piece, because its whole picture is lit.</summary>
+    public bool IsOn(ActivityTaker place) => Place is { } lit && (place == lit || (Shown(lit) is { } picture && picture == Shown(place)));
+
+    /// <summary>True if the player may be letting go because of the light, although another place has just come nearer.</summary>
+    /// <param name="nearest">The place that is nearest now.</param>
+    public bool IsStillMeant(ActivityTaker? nearest)
+    {
+        if (nearest != null && IsOn(nearest)) nearAt = Time.Now;
+        return nearAt - litAt > Noticing && Time.Now - nearAt < LettingGo;
+    }
+
+    static Sprite? Shown(ActivityTaker place) => place.Node.Get<Sprite>() ?? place.Node.Parent?.Get<Sprite>();
+
     public void Show(ActivityTaker? place, Activity? guest)
     {
         if (place == Place) return;
+        if (place == null || !IsOn(place)) litAt = nearAt = Time.Now;
         Place = place;
+        if (place?.CurrentActivity is { IsOnItsWay: true } other) other.TurnBack();
         foreach (var last in lights.Where(last => last.Node.IsAlive)) last.FadeTo(0, Seconds).OnDone(last.Node.Destroy);
         lights = place == null ? [] : [.. Kindle(place, guest!)];
         foreach (var light in lights) light.FadeTo(Strength, Seconds).OnDone(() => light.FadeTo(Strength / 2, BeatSeconds).BackAndForth());
@@ -26,10 +47,10 @@ public sealed class PlaceLight : Component
 
     static IEnumerable<Sprite> Kindle(ActivityTaker place, Activity guest)
     {
-        if ((place.Node.Get<Sprite>() ?? place.Node.Parent?.Get<Sprite>()) is { Picture: not null } shown)
+        if (Shown(place) is { Picture: not null } shown)
             return FrontOf(shown) is { } front ? [Cover(shown), Cover(front)] : [Cover(shown)];
-        var glow = place.Node.Add("Light")
-            .Add(new Sprite("floor1/master-ball-shine", Halls.FloorDepth.Carried - 1) { Tint = Color.White.WithAlpha(0) });
+        var glow = place.Node.Add("Light").Add(new Sprite("floor1/master-ball-shine", Halls.FloorDepth.Carried - 1));
+        glow.Tint = Color.White.WithAlpha(0);
         glow.Node.WorldPosition = place.HeartFor(guest) ?? guest.Outline.Center;
         glow.Node.Scale = new(GlowSize);
         return [glow];
