@@ -7,7 +7,7 @@ public sealed partial class PersonageActivity
 {
     const float SecondsPerUnit = 0.3f, SamePlace = 0.1f;
 
-    /// <summary>Where the doll is. Only this class changes it: here dolls are picked up, put down, and get on places and off again.</summary>
+    /// <summary>Changes only here, where dolls are picked up and put down, and where they get on places and off again.</summary>
     public Whereabouts Where
     {
         get;
@@ -44,6 +44,16 @@ public sealed partial class PersonageActivity
         currentTaker = null;
         EnableCollider(true);
         Doll.BreakReactionsOnTaker(place);
+    }
+
+    public override bool IsOnItsWay => Where == Whereabouts.OnItsWay;
+
+    public override void TurnBack()
+    {
+        Doll.KillAllMovements();
+        ForceRecetTaker();
+        Doll.StandIdle();
+        Doll.ActivateMoving(Chance.Range(1, 3));
     }
 
     public void ResetTaker()

@@ -19,6 +19,11 @@ public sealed partial class PersonageController
     /// <summary>The place on which the doll began to enjoy its wish.</summary>
     ActivityTaker? enjoying;
 
+    /// <summary>True for a doll that can't be taken now, but <see cref="Come">comes</see> when the player pulls at it.</summary>
+    public bool MayCome => IsOnTaker && takerState?.MayCome == true;
+
+    public void Come() => takerState?.Come();
+
     /// <summary>Called when a place has taken the doll.</summary>
     public void PlayReactionsOnTaker(ActivityTaker taker)
     {

@@ -54,7 +54,7 @@ public sealed partial class PersonageController
 
     bool IsInviting(ActivityTaker taker) =>
         taker.IsForAvatarUsed && !FreePlaces.IsTaken(taker.Node.WorldPosition, Node)
-            && MovementController.MayRestAt(taker.Node.WorldPosition) && taker.IsCanBeStanded(ActivityComponent)
+            && MovementController.MayRestAt(taker.Node.WorldPosition) && !taker.isOccuped && taker.IsCanBeStanded(ActivityComponent)
             && taker.IsCanUsed(ActivityComponent) && !PersonageRaycastWishProvider.IsRaycastException(taker)
         && ScriptsController.Instance?.floorController?.IsCabinetActive(taker.CabinetType) != false;
 
@@ -66,9 +66,14 @@ public sealed partial class PersonageController
         CommunicationController.StartDialogWithPersonage();
     }
 
-    /// <summary>The doll walks to a place by itself, and stays there for a while.</summary>
+    /// <summary>
+    /// The doll walks to a place by itself, and stays there for a while. As long as the player carries somebody about, it leaves all places
+    /// free, and later the one where the player has put a doll that is still changing its clothes.
+    /// </summary>
     public void GoTo(ActivityTaker place)
     {
+        if (ScriptsController.Instance is { } floor
+            && (floor.IsDollCarried || floor.floorController.GetAllDolls().Exists(doll => doll.ActivityComponent.Goal == place))) return;
         KillAllMovements();
         useActivityCoroutine = Run(UseActivity(place));
     }

@@ -34,20 +34,23 @@ static class RoomDecoration
         ["floor3/pillar"] = ("pillar", new(0, 330)),
     };
 
-    /// <summary>Where the large pieces stand, in pixels from the left edge of the room and from its ceiling.</summary>
+    /// <summary>
+    /// Where the large pieces stand, in pixels from the left edge of the room and from its ceiling. They leave all places and things in
+    /// sight.
+    /// </summary>
     static readonly Dictionary<CabinetType, (int Piece, float X, float Y, float Size)[]> stands = new()
     {
         [RECEPTION_FLOOR_I] = [(3, 110, 970, 0.75f), (0, 3860, 738, 0.85f), (4, 2800, 742, 0.85f)],
         [FITTING] = [(1, 905, 1035, 0.62f)],
         [CREATE_CLOTH] = [(2, 885, 1035, 0.7f)],
         [CREATE_ACCESSORY] = [(3, 890, 1035, 0.6f)],
-        [NAILS] = [(4, 90, 1035, 0.66f)],
+        [NAILS] = [(3, 60, 1035, 0.5f)],
         [MAKE_UP] = [(1, 120, 1010, 0.62f)],
         [BARBER] = [(2, 885, 1035, 0.7f)],
-        [GAME_ROOM] = [(2, 450, 990, 0.8f), (0, 1690, 990, 0.7f)],
-        [RECEPTION_FLOOR_II] = [(1, 90, 960, 0.75f), (3, 900, 745, 0.7f)],
-        [FRESH_BAR] = [(4, 470, 1035, 0.75f), (1, 1360, 890, 0.7f)],
-        [GYM] = [(0, 100, 745, 0.85f), (2, 910, 1010, 0.8f), (3, 1390, 1010, 0.7f)],
+        [GAME_ROOM] = [(2, 450, 1035, 0.7f), (3, 1690, 1035, 0.6f)],
+        [RECEPTION_FLOOR_II] = [(1, 110, 1000, 0.7f), (0, 900, 745, 0.7f)],
+        [FRESH_BAR] = [(4, 470, 1035, 0.75f), (1, 1400, 890, 0.7f)],
+        [GYM] = [(0, 90, 745, 0.8f), (2, 910, 1010, 0.8f), (3, 1390, 1010, 0.7f)],
         [SAUNA] = [(3, 430, 1035, 0.62f)],
         [RECEPTION_FLOOR_III] = [(1, 70, 1035, 0.75f), (4, 1890, 1030, 0.75f)],
         [POOL] = [(2, 905, 566, 0.45f)],
