@@ -30,7 +30,7 @@ public class WalkThroughTests
     [Theory]
     [InlineData("accessories"), InlineData("barber"), InlineData("bonsai"), InlineData("clothes"), InlineData("coffee")]
     [InlineData("cosmetics"), InlineData("halloween-drink"), InlineData("make-up"), InlineData("perfume"), InlineData("popcorn")]
-    [InlineData("soda"), InlineData("sweets")]
+    [InlineData("rock-garden"), InlineData("soda"), InlineData("sweets")]
     public void The_hand_leads_to_the_end(string game)
     {
         var walk = WalkThrough.Of(game);

@@ -43,7 +43,8 @@ sealed class FirstPlay : WalkThrough
 
     protected override void Leave(Child child)
     {
-        child.PlayAlong(() => Preferences.GetInt(TutorialForElevator.ElevatorFingerCompleteKey) == 1);
+        if (TutorialForElevator.Instance == null) child.RideTo(Floor); // a wild child has broken off the first ride, which is shown once
+        else child.PlayAlong(() => Preferences.GetInt(TutorialForElevator.ElevatorFingerCompleteKey) == 1);
         child.AwaitScene(Floor);
     }
 }

@@ -34,11 +34,13 @@ public sealed class MainMenuScene : Scene
         if (MainGameController.Instance?.IsTutorialFinidhed() == false) ShowTheWayIn(play);
     }
 
-    /// <summary>The daily presents open by themselves once in a run if one is ready, but not for new players.</summary>
+    /// <summary>
+    /// The daily presents open by themselves once in a run, until the calendar's present of the day was taken, but not for new players.
+    /// </summary>
     static bool ShowsPresents()
     {
         if (MainGameController.Instance is not { HasSeenPresents: false } game || !game.IsTutorialFinidhed()
-            || !ClaimDataProvider.IsRewardReady) return false;
+            || !ClaimDataProvider.SubscribeClaimDataProvider.IsReady) return false;
         game.HasSeenPresents = true;
         if (!FBRemoteConfig.IsOn(ConfigKey.AB_aquired_skip) || !CustomAnalyticsService.IsFirstApplicationLaunch) return true;
         StartBalance.SendEvent();

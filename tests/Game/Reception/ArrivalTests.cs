@@ -39,10 +39,23 @@ public class ArrivalTests
         foreach (var (day, from) in from day in days from way in WaysTo(floor) select (day, way))
         {
             Arrive(floor, from, day);
-            if (!Camera.Main!.View.Contains(Served.WorldPosition)) hidden.Add($"{day:MMMM}, from {from}: out of view");
+            var (view, place) = (Camera.Main!.View, Served.WorldPosition);
+            if (MathF.Abs(place.X - view.Center.X) > 0.4f * view.Width) hidden.Add($"{day:MMMM}, from {from}: at the view's edge");
             hidden.AddRange(CoversOf(Served).Select(cover => $"{day:MMMM}, from {from}: behind {cover}"));
         }
         Assert.True(hidden.Count == 0, string.Join("\n", hidden));
+    }
+
+    /// <summary>Photos and furniture have no place on the floor. The view returns to where it was, and the dolls are there.</summary>
+    [Theory, MemberData(nameof(Floors))]
+    public void Who_has_looked_at_photos_is_not_alone_afterwards(Scenes floor)
+    {
+        var host = Arrive(floor, CabinetType.NONE, days[0]);
+        var place = Camera.Main!.Node.X += 8;
+        host.Tap("To COLLECTIONS").RunUntil(() => host.Scene.Name == nameof(Scenes.Collections), 20);
+        host.Run(1).Press(Key.Escape).RunUntil(() => host.Scene.Name == floor.ToString(), 20).Run(0.5f);
+        Assert.Equal(place, Camera.Main!.Node.X, 0.1f);
+        Assert.Equal(place, Served.WorldPosition.X, 0.4f * Camera.Main.View.Width);
     }
 
     [Fact]

@@ -145,6 +145,68 @@ public class FloorDollTests
         Assert.Equal(brought.AnimationController.Animations.funAnimations[Feeling.No], brought.AnimationController.Animator.Playing()?.Animation);
     }
 
+    ActivityTaker Place(TakerType type) =>
+        host.Scene.Root.AllBelow<ActivityTaker>(inactiveToo: false).First(place => place.TakerType == type);
+
+    /// <summary>Lets all dolls stand at the floor's end, and returns one that stands at a place.</summary>
+    PersonageController Alone(Vector2 place)
+    {
+        host.Run(3);
+        foreach (var doll in Dolls)
+        {
+            doll.KillAllMovements();
+            doll.Node.WorldPosition = doll == Dolls[0] ? place : new(Hall.GetMaxPersXPosition(), Hall.yPersMIN);
+        }
+        return Dolls[0];
+    }
+
+    [Fact]
+    public void A_seat_to_which_somebody_still_walks_is_free_for_the_doll_that_is_brought()
+    {
+        var seat = Place(TakerType.CHAIR);
+        var brought = Alone(seat.Node.WorldPosition + new Vector2(2, -2));
+        var walking = Dolls[1];
+        walking.Node.WorldPosition = seat.Node.WorldPosition + new Vector2(-6, -1);
+        walking.GoTo(seat);
+        host.Run(0.5f);
+        Assert.Same(walking.ActivityComponent, seat.CurrentActivity);
+        host.Drag(Show(brought.Node), Camera.Main!.ToScreen(seat.HeartFor(brought.ActivityComponent)!.Value)).Run(1);
+        Assert.Same(brought.ActivityComponent, seat.CurrentActivity);
+        Assert.Null(walking.GetCurrentTaker());
+        host.RunUntil(() => walking.MovementController.IsMoving, 10);
+    }
+
+    [Fact]
+    public void The_seat_that_was_seen_lit_takes_the_doll_although_the_hand_slips_to_the_next()
+    {
+        var (seat, next) = (Place(TakerType.CHAIR), Place(TakerType.SOFT_CHAIR));
+        var doll = Alone(seat.Node.WorldPosition + new Vector2(2, -2));
+        var light = ScriptsController.Instance!.hitChecker.Light;
+        host.Press(Show(doll.Node));
+        var (from, to) = (Over(seat), Over(next));
+        var share = 0f;
+        host.Move(from).Run(1);
+        while (light.Place == seat) host.Move(Vector2.Lerp(from, to, share += 0.04f)).Run(1);
+        Assert.Same(next, light.Place);
+        host.Move(from).Run(1).Move(Vector2.Lerp(from, to, share)).Release(Vector2.Lerp(from, to, share)).Run(1);
+        Assert.Same(seat, doll.GetCurrentTaker());
+
+        Vector2 Over(ActivityTaker place) => Camera.Main!.ToScreen(place.HeartFor(doll.ActivityComponent)!.Value + new Vector2(0, 1));
+    }
+
+    [Theory]
+    [InlineData(0, 60, true)]
+    [InlineData(60, 0, false)]
+    public void A_pull_upwards_beside_a_doll_lifts_it_and_a_flat_one_moves_the_room(float x, float y, bool lifts)
+    {
+        var doll = Alone(new(0, Hall.yPersMIN + 0.5f));
+        var finger = Show(doll.Node) + new Vector2(1.2f * Screen.Height / (2 * Camera.Main!.Size), 0);
+        var view = Camera.Main.Node.X;
+        host.Press(finger);
+        for (var i = 1; i <= 10; i++) host.Move(finger + new Vector2(x, y) * i / 10);
+        Assert.Equal((lifts, lifts), (doll.IsOnDraging, Camera.Main.Node.X == view));
+    }
+
     [Fact]
     public void Two_dolls_that_meet_talk_by_turns_until_one_is_lifted()
     {

@@ -94,6 +94,18 @@ public class LessonTests
         child.PlayAlong(() => TutorialForElevator.IsFinished);
     }
 
+    [Fact]
+    public void The_first_doll_may_be_bought_as_she_is()
+    {
+        child.Start(Scenes.ReceptionFloor_1);
+        PlayUntil(TutorialSteps.ClickToRandomSkin);
+        host.Run(1).Tap("Buy uncommon").Run(1);
+        Assert.Equal(0, SaveManager.GetSkinCount());
+        host.Tap("Buy common").Run(1);
+        Assert.Equal(1, SaveManager.GetSkinCount());
+        PlayUntil(TutorialSteps.Finish);
+    }
+
     /// <summary>In the other variant, tapped faces lead straight into the game, and the camera doesn't fly past the rooms.</summary>
     [Fact]
     public void The_other_variant_leads_through_both_lessons_too()

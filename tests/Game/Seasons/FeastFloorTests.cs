@@ -1,4 +1,7 @@
+using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
+using Game.Reception.Activities.Items;
+using Game.Reception.Activities.Places;
 using Game.Reception.Hub;
 using Game.Reception.Seasons;
 using Walks;
@@ -76,6 +79,46 @@ public class FeastFloorTests
             if (answers == 0) deaf.Add($"{thing.Node.Name} at {thing.Node.WorldPosition}");
         }
         Assert.True(deaf.Count == 0, string.Join("\n", deaf));
+    }
+
+    /// <summary>Dolls are brought to the places and things are taken, so both must be seen behind the large pieces.</summary>
+    [Theory]
+    [InlineData("2028-04-10"), InlineData("2028-07-15"), InlineData("2027-10-25"), InlineData("2027-12-24")]
+    public void The_large_pieces_of_a_feast_hide_no_place_and_no_thing(string day)
+    {
+        const float most = 0.15f;
+        var (host, hidden) = (Begin(DateTime.Parse(day)), new List<string>());
+        Player.OpenRooms();
+        foreach (var floor in (Scenes[])[Scenes.ReceptionFloor_1, Scenes.ReceptionFloor_2, Scenes.ReceptionFloor_3])
+        {
+            host.Start(floor.ToString()).Run(1);
+            var places = Root.AllBelow<ActivityTaker>(inactiveToo: false).Where(place => place is Place { InActivityPosition: not null });
+            var rings = Root.AllBelow<Sprite>(inactiveToo: false).Where(sprite => sprite.Node.Name == "Ring");
+            var things = Root.AllBelow<ItemActivity>(inactiveToo: false).Where(thing => thing is { IsTakable: true, MainSprite: not null });
+            (string Name, Box Outline)[] all =
+            [
+                .. places.Select(place => ($"{place.TakerType}", DollAt(place.InActivityPosition!.WorldPosition))),
+                .. rings.Select(ring => ("a ring", ring.WorldBounds)),
+                .. things.Select(thing => (thing.Node.Name, thing.MainSprite!.WorldBounds)),
+            ];
+            hidden.AddRange(
+                from piece in Root.AllBelow<Fixture>()
+                where piece.Node.Name.StartsWith("stand-")
+                from one in all
+                where one.Outline.Min.Y > piece.Node.WorldPosition.Y && Share(one.Outline, piece.MainSprite!.WorldBounds) > most
+                select $"{floor}: {piece.Node.Name} at {piece.Node.WorldPosition} hides {one.Name} at {one.Outline.Center}");
+        }
+        Assert.True(hidden.Count == 0, string.Join("\n", hidden));
+
+        static Box DollAt(Vector2 feet) => new(feet - new Vector2(0.6f, 0), feet + new Vector2(0.6f, 2.6f));
+
+        static float Share(Box thing, Box piece)
+        {
+            var (width, rim) = (thing.Width, piece.Width * 0.15f);
+            var across = MathF.Min(thing.Max.X, piece.Max.X - rim) - MathF.Max(thing.Min.X, piece.Min.X + rim);
+            var up = MathF.Min(thing.Max.Y, piece.Max.Y) - thing.Min.Y;
+            return across > 0 && up > 0 ? across * up / (width * thing.Height) : 0;
+        }
     }
 
     [Fact]

@@ -17,6 +17,9 @@ public sealed partial class Errand
     PersonageController? doll;
     ChoiseDoll? card;
 
+    /// <summary>The place that was lit when the hand let go.</summary>
+    ActivityTaker? lit;
+
     /// <param name="index">The place's index in <see cref="Places"/>.</param>
     public Outcome BringDoll(From from, int index)
     {
@@ -27,6 +30,7 @@ public sealed partial class Errand
             if (fault != null) return fault;
             hand.Carry(WayTo(place), () => Scripts.hitChecker.Light.Place is { } lit && !IsAsGood(lit, place));
             var isHeld = card != null || doll!.IsOnDraging;
+            lit = Scripts.hitChecker.Light.Place;
             hand.LetGo();
             if (card != null) PutOnFloor();
             return isHeld ? null : "lost on the way";
@@ -149,13 +153,19 @@ public sealed partial class Errand
 
     string? Arrival(ActivityTaker place) =>
         doll == null ? "stayed in the row"
-        : doll.GetCurrentTaker() is not { } taken ? "stands beside it"
-        : IsAsGood(taken, place) ? null : $"is on {NameOf(taken)}";
+        : doll.GetCurrentTaker() is not { } taken ? $"stands beside it, {Lit}"
+        : IsAsGood(taken, place) ? null : $"is on {NameOf(taken)}, {Lit}";
 
-    /// <summary>Whether one place will do as well as another, as on a sofa, in the water and on a row of equal stools.</summary>
+    string Lit => lit == null ? "nothing was lit" : $"{NameOf(lit)} was lit";
+
+    /// <summary>
+    /// Whether one place will do as well as another, as on a sofa, in the water, on a row of equal stools, and on the starting blocks, where
+    /// the same race begins.
+    /// </summary>
     static bool IsAsGood(ActivityTaker taken, ActivityTaker wanted) =>
         PieceOf(taken) == PieceOf(wanted) || (wanted.TakerType == TakerType.POOL && taken.CabinetType == CabinetType.POOL)
-        || (NameOf(taken) == NameOf(wanted) && MathF.Abs(SpotOf(taken).X - SpotOf(wanted).X) < Neighbours);
+        || (NameOf(taken) == NameOf(wanted) && MathF.Abs(SpotOf(taken).X - SpotOf(wanted).X) < Neighbours)
+        || (taken is Place { Game: not CabinetType.NONE } entry && entry.Game == (wanted as Place)?.Game);
 
     const float Neighbours = 2.5f;
 }

@@ -18,7 +18,8 @@ public sealed partial class Errand
             doll.KillAllMovements();
             if (doll.IsOnTaker) doll.ForceBreakCurrentTaker();
             StrollAbout(place, isFarAway: false);
-            if (thing.Kind.Use!.IsRefused?.Invoke(doll) == true) doll.MovementController.SetOnPosition(place + new Vector2(Sway(1.5f), -2));
+            while (thing.Kind.Use!.IsRefusedAt?.Invoke(doll.Node.WorldPosition) == true) // nobody wishes for the thing there
+                doll.MovementController.SetOnPosition(place + new Vector2(Sway(3), -2 * whims.NextSingle()));
             doll.WishesController.SetWishedActivity(thing);
             doll.WishesController.ShowWishCloud(thing.WishActivityType);
             host.Run(0.5f);

@@ -82,7 +82,7 @@ public sealed partial class Errand
         host.Run(0.3f);
     }
 
-    /// <summary>Touches the visible part of a thing to take it.</summary>
+    /// <summary>Touches the visible part of a thing to take it. The child needs a moment to see whether it has the thing.</summary>
     /// <param name="isMeant">Whether a taken thing is a right one; several may be.</param>
     string? Take(Renderer look, Func<MovableActivity, bool> isMeant)
     {
@@ -94,6 +94,8 @@ public sealed partial class Errand
         }
         if (Sight.Middle(shown) is not { } seen) return "can't be seen";
         hand.Press(seen);
+        for (var time = 0f; !Scripts.hitChecker.dragObject && time < ShakyHand.Reaction; time += host.FrameSeconds)
+            host.Run(host.FrameSeconds);
         var taken = Scripts.hitChecker.targetToDrag;
         if (taken != null && isMeant(taken)) return null;
         var fault = Pointer.IsOnInterface ? "a button was in the way" : taken == null ? "not taken" : $"took {taken.Node.Name} instead";

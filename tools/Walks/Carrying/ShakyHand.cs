@@ -7,7 +7,7 @@ namespace Walks.Carrying;
 sealed class ShakyHand(HeadlessHost host, Random whims)
 {
     /// <summary>The seconds between seeing and acting.</summary>
-    const float Reaction = 0.6f;
+    public const float Reaction = 0.6f;
 
     /// <summary>The largest miss in pixels, and the lowest and highest speed in pixels a second, on a screen that is 720 high.</summary>
     const float Farthest = 60, Slowest = 600, Fastest = 1300;

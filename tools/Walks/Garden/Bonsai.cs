@@ -32,6 +32,8 @@ sealed class Bonsai : WalkThrough
         steps.OnSwitched += played.Add;
         var tree = child.Pick(BonsaiData.All);
         child.Tap("Card-" + tree.Name);
+        child.PlayAlong(until: () => steps.Current == BonsaiGrowingStates.SoilDigUp);
+        BreakStone(child, root.GetBelow<DefaultPotModel>()!);
         child.PlayAlong(until: () => steps.Current == BonsaiGrowingStates.InsecticideTreatment);
         var icons = root.GetBelow<InstrumentPanelShowcaseService>()!.Content;
         child.Expect(icons.Position.Y == InstrumentPanelShowcaseService.FirstTimePanelContentMoveY,
@@ -51,6 +53,17 @@ sealed class Bonsai : WalkThrough
         child.Expect(child.Sees(home).Contains(shape.Picture + "-front"), "it stands in another pot");
         child.Expect(home.AllBelow<Sprite>().Any(part => part.Tint == shape.Colors[child.Chosen["PotColors"]]),
             "the pot has another colour");
+    }
+
+    /// <summary>Taps a stone itself, to which the shovel then comes.</summary>
+    static void BreakStone(Child child, DefaultPotModel pot)
+    {
+        var shovel = child.Find("Shovel").Require<BonsaiInstrument>();
+        child.Await(() => shovel is { DragNDrop.IsInteractable: true } && shovel.Targets().Any(), "shovel to take");
+        var stones = pot.Stones.Count;
+        child.Tap(pot.Stones[0].Node);
+        child.Wait(0.5f);
+        child.Expect(pot.Stones.Count < stones, "a tap breaks no stone");
     }
 
     /// <summary>Follows each bug with the spray until it has had enough.</summary>

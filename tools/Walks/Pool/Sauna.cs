@@ -37,11 +37,11 @@ sealed class Sauna : WalkThrough
         child.Tap("Complete");
     }
 
-    /// <summary>Cools the doll with a wet towel, before the first wish comes.</summary>
+    /// <summary>Cools the doll with a wet towel, before the first wish comes. A tap sends it to the bucket.</summary>
     static void Refresh(Child child)
     {
-        child.Drag(child.Find("Towel"), child.Find("ZoneWaterBucket"));
-        child.Wait(2);
+        child.Tap("Towel");
+        child.Wait(2.5f);
         child.Expect(child.Find("Towel").Require<Towel>().IsWet, "the towel is dry");
         child.Drag(child.Find("Towel"), child.Find("ZoneAvatar"));
         child.Wait(1);

@@ -48,7 +48,7 @@ def drips(colour, w=HALF, y=RIM_Y, deep=(40, 76, 52, 92, 46, 70, 38, 84, 44)):
 
 # ------------------------------------------------------------------ the six, each as (cream, back, front)
 def sleigh_back(p):
-    p.floor_shadow(0, FOOT + 4, 350, 40)
+    p.table_shadow(0, FOOT + 4, 350, 40, .42)
     for x in (-150, 150): p.rod(path('M', x, 330, 'L', x * 1.06, 394), 18)
 def sleigh(p):
     body = path('M', -292, 92, 'C', -200, 134, 190, 134, 262, 80, 'C', 268, 20, 292, -46, 342, -52, 'C', 376, -50, 366, 4, 352, 40,
@@ -64,7 +64,7 @@ def sleigh(p):
     p.gloss(-290, 128, 70, 60, .5)
 
 def gift_back(p):
-    p.floor_shadow(0, FOOT + 2, 320, 36); p.solid(rounded(-276, 62, 552, 80, 18), darker('#3BAE9F', .4), 6)
+    p.table_shadow(0, FOOT + 2, 320, 36, .42); p.solid(rounded(-276, 62, 552, 80, 18), darker('#3BAE9F', .4), 6)
 def gift(p):
     box = rounded(-262, 140, 524, 258, 22); p.solid(box, '#3FBFAE', 16)
     with p.inside(box):
@@ -78,7 +78,7 @@ def gift(p):
         p.fill(curve([(s * 40, 134), (s * 88, 108), (s * 122, 122), (s * 112, 152), (s * 80, 154)]), darker(BERRY, .5), .5)
     p.solid(oval(0, 134, 34, 31), lighter(BERRY, .2), 9); p.gloss(-276, 102, 90, 24, .8)
 
-def waffle_back(p): p.floor_shadow(0, FOOT + 2, 250, 34); p.solid(oval(0, RIM_Y, HALF, 44), '#C98438', 6)
+def waffle_back(p): p.table_shadow(0, FOOT + 2, 250, 34, .42); p.solid(oval(0, RIM_Y, HALF, 44), '#C98438', 6)
 def waffle(p):
     body = bowl(HALF, 150, .98); p.solid(body, '#E9AE5E', 18)
     with p.inside(body):
@@ -90,7 +90,7 @@ def waffle(p):
               (196, 160), (230, 126), (-84, 160), (130, 160)], 8.5, (SUN, PINK, AQUA, WHITE))
 
 def snowman_back(p):
-    p.floor_shadow(0, FOOT + 2, 280, 36); p.solid(oval(0, RIM_Y, HALF, 44), '#C9D8F2', 6)
+    p.table_shadow(0, FOOT + 2, 280, 36, .42); p.solid(oval(0, RIM_Y, HALF, 44), '#C9D8F2', 6)
     for s in (-1, 1):
         p.rod(path('M', s * 270, 236, 'C', s * 320, 214, s * 340, 180, s * 372, 158) + path('M', s * 336, 184, 'C', s * 344, 162, s * 340,
             150, s * 346, 134), 13, MILK)
@@ -105,7 +105,7 @@ def snowman(p):
             p.line('M-14 84 L-14 96 M0 84 L0 98 M14 84 L14 96', BERRY, 6)
     p.solid(oval(172, 334, 32, 28), BERRY, 8); p.gloss(-250, 146, 70, 70, .9)
 
-def sack_back(p): p.floor_shadow(0, FOOT + 2, 300, 38); p.solid(oval(0, RIM_Y, HALF, 44), '#7A2A9C', 6)
+def sack_back(p): p.table_shadow(0, FOOT + 2, 300, 38, .42); p.solid(oval(0, RIM_Y, HALF, 44), '#7A2A9C', 6)
 def sack(p):
     body = path('M', -232, 100, 'C', -226, 170, -330, 230, -318, 326, 'C', -306, 404, -210, 398, 0, 398, 'C', 210, 398, 306, 404, 318, 326,
                 'C', 330, 230, 226, 170, 232, 100, 'Z')
@@ -118,7 +118,7 @@ def sack(p):
     for j, x in enumerate(range(-250, 251, 62)): p.solid(oval(x, 108 + 26 * (1 - (x / 250) ** 2), 50, 42), WHITE, 13, shade=.15)
 
 def deer_back(p):
-    p.floor_shadow(0, FOOT + 2, 270, 34); p.solid(oval(0, RIM_Y, HALF, 44), '#7A4326', 6)
+    p.table_shadow(0, FOOT + 2, 270, 34, .42); p.solid(oval(0, RIM_Y, HALF, 44), '#7A4326', 6)
     for s in (-1, 1):
         horn = path('M', s * 250, 150, 'C', s * 330, 120, s * 350, 40, s * 344, -26) + path('M', s * 326, 78, 'C', s * 372, 70, s * 396, 44,
             s * 404, 10) + path('M', s * 343, 24, 'C', s * 318, 4, s * 306, -16, s * 304, -40)

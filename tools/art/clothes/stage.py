@@ -6,9 +6,11 @@ W = 2920                                # the width of the widest view
 
 def table():
     """The table from above. 0, 0 is the middle of the view while the child cuts."""
-    top, h = -560, 1200
-    p = Picture(W, h + 60, origin=(W / 2, -top + 30))
-    p.contact(-W / 2, top - 26, W, 30, .3)
+    top, h, rail = -560, 1200, 122
+    p = Picture(W, h + rail + 30, origin=(W / 2, rail - top))
+    p.fill(sheet(-W / 2, top - rail, W, rail + 40), [(0, '#0E6478'), (1, '#178A94')])    # its back reaches up to the gallery
+    for k in range(17): p.solid(rounded(-W / 2 + 8 + k * 172, top - rail + 28, 156, 70, 12), '#27A3A4', 6, light=.25)
+    p.contact(-W / 2, top - rail, W, 26, .4)
     p.solid(rounded(-W / 2 - 60, top, W + 120, h, 40), '#E6934C', 16, light=.35, shade=.1)
     for k in range(9):
         p.line(path('M', -W / 2, top + 60 + k * 128, 'C', -500, top + 50 + k * 128, 400, top + 74 + k * 128, W / 2, top + 58 + k * 128),

@@ -4,7 +4,7 @@ from common import *
 def tool(name, draw, middle=(0, -150), size=(420, 420), shadow=110, **points):
     """A tool on its foot, and the shadow that it leaves on the table."""
     origin = (size[0] / 2, size[1] - 40)
-    p = Picture(*size, origin); p.floor_shadow(8, -6, shadow, shadow * .19); p.save(name + '-shadow.svg', centre=middle)
+    p = Picture(*size, origin); p.table_shadow(7, -1, shadow * .96, shadow * .15); p.save(name + '-shadow.svg', centre=middle)
     p = Picture(*size, origin); draw(p); p.save(name + '.svg', centre=middle, **points)
 
 def badge(p, x, y, r, ink, mark):
@@ -114,7 +114,7 @@ def whipper(p):
 def cocoa_tin():
     """The cocoa tin in parts: its back, the cocoa, its front and its lid."""
     size, origin, at = (380, 420), (190, 380), dict(centre=(0, -130))
-    p = Picture(*size, origin); p.floor_shadow(8, -6, 150, 26); p.save('cocoa-tin-shadow.svg', **at)
+    p = Picture(*size, origin); p.table_shadow(7, -1, 144, 22); p.save('cocoa-tin-shadow.svg', **at)
     p = Picture(*size, origin); p.solid(oval(0, -232, 124, 34), '#F6CF7A', 6)
     p.fill(oval(0, -229, 110, 27), [(0, darker(COCOA, .5)), (1, darker(COCOA, .2))]); p.save('cocoa-tin-back.svg', **at)
     p = Picture(*size, origin)
@@ -139,7 +139,7 @@ def cocoa_tin():
 
 def sugar():
     size, origin = (360, 260), (180, 220)
-    p = Picture(*size, origin); p.floor_shadow(8, -6, 140, 24); p.save('sugar-shadow.svg', centre=(0, -60))
+    p = Picture(*size, origin); p.table_shadow(7, -1, 134, 20); p.save('sugar-shadow.svg', centre=(0, -60))
     p = Picture(*size, origin); p.solid(oval(0, -116, 134, 32), '#FFFFFF', 6, shade=.1)
     p.fill(oval(0, -112, 118, 25), [(0, '#9FC6E0'), (1, '#D6ECF6')]); p.save('sugar-back.svg', centre=(0, -60))
     p = Picture(*size, origin)
@@ -221,7 +221,7 @@ def kettle():
 
 def honey():
     size, origin, at = (340, 340), (170, 300), dict(centre=(0, -110))
-    p = Picture(*size, origin); p.floor_shadow(8, -6, 140, 24); p.save('honey-shadow.svg', **at)
+    p = Picture(*size, origin); p.table_shadow(7, -1, 134, 20); p.save('honey-shadow.svg', **at)
     p = Picture(*size, origin); p.solid(oval(0, -206, 96, 25), '#FFE9B0', 5)
     p.fill(oval(0, -203, 84, 19), [(0, '#C9741E'), (1, '#F6A92E')]); p.save('honey-back.svg', **at)
     p = Picture(*size, origin)

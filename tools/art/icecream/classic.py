@@ -47,7 +47,7 @@ def mass(p):
 def egg():
     shell = [(0, -96), (54, -50), (72, 22), (44, 76), (0, 90), (-44, 76), (-72, 22), (-54, -50)]
     size, origin = (220, 240), (110, 120)
-    p = Picture(*size, origin); p.floor_shadow(6, 88, 70, 14); p.save('egg-shadow.svg', centre=(0, 0))
+    p = Picture(*size, origin); p.table_shadow(5, 90, 58, 13); p.save('egg-shadow.svg', centre=(0, 0))
     p = Picture(*size, origin); p.solid(curve(shell, swing=.95), '#FFEBD6', 14, shade=.2); p.gloss(-46, -52, 42, 52, .95)
     for x, y in ((24, -30), (34, 20), (-14, 40), (8, 4)): p.fill(oval(x, y, 3.4), '#E9B48A', .55)
     p.save('egg.svg', centre=(0, 0))

@@ -158,7 +158,7 @@ def cones():
         p = Picture(100, 100)
         with p.moved(50, 12, scale=.47): draw(p)
         p.save('button-cone-%d.svg' % n)
-    p = Picture(260, 150, (130, 120)); p.floor_shadow(6, -6, 104, 20); p.save('holder-shadow.svg', foot=(0, 0))
+    p = Picture(260, 150, (130, 120)); p.table_shadow(5, -2, 84, 14); p.save('holder-shadow.svg', foot=(0, 0))
     p = Picture(200, 130, (100, 110)); p.solid(oval(0, -76, 69, 13), '#FFE6A8', 4)
     p.fill(oval(0, -75, 60, 9), [(0, '#A9743A'), (1, '#E2B26A')])
     p.save('holder-back.svg', foot=(0, 0), cone=(0, -190))
@@ -175,7 +175,7 @@ def cones():
 def machine():
     size, origin = (760, 760), (380, 720)
     p = Picture(*size, origin)
-    p.floor_shadow(10, -8, 330, 34, .5)
+    p.table_shadow(8, -2, 316, 28)
     for s in (-1, 1): p.solid(rounded(s * 210 - 34, -22, 68, 24, 10), darker(MACHINE, .3), 5)
     p.solid(rounded(-232, -420, 464, 400, 40), MACHINE, 14, shade=.3)                                 # the back
     well = rounded(-176, -366, 352, 296, [30, 30, 18, 18]); p.fill(well, [(0, '#3F2A86'), (.5, '#6143B4'), (1, '#8C68D6')])

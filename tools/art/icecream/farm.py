@@ -93,8 +93,12 @@ def hen():
 def cow():
     """She looks over the fence and licks her lips. 0, 0 is the table's far edge, which hides her."""
     p = Picture(300, 310, origin=(150, 306)); coat = '#FFF6EC'
-    p.solid(path('M', -92, 0, 'C', -98, -70, -66, -130, 0, -130, 'C', 66, -130, 98, -70, 92, 0, 'Z'), darker(coat, .1), 10)
+    body = path('M', -92, 0, 'C', -98, -70, -66, -130, 0, -130, 'C', 66, -130, 98, -70, 92, 0, 'Z'); p.solid(body, darker(coat, .1), 10)
+    with p.inside(body):
+        for x, y, a, b in ((-80, -40, 40, 46), (70, -6, 44, 30), (84, -92, 30, 30)): p.fill(oval(x, y, a, b), '#8A5568', .9)
+        p.line(path('M', -110, -120, 'C', -50, -76, 50, -76, 110, -120), '#D93F5C', 13)             # a bell on a red strap
     for y in (-80, -46): p.fill(rounded(-150, y, 300, 13, 5), [(0, '#EBBE94'), (1, '#9C6470')])
+    p.solid(path('M', -22, -46, 'C', -20, -86, 20, -86, 22, -46, 'Z'), GOLD, 5); p.solid(oval(0, -42, 8), darker(GOLD, .3), 3)
     with p.moved(0, -56): face(p, coat)
     return p
 

@@ -129,7 +129,7 @@ def stand():
     """A clear glass, so that the whole stick can be seen. 0, 0 is its foot; the popsicle's lower end stands at `slot`, a little below the
     rim."""
     size, origin = (320, 292), (160, 266); wall = polygon([(-122, -236), (122, -236), (92, 0), (-92, 0)], [8, 8, 26, 26])
-    p = Picture(*size, origin); p.floor_shadow(8, -3, 118, 17, .5)
+    p = Picture(*size, origin); p.table_shadow(8, 4, 122, 17)
     p.fill(wall, p.gradient([(0, '#F4FCFF', .7), (.5, '#D3EFFF', .34), (1, '#A9DAF8', .66)], 0, 0, 1, .2))
     p.fill(oval(0, -236, 121, 17), '#FFFFFF', .5)
     p.line(path('M', -121, -237, 'C', -112, -259, 112, -259, 121, -237), '#FFFFFF', 6, .8)
@@ -147,7 +147,7 @@ def stand():
 def all_juice():
     folder, mine = Picture.folder, Picture.pieces; Picture.folder, Picture.pieces = FOLDER / 'frozen-juice', {}
     stand()
-    p = Picture(340, 420, (170, 380)); p.floor_shadow(8, -4, 122, 20, .5); p.save('mould-shadow.svg', foot=(0, 0))
+    p = Picture(340, 420, (170, 380)); p.table_shadow(6, 2, 142, 20); p.save('mould-shadow.svg', foot=(0, 0))
     p = Picture(260, 320, (130, 310))
     p.fill(rounded(-130, -310, 260, 320, .1), p.gradient([(0, '#FFFFFF'), (.3, '#FFFFFF', .85), (.8, '#FFFFFF', 0), (1, '#FFFFFF', 0)]))
     p.save('blush.svg', joint=(0, 0))

@@ -83,6 +83,21 @@ def cake_stand(p):
     p.fill(dome, p.gradient([(0, '#FFFFFF', .4), (.4, '#DDF3FF', .08), (1, '#BFE3F7', .3)], 0, 0, 1, .3)); p.line(dome, '#FFFFFF', 4, .7)
     p.line(path('M', -96, -96, 'C', -98, -160, -92, -206, -56, -234), '#FFFFFF', 12, .6); p.solid(oval(0, -274, 15), GOLD, 5)
 
+def far_things(p):
+    """Sprinkles, straws and cherries at the table's far edge: they keep the finished ice cream company."""
+    for x, y, c, w, h in ((716, 712, '#8FB4FF', 84, 100), (616, 716, '#FFD25E', 92, 118)):
+        p.table_shadow(x + 6, y, w * .62, 11, .5); jar(p, x, y, w, h, c)
+    p.table_shadow(1216, 716, 56, 10, .5)                                           # straws
+    for i, c in enumerate((MINT, '#FF8FB0', SUN, '#FF8FB0', MINT)):
+        with p.moved(1186 + i * 12, 700, (i - 2) * 7):
+            p.solid(rounded(-6, -164, 12, 160, 5), '#FFF6EC', 2, True)
+            p.line(' '.join(path('M', -5, -150 + k * 22, 'L', 5, -158 + k * 22) for k in range(7)), c, 7, cap='butt')
+    p.solid(taper(1210, 612, 100, 78, 104, 12), '#5CCDB6', 6, True); p.fill(heart(1210, 664, 17), '#FFFFFF', .9)
+    p.table_shadow(1342, 722, 88, 13, .5)                                           # cherries
+    for x, y in ((1298, 652), (1336, 642), (1374, 652), (1318, 660), (1356, 662)): cherry(p, x, y, 20)
+    p.solid(path('M', 1262, 660, 'L', 1410, 660, 'C', 1404, 704, 1380, 722, 1336, 722, 'C', 1292, 722, 1268, 704, 1262, 660, 'Z'),
+            '#FFE3C4', 8)
+
 def cherry_lamp():
     p = Picture(260, 330, origin=(130, 0)); p.glow(0, 236, 128, 92, '#FFE29A', .75); p.line(path('M', 0, 0, 'L', 0, 150), '#FFE3C4', 5)
     p.solid(path('M', -66, 226, 'C', -62, 178, -32, 150, 0, 150, 'C', 32, 150, 62, 178, 66, 226, 'Z'), '#E0405F', 9)

@@ -17,10 +17,11 @@ WORLDS = {'creamy': (parlour.cherry_parlour, (enamel, '#B82A4E', '#4A0C3C', '#FF
                      'nods': (cave.penguin, [(1530, 664)])}), 'classic': (farm.farm, (boards, '#B8693F', '#5C2440',
                      '#FFD28A', through_posts), (panels, '#C4774A', '#D98C58'), farm.churn,
                      {'swings': (farm.copper_pan, [(360, 88), (1560, 88)]), 'nods': ((farm.hen, farm.cow), [(1410, 700), (600, 664)])}),
-          'frozen-juice': (beach.beach, (boards, '#1B8792', '#0B3A6C', '#D2FFE9', through_leaves), (panels, '#1B8490', '#F2604E'),
+          'frozen-juice': (beach.beach, (boards, '#B4664C', '#562650', '#FFE0A6', through_leaves), (panels, '#BE7050', '#F2604E'),
                            beach.coconuts, {'swings': (beach.parrot, [(424, 92)]), 'drifts': (beach.boat, [(1000, 424)])}), }
 
 LEFT = {'classic': 420}      # where those things stand, if they are to be seen during the whole game
+FAR = {'creamy': parlour.far_things}
 
 def room(name):
     place, (kind, colour, dark, light, *falls), (below, lower, other), things, moving = WORLDS[name]
@@ -28,6 +29,7 @@ def room(name):
     for sun in falls: sun(p, light)
     p.fill(rounded(0, EDGE, 1920, 34, .1), [(0, dark, .5), (1, dark, 0)]); p.glow(960, 830, 760, 130, light, .42)
     p.fill(rounded(0, EDGE, 1920, 320, .1), p.gradient([(0, dark, 0), (.6, dark, 0), (1, dark, .42)], .5, .4, .72, round=True))
+    if name in FAR: FAR[name](p)
     with p.moved(LEFT.get(name, 170), 880): things(p)
     p.save(name + '-room.svg', corner=(0, 0), **{motion: places for motion, (_, places) in moving.items()})
     p = Picture(1920, 120); below(p, lower, other); lip(p, lower); p.save(name + '-front.svg', corner=(0, 0))

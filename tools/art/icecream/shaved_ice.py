@@ -10,7 +10,7 @@ CELLS = [(x * 138 * size, y, size) for y, size in reversed(ROWS) for x in (-1, 0
 
 def tray():
     size, origin = (520, 270), (260, 236)
-    p = Picture(*size, origin); p.floor_shadow(8, -6, 240, 26, .5); p.save('tray-shadow.svg', foot=(0, 0))
+    p = Picture(580, 80, (280, 40)); p.table_shadow(8, 2, 268, 25); p.save('tray-shadow.svg', foot=(0, 0))
     p = Picture(*size, origin)
     p.solid(polygon([(-206, -196), (206, -196), (236, -34), (228, 0), (-228, 0), (-236, -34)], [34, 34, 26, 26, 26, 26]), '#F77FA6', 14,
             shade=.34)
@@ -223,7 +223,7 @@ BACKS = ('#4A9BDD', '#A9D9F5', '#E8EEF8', '#D6E4F4', '#F6EDE2', '#4458B8')
 
 def all_cups():
     size, origin = (340, 250), (170, 40)
-    p = Picture(*size, origin); p.floor_shadow(8, 190, 116, 18, .5); p.save('cup-shadow.svg', joint=(0, 0), table=(0, 190), anchor='joint')
+    p = Picture(*size, origin); p.table_shadow(6, 192, 118, 16); p.save('cup-shadow.svg', joint=(0, 0), table=(0, 190), anchor='joint')
     for n, draw in enumerate(cups()):
         back = lambda q: (q.solid(oval(0, 0, 124, 28), lighter(BACKS[n], .4), 5, shade=.05), q.fill(oval(0, 3, 112, 22),
             [(0, darker(BACKS[n], .3)), (1, BACKS[n])]))

@@ -8,7 +8,7 @@ WALL = path('M', -248, -186, 'C', -246, -110, -238, -50, -226, -24, 'C', -220, -
 
 def tray():
     size, origin = (680, 270), (340, 240)
-    p = Picture(*size, origin); p.floor_shadow(8, -5, 250, 26, .5); p.save('tray-shadow.svg', foot=(0, 0))
+    p = Picture(*size, origin); p.table_shadow(8, 2, 262, 24); p.save('tray-shadow.svg', foot=(0, 0))
     p = Picture(*size, origin)
     for s in (-1, 1):
         p.solid(path('M', s * 240, -182, 'C', s * 300, -190, s * 322, -168, s * 312, -142, 'C', s * 304, -122, s * 272, -118, s * 242, -122,
@@ -92,7 +92,7 @@ def spatula():
     p.save('step-spatula.svg')
 
 def plate():
-    p = Picture(740, 210, (370, 190)); p.floor_shadow(8, -4, 290, 24, .5)
+    p = Picture(740, 210, (370, 190)); p.floor_shadow(8, -4, 340, 22, .5); p.table_shadow(4, 0, 176, 15)
     p.solid(path('M', -150, -50, 'L', 150, -50, 'L', 132, 2, 'L', -132, 2, 'Z'), '#E2D6FA', 5)
     p.fill(oval(0, -76, 346, 84), darker('#E6DBF8', .2)); p.solid(oval(0, -84, 346, 84), '#FFFFFF', 11, shade=.12)
     p.line(oval(0, -86, 312, 72), '#C3A8F7', 7, .7); p.fill(oval(0, -84, 248, 53), [(0, '#DDD0F6'), (1, '#F6F1FF')])
@@ -110,7 +110,7 @@ def jar():
     size, origin, c = (320, 270), (160, 244), '#FFB52E'
     body = path('M', -84, -196, 'C', -128, -176, -134, -130, -132, -84, 'C', -130, -28, -110, 0, -78, 0, 'L', 78, 0, 'C', 110, 0, 130, -28,
                 132, -84, 'C', 134, -130, 128, -176, 84, -196, 'Z')
-    p = Picture(*size, origin); p.floor_shadow(8, -4, 132, 20, .5)
+    p = Picture(*size, origin); p.table_shadow(8, 2, 124, 18)
     p.fill(body, p.gradient([(0, '#FFE9B0'), (1, '#F2A11F')])); p.solid(oval(0, -202, 96, 21), '#FFE3B8', 6, shade=.1)
     p.fill(oval(0, -199, 80, 15), [(0, '#B96A14'), (1, '#E6951F')])
     p.save('jar-back.svg', foot=(0, 0), honey=(0, -118))

@@ -30,7 +30,7 @@ def blender():
     p.line(beak, '#FFFFFF', 5, .8); p.line(path('M', -150, -353, 'C', -80, -332, 80, -332, 150, -353), '#FFFFFF', 8, .9)
     p.solid(rounded(-98, -10, 196, 30, 12), '#FFF6F2', 6, shade=.14)
     p.save('blender-jug-front.svg', joint=(0, 0), spout=(-180, -362), lid=(0, -356))
-    p = Picture(*size, origin); p.floor_shadow(10, 8, 124, 20); p.save('blender-jug-shadow.svg', joint=(0, 0))
+    p = Picture(*size, origin); p.table_shadow(8, 20, 124, 15); p.save('blender-jug-shadow.svg', joint=(0, 0))
 
     p = Picture(340, 130, origin=(170, 108))
     p.solid(path('M', -158, -8, 'C', -158, -40, -120, -52, 0, -52, 'C', 120, -52, 158, -40, 158, -8, 'C', 158, 12, -158, 12, -158, -8, 'Z'),
@@ -42,7 +42,7 @@ def blender():
     p.save('blender-lid.svg', joint=(0, 0))
 
     p = Picture(380, 220, origin=(190, 196))
-    p.floor_shadow(8, -6, 180, 24)
+    p.table_shadow(8, 0, 182, 20)
     body = path('M', -112, -166, 'L', 112, -166, 'C', 124, -120, 150, -70, 158, -30, 'C', 162, -8, 148, 0, 128, 0, 'L', -128, 0,
                 'C', -148, 0, -162, -8, -158, -30, 'C', -150, -70, -124, -120, -112, -166, 'Z')
     p.solid(body, ROSE, 15, shade=.3); p.solid(rounded(-118, -180, 236, 26, 12), '#FFF6F2', 6, shade=.14); p.gloss(-118, -146, 60, 84, .5)
@@ -59,7 +59,7 @@ def fridge():
     W, H = 250, 560
     size, origin = (820, 700), (540, 660)
     p = Picture(*size, origin)
-    p.floor_shadow(10, -8, 300, 34, .5)
+    p.table_shadow(8, -4, 290, 28)
     for s in (-1, 1): p.solid(rounded(s * 190 - 26, -26, 52, 26, 10), GOLD, 5)
     p.solid(rounded(-W, -H - 20, 2 * W, H, [74, 74, 46, 46]), '#7FD9C8', 18, shade=.3)
     inner = rounded(-204, -526, 408, 452, [48, 48, 30, 30])
@@ -140,7 +140,7 @@ def fridge():
 def bowl():
     """The mixing bowl; 0, 0 is its foot. Its content lies between back and front; its inside is seen from above."""
     size, origin = (560, 330), (280, 300)
-    p = Picture(*size, origin); p.floor_shadow(8, -8, 190, 28, .5); p.save('bowl-shadow.svg', foot=(0, 0))
+    p = Picture(*size, origin); p.table_shadow(8, -2, 152, 22); p.save('bowl-shadow.svg', foot=(0, 0))
     p = Picture(*size, origin)
     p.solid(oval(0, -226, 254, 52), '#FFFFFF', 7, shade=.1)
     p.fill(oval(0, -222, 236, 43), [(0, '#C99BC6'), (.6, '#EBCFE0'), (1, '#F9E6EE')])

@@ -3,7 +3,7 @@ from common import *
 
 def milk():
     p = Picture(240, 360, origin=(120, 340))
-    p.floor_shadow(6, -6, 104, 20); p.save('milk-shadow.svg', centre=(0, -160))
+    p.table_shadow(6, -1, 100, 16); p.save('milk-shadow.svg', centre=(0, -160))
     p = Picture(240, 360, origin=(120, 340)); milk_pack(p); p.save('milk.svg', centre=(0, -160), spout=(-102, -238))
 
 def milk_pack(p):
@@ -28,7 +28,7 @@ def milk_pack(p):
 def bottle(name, glass, cap, sides, neck, inside, decorate, spout, wide=200):
     """A clear bottle: what is in it is drawn between back and front."""
     size, origin = (wide + 40, 360), (wide / 2 + 20, 340)
-    p = Picture(*size, origin); p.floor_shadow(6, -6, wide * .46, 18); p.save(name + '-shadow.svg', centre=(0, -160))
+    p = Picture(*size, origin); p.table_shadow(6, -1, wide * .42, 15); p.save(name + '-shadow.svg', centre=(0, -160))
     whole = curve(round_about(sides), closed=False) + ' Z'
     p = Picture(*size, origin); p.fill(whole, p.gradient([(0, '#FFFFFF', .75), (.5, glass, .45), (1, darker(glass, .1), .7)], 0, 0, 1, .2))
     p.save(name + '-back.svg', centre=(0, -160), inside=[tuple(round(v, 1) for v in q) for q in round_about(inside)])
@@ -65,7 +65,7 @@ def bottles():
 def spoon():
     """A scoop for powders; its heap is white and takes any colour. It tips over its lip at the left."""
     size, origin = (380, 220), (130, 130)
-    p = Picture(*size, origin); p.floor_shadow(10, 60, 120, 16); p.save('spoon-shadow.svg', centre=(0, 0))
+    p = Picture(*size, origin); p.table_shadow(10, 62, 110, 13, .5); p.save('spoon-shadow.svg', centre=(0, 0))
     p = Picture(*size, origin)
     heap = curve([(-92, -2), (-70, -40), (-34, -66), (4, -78), (38, -64), (68, -38), (84, -2), (40, 14), (-40, 14)], swing=.95)
     p.fill(heap, [(0, '#FFFFFF'), (.5, '#FFF9FB'), (1, '#E3D3EA')])

@@ -1,7 +1,7 @@
 namespace Common.Characters.Creation;
 
 /// <summary>The price of one of the dolls in the shop. What it costs flies from the counter to the button.</summary>
-public sealed class BuySkinButton : Component
+public sealed class BuySkinButton : Component, IPointerClick
 {
     const int PriceStep = 50;
     const float PaleWhenTooDear = 0.5f;
@@ -78,10 +78,21 @@ public sealed class BuySkinButton : Component
         foreach (var button in AllBuyButtons) button.Interactable = false;
     }
 
-    void Refuse()
+    /// <summary>Shakes the price if it can't be paid yet because a lesson keeps it locked.</summary>
+    public void OnPointerClick(PointerEvent e)
+    {
+        if (!Button.Interactable && Billing.IsActive) Shake();
+    }
+
+    void Shake()
     {
         AudioController.PlaySound("sfx_button_wrong");
         Node.PunchPosition(new(18, 0), 0.4f, 12);
+    }
+
+    void Refuse()
+    {
+        Shake();
         DiamondsAnimation.Node.PunchScale(0.15f, 0.4f, 4);
     }
 

@@ -29,6 +29,9 @@ public sealed partial class TestDollList : Component
     /// <summary>The player has chosen an empty place for a new doll.</summary>
     public event Action? OnSlotChosen;
 
+    /// <summary>The player has pressed the face of a doll that is on the floor, and looks for her.</summary>
+    public event Action<int>? OnAwayChosen;
+
     public required IReceptionFloor Floor { get; init; }
     public required IReadOnlyList<VisualDollID> Slots { get; init; }
     public required DollCards Cards { get; init; }
@@ -54,6 +57,7 @@ public sealed partial class TestDollList : Component
         {
             slot.OnDollShadow();
             slot.OnClickID += SetNewSiblingIndex;
+            slot.OnAwayClicked += doll => OnAwayChosen?.Invoke(doll);
         }
         Load();
         Panel.Scroll.Scrolled += ShowVisible;

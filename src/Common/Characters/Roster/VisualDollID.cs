@@ -6,6 +6,11 @@ public sealed class VisualDollID : Component
     /// <summary>The player has pressed this place.</summary>
     public event Action<VisualDollID>? OnClickID;
 
+    /// <summary>The player has pressed the face of the place's doll while she is on the floor.</summary>
+    public event Action<int>? OnAwayClicked;
+
+    int away;
+
     /// <summary>The button that shows while the place has no card.</summary>
     public required Button Shadow { get; init; }
 
@@ -20,7 +25,11 @@ public sealed class VisualDollID : Component
 
     public bool IsEmpty { get; private set; } = true;
 
-    public void Click() => OnClickID?.Invoke(this);
+    public void Click()
+    {
+        if (IsEmpty) OnClickID?.Invoke(this);
+        else OnAwayClicked?.Invoke(away);
+    }
 
     /// <summary>Marks the place as taken by a card.</summary>
     public void OffDoll() => (Shadow.Node.Active, IsEmpty) = (false, false);
@@ -32,6 +41,7 @@ public sealed class VisualDollID : Component
     public void ShowActiveDollShadow(int doll)
     {
         Show(isEmpty: false);
+        away = doll;
         Away.SetParams(doll);
     }
 
@@ -41,7 +51,7 @@ public sealed class VisualDollID : Component
     {
         IsEmpty = isEmpty;
         Shadow.Node.Active = true;
-        Shadow.Enabled = AddMark.Active = Silhouette.Active = isEmpty;
+        AddMark.Active = Silhouette.Active = isEmpty;
         Away.Node.Active = !isEmpty;
     }
 }

@@ -34,7 +34,8 @@ public sealed class MainGameController : Component
     public int hairOldIndex { get; set; }
 
     /// <summary>
-    /// The camera's place on a floor, so that the floor and the choice of its furniture both open where the player last looked.
+    /// The camera's place on a floor while the player chooses furniture or looks at photos, so that all of them open where the player last
+    /// looked.
     /// </summary>
     public float? FurnishedPlace { get; set; }
 

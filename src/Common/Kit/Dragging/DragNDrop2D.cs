@@ -54,8 +54,8 @@ public sealed class DragNDrop2D : Component
         get
         {
             var seconds = (float)(Time.RealNow - pressedAt);
-            var speed = seconds < FlickSeconds ? (Finger - Camera.ToWorld(pressed)) / MathF.Max(seconds, ShortestFlick) : velocity;
-            return Goal + speed * ThrowSeconds;
+            var way = Camera.ToWorld(Pointer.Position) - Camera.ToWorld(pressed);
+            return Goal + ThrowSeconds * (seconds < FlickSeconds ? way / MathF.Max(seconds, ShortestFlick) : velocity);
         }
     }
 
@@ -68,12 +68,12 @@ public sealed class DragNDrop2D : Component
 
     public string PickUpSound { get; init; } = "pick-up";
 
+    /// <summary>The point to which the pointer leads the item now.</summary>
+    Vector2 Finger => Camera.ToWorld(Pointer.Position) + DragOffset;
+
     Collider Collider => field ??= Node.Require<Collider>();
 
     Camera Camera => raycastCamera ?? Camera.Main!;
-
-    /// <summary>The finger's place in the world.</summary>
-    Vector2 Finger => Camera.ToWorld(Pointer.Position);
 
     protected override void OnCreate() => backPosition = Node.WorldPosition;
 
@@ -95,7 +95,7 @@ public sealed class DragNDrop2D : Component
     {
         returning?.Kill();
         (pressed, pressedAt) = (Pointer.Position, Time.RealNow);
-        if (KeepsGrip) DragOffset = Node.WorldPosition - Finger;
+        if (KeepsGrip) DragOffset = Node.WorldPosition - Camera.ToWorld(Pointer.Position);
         lastPosition = Node.WorldPosition + DragOffset;
         velocity = default;
         Goal = Node.WorldPosition;
@@ -114,7 +114,7 @@ public sealed class DragNDrop2D : Component
 
     public void StopDrag()
     {
-        if (IsDragged && IsInteractable) Goal = Finger + DragOffset; // the last piece of the way came with the release
+        if (IsDragged && IsInteractable) Goal = Finger; // on a slow computer the finger may have come far since the last frame
         LetGo();
         if (IsInteractable) OnEndDrag?.Invoke();
     }
@@ -151,7 +151,7 @@ public sealed class DragNDrop2D : Component
     protected override void OnUpdate()
     {
         if (!IsDragged) return;
-        if (IsInteractable) Follow(Finger + DragOffset);
+        if (IsInteractable) Follow(Finger);
         if (!Pointer.IsDown && !Pointer.WentUp) StopDrag(); // the release was missed, for example while input was off
     }
 

@@ -29,21 +29,10 @@ public sealed class SprinkleProcessModel(DragToZone item, DragZoneObject place, 
 
     DragNDrop2DInputSystem Input => field ??= Node.Scene!.Root.GetBelow<DragNDrop2DInputSystem>()!;
 
-    void ComeToFinger()
-    {
-        var tool = item.DragNDrop;
-        if (!Pointer.WentDown || Pointer.IsOnInterface) return;
-        if (tool is not { IsInteractable: true, IsDragged: false } || !place.Node.IsLive) return;
-        if (!place.Node.Require<Collider>().Contains(Camera.Main!.ToWorld(Pointer.Position)) || Input.ItemUnderPointer != null) return;
-        var keepsGrip = tool.KeepsGrip;
-        if (keepsGrip) (tool.KeepsGrip, tool.DragOffset) = (false, -Grip);
-        Input.ForciblyDrag(tool);
-        tool.KeepsGrip = keepsGrip;
-    }
-
     protected override void OnUpdate()
     {
-        ComeToFinger();
+        if (place.Node.IsLive)
+            Input.BringToFinger(item.DragNDrop, place.Node.Require<Collider>().Contains, item.DragNDrop.KeepsGrip ? -Grip : null);
         Turn(item.IsOverPlace);
         if (isOver) GoOn(Time.Delta);
     }

@@ -6,7 +6,7 @@ namespace Game.MiniGames.IceCream;
 sealed record RecipeStage(Node Node, Node Canvas, ActionCamera Camera, MiniGameController Game)
 {
     /// <summary>The height of the table's far edge in the drawing, and how much of a guest the table hides.</summary>
-    const float TableEdge = 664, BehindTable = 2.4f;
+    const float TableEdge = 664, BehindTable = 2.35f;
 
     static readonly ActionCameraPreset whole = ActionCameraPreset.OnStage(0, 0, 1920, 1080);
 
@@ -31,7 +31,7 @@ sealed record RecipeStage(Node Node, Node Canvas, ActionCamera Camera, MiniGameC
     /// <summary>Adds the child's doll, who looks on from behind the table.</summary>
     public void AddGuest(float x)
     {
-        const float size = 0.7f, head = 6;
+        const float size = 0.6f, head = 6;
         var edge = StageArt.At(0, TableEdge).Y;
         var place = Node.Add("Guest", new(x, edge));
         place.Add(new SortingGroup

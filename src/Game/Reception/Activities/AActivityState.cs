@@ -13,6 +13,11 @@ public interface ITakerState
     void Play(ActivityTaker place);
     void StopPlay();
 
+    /// <summary>True for a doll that can't be taken now, but comes when the player pulls at it, into the waiting hand.</summary>
+    bool MayCome => false;
+
+    void Come() { }
+
     /// <summary>
     /// Called when a thing that came between is over, such as one that the doll was given: the doll goes on with what it did here.
     /// </summary>

@@ -28,6 +28,12 @@ public abstract class Activity : Component
     /// <summary>True if the thing would meet a wish at this place.</summary>
     public virtual bool IsWishedAt(ActivityTaker place) => false;
 
+    /// <summary>True for the guest of a place that has not arrived there yet.</summary>
+    public virtual bool IsOnItsWay => false;
+
+    /// <summary>Called when the place to which this guest is on its way has taken somebody else.</summary>
+    public virtual void TurnBack() { }
+
     /// <summary>The area that the thing covers in the world.</summary>
     public virtual Box Outline => MainSprite?.WorldBounds ?? new(Node.WorldPosition, Node.WorldPosition);
 

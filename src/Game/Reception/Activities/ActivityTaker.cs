@@ -65,13 +65,16 @@ public class ActivityTaker : Component, IDropHitPriority
 
     /// <summary>True if the place takes things of this kind, and has room.</summary>
     public virtual bool IsCanBeStanded(Activity target) =>
-        activitiesTypes.Contains(target.ActivityType) && !(isOccuped && IsNotReplacableActivity(target));
+        activitiesTypes.Contains(target.ActivityType) && HasRoomFor(target);
+
+    /// <summary>A guest that is still on its way here doesn't keep the place from others.</summary>
+    bool HasRoomFor(Activity target) => !isOccuped || !IsNotReplacableActivity(target) || CurrentActivity!.IsOnItsWay;
 
     /// <summary>This place, or the nearest free one of the same furniture; null if there is none.</summary>
     public ActivityTaker? RoomFor(Activity guest) => IsCanBeStanded(guest) ? this
         : !isOccuped || InActivityPosition == null ? null
-        : Node.Parent?.Children.Select(node => node.Get<ActivityTaker>()).OfType<ActivityTaker>().Where(place => place.IsCanBeStanded(guest))
-            .MinBy(place => Vector2.Distance(place.Node.WorldPosition, Node.WorldPosition));
+        : Node.Parent?.Children.Select(node => node.Get<ActivityTaker>()).OfType<ActivityTaker>()
+            .Where(place => place.IsCanBeStanded(guest)).MinBy(place => Vector2.Distance(place.Node.WorldPosition, Node.WorldPosition));
 
     /// <summary>
     /// False to refuse a guest for which there is room. Asked last, and only of the place on which the guest was dropped.
@@ -81,7 +84,8 @@ public class ActivityTaker : Component, IDropHitPriority
     /// <summary>Takes a thing or a doll. The guest that was here before makes room.</summary>
     public virtual void SetActivity(Activity target)
     {
-        if (isOccuped && IsNotReplacableActivity(target)) return;
+        if (!HasRoomFor(target)) return;
+        if (CurrentActivity is { IsOnItsWay: true } guest && guest != target) guest.TurnBack();
         BreakAction(CurrentActivity);
         SetActivityPosition(target.ActivityType);
         if (!IsNotReplacableActivity(target)) GetCurrentActivityFromPosition()?.BreakAction(this);

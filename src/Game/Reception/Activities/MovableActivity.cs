@@ -21,7 +21,7 @@ public abstract class MovableActivity : Activity, IDragHitPriority
     /// <summary>The place that the thing is on.</summary>
     public ActivityTaker? currentTaker { get; set; }
 
-    public bool isStandedOnTaker { get; set; }
+    public virtual bool isStandedOnTaker { get; set; }
 
     /// <summary>The node below which the thing hangs while it is at rest.</summary>
     protected Node? startParent { get; set; }
@@ -32,8 +32,12 @@ public abstract class MovableActivity : Activity, IDragHitPriority
     /// <summary>The distance beside the thing, in units, at which a finger still means it.</summary>
     public virtual float Slack => 0.25f;
 
+    /// <summary>The same for a finger that moves flat, as if to pull the floor along.</summary>
+    public virtual float SlackAside => Slack;
+
     /// <summary>The distance of a finger from the thing, in units.</summary>
-    public virtual float DistanceFrom(Vector2 finger) => Collider is { Enabled: true, Bounds: var area } ? Vector2.Distance(finger, area.Clamp(finger)) : float.PositiveInfinity;
+    public virtual float DistanceFrom(Vector2 finger) =>
+        Collider is { Enabled: true, Bounds: var area } ? Vector2.Distance(finger, area.Clamp(finger)) : float.PositiveInfinity;
 
     /// <summary>True for a thing for which a player mostly reaches.</summary>
     public virtual bool IsSought => false;

@@ -32,7 +32,7 @@ public sealed class PersonageTaker : ActivityTaker
     void StaticActivity_tapOn(Activity item)
     {
         if (Doll.IsOnElevator || item is StationaryActivity { isActive: false } || !Doll.WishesController.IsItWishedActivity(item)) return;
-        if (Doll.IsOnDialog) Doll.BreakCurrentDialog();
+        Doll.BreakCurrentDialog();
         ResetActivity(null);
         Doll.WishesController.WishCompleted = true;
         staticActivity = item;
@@ -57,7 +57,8 @@ public sealed class PersonageTaker : ActivityTaker
     public override bool IsCanUsed(Activity target)
     {
         if (Doll.IsOnElevator || IsExercising) return false;
-        if (ItemKinds.Find(target.ActivityType)?.Use is not { } use || use.IsRefused?.Invoke(Doll) == true) return false;
+        if (ItemKinds.Find(target.ActivityType)?.Use is not { } use) return false;
+        if (use.IsRefusedAt?.Invoke(Doll.Node.WorldPosition) == true) return false;
         if (Doll.WishesController.IsItWishedActivity(target)) Doll.WishesController.WishCompleted = true;
         return true;
     }
@@ -67,7 +68,7 @@ public sealed class PersonageTaker : ActivityTaker
 
     public override void SetActivity(Activity target)
     {
-        if (Doll.IsOnDialog) Doll.BreakCurrentDialog();
+        Doll.BreakCurrentDialog();
         answer?.Stop();
         base.SetActivity(target);
     }

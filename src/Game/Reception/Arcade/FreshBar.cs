@@ -12,14 +12,18 @@ static class FreshBar
     /// <summary>The height of the counter, from its foot to its top.</summary>
     const float Top = 172;
 
+    /// <summary>Stands for a spot that stays empty.</summary>
+    const string None = "";
+
     public static void Build(Stretch room)
     {
         room.Sign("fresh-bar");
         foreach (var x in (ReadOnlySpan<float>)[660, 1260]) room.Put("lamp-on", x, HallLayout.FirstRow - 80, FloorDepth.OnWall + 500);
         room.Hang("fresh-bar-menu", 400, 370, 0.9f);
         room.Hang("neon-drink-on", 1440, 330);
-        Icons(room, room.Hang("fresh-bar-shelf", 960, 430, 1.12f), "spots", 76, "grapes", "lemon", "red-apple", "pineapple", "banana",
-            "strawberry", "watermelon", "kiwi-fruit");
+        // nothing lies where the pin and the seller would hide it, because dolls wish for all of it
+        Icons(room, room.Hang("fresh-bar-shelf", 960, 430, 1.12f), "spots", 76, "grapes", "lemon", "red-apple", "pineapple", None, None,
+            "watermelon", "kiwi-fruit");
         var fridge = room.Stand("fresh-bar-fridge", 1720, 720, 1.2f);
         Icons(room, fridge, "spots", 62, "watermelon", "green-salad", "red-apple", "lemon", "sandwich", "grapes");
         Counter(room);
@@ -31,7 +35,8 @@ static class FreshBar
 
     static void Icons(Stretch room, Node on, string point, float size, params string[] icons)
     {
-        for (var i = 0; i < icons.Length; i++) room.Icon(on, icons[i], point, i, size);
+        for (var i = 0; i < icons.Length; i++)
+            if (icons[i] != None) room.Icon(on, icons[i], point, i, size);
     }
 
     static void Counter(Stretch room)

@@ -22,12 +22,12 @@ static class Gym
         room.Put("gym-carpet", 900, 950, FloorDepth.Rug);
         room.Stand("ladder-gym", 300, 716);
         room.Stand("dumbbell-rack", 650, 730, 1.25f);
-        room.Stand("treadmill", 1060, 800, Fitting);
-        room.Stand("bike", 1352, 790, Fitting);
-        room.Stand("fitness-ball", 1650, 770);
+        room.Stand("treadmill", 1190, 800, Fitting);
+        room.Stand("bike", 1460, 790, Fitting);
+        room.Stand("fitness-ball", 1670, 770);
         room.Stand("trampoline", 330, 960, Machine);
         room.Put("yoga-stand", 730, 950, FloorDepth.Rug + 10, Machine);
-        room.Stand("step", 1100, 980, Machine);
+        room.Stand("step", 1010, 980, Machine);
         var table = room.Stand("fresh-bar-table", 1790, 965, 1.15f);
         room.Item("drink-soda-1", table, -40, 132, 0.86f);
         room.Item("floor1/drink-bottle-2", table, -8, 112, 0.9f);

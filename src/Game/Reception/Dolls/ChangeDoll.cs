@@ -113,7 +113,7 @@ public sealed class ChangeDoll : Component
             visualText.Text = "0/0";
             return;
         }
-        if (needCamMove) MoveCamera(Dolls[Index].Node.WorldPosition);
+        if (needCamMove) Floor.cameraFollow.GoTo(Dolls[Index].Node);
         ClickLogic(Index);
     }
 
@@ -160,13 +160,17 @@ public sealed class ChangeDoll : Component
     {
         if (IsOnTutorial || Index >= Dolls.Count) return;
         TargetDoll = Dolls[Index].Node.GetInParents<PersonageController>();
-        MoveCamera(Dolls[Index].Node.WorldPosition);
+        Floor.cameraFollow.GoTo(Dolls[Index].Node);
     }
 
-    static void MoveCamera(Vector2 position)
+    /// <summary>Leads the view to a doll of the hall.</summary>
+    public void Show(int skinIndex)
     {
-        Floor.cameraFollow.Stop();
-        Floor.cameraFollow.StartMove(position.X, position.Y, useTween: true, useClamp: true);
+        var index = Dolls.ToList().FindIndex(doll => doll.SkinIndex == skinIndex);
+        if (IsOnTutorial || index < 0) return;
+        Index = index;
+        FocusOnCurrentDoll();
+        ClickLogic(Index);
     }
 
     /// <summary>Shows the doll that was carried last.</summary>

@@ -7,7 +7,26 @@ public sealed partial class PersonageActivity
 {
     const float SecondsPerUnit = 0.3f, SamePlace = 0.1f;
 
-    bool isLeaving;
+    /// <summary>Changes only here, where dolls are picked up and put down, and where they get on places and off again.</summary>
+    public Whereabouts Where
+    {
+        get;
+        private set
+        {
+            var wasHeld = Doll.IsOnDraging;
+            field = value;
+            if (Doll.IsOnDraging != wasHeld) Doll.PostEventOnDrag(start: !wasHeld);
+        }
+    }
+
+    public override bool isStandedOnTaker => Doll.IsOnTaker;
+
+    /// <summary>Lets the doll walk to a place by itself.</summary>
+    public void SetOutFor(ActivityTaker place)
+    {
+        Where = Whereabouts.OnItsWay;
+        place.SetActivity(this);
+    }
 
     /// <summary>Called when a place has taken the doll.</summary>
     public override void Action(ActivityTaker? taker)
@@ -25,6 +44,16 @@ public sealed partial class PersonageActivity
         currentTaker = null;
         EnableCollider(true);
         Doll.BreakReactionsOnTaker(place);
+    }
+
+    public override bool IsOnItsWay => Where == Whereabouts.OnItsWay;
+
+    public override void TurnBack()
+    {
+        Doll.KillAllMovements();
+        ForceRecetTaker();
+        Doll.StandIdle();
+        Doll.ActivateMoving(Chance.Range(1, 3));
     }
 
     public void ResetTaker()
@@ -45,7 +74,7 @@ public sealed partial class PersonageActivity
     /// <summary>Takes the doll's node off the place. The doll stays where it is.</summary>
     public void ResetParent()
     {
-        isLeaving = Doll.IsOnTaker = false;
+        Where = Whereabouts.OnFloor;
         if (startParent.Is()) Node.SetParent(startParent);
     }
 
@@ -56,7 +85,7 @@ public sealed partial class PersonageActivity
     {
         StopRoutines();
         Node.KillTweens();
-        if (isLeaving) ResetParent();
+        if (Where == Whereabouts.GettingOff) ResetParent();
     }
 
     Vector2 Seat => currentTaker?.InActivityPosition?.WorldPosition ?? Node.WorldPosition;
@@ -67,7 +96,7 @@ public sealed partial class PersonageActivity
 
     void BePut()
     {
-        Doll.IsOnTaker = true;
+        Where = Whereabouts.AtPlace;
         Face();
         Node.WorldPosition = Seat;
     }
@@ -93,12 +122,12 @@ public sealed partial class PersonageActivity
 
         IEnumerator StartSit()
         {
-            Doll.IsOnTaker = true;
             if (Near(currentTaker) is { } near) yield return Walk(near);
             Face();
             yield return Slide(Seat);
             Doll.CurrentPosition = PersonagePosition.SIT;
             yield return Doll.AnimationController.SetStartSitAnimation(PersonagePosition.SIT, Doll.IsHasBackgroundActivity, onSofa);
+            Where = Whereabouts.AtPlace;
         }
     }
 
@@ -108,11 +137,11 @@ public sealed partial class PersonageActivity
 
         IEnumerator StartStand()
         {
-            Doll.IsOnTaker = true;
             if (Near(currentTaker) is { } near && Vector2.Distance(near, Seat) > SamePlace) yield return Walk(near);
             yield return Walk(Seat);
             Face();
             Doll.StandIdle();
+            Where = Whereabouts.AtPlace;
         }
     }
 
@@ -128,7 +157,7 @@ public sealed partial class PersonageActivity
 
     void Leave(ActivityTaker taker, bool walks)
     {
-        isLeaving = true;
+        Where = Whereabouts.GettingOff;
         Run(StepOff());
 
         IEnumerator StepOff()

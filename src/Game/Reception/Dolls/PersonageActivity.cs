@@ -35,11 +35,19 @@ public sealed partial class PersonageActivity : MovableActivity
     public override bool IsWishedAt(ActivityTaker place) => Doll.WishesController.IsItWishedTaker(place);
 
     /// <summary>The doll's outline, also while it hangs in the air.</summary>
-    public override Box Outline => isThisObject ? Box.Around(Node.WorldPosition + Hold / 2, size) : OutlineAt(Node.WorldPosition);
+    public override Box Outline => Doll.IsOnDraging ? Box.Around(Node.WorldPosition + Hold / 2, size) : OutlineAt(Node.WorldPosition);
 
     public static Box OutlineAt(Vector2 feet) => Box.Around(feet + middle, size);
 
     public override float Slack => 0.75f;
+
+    public override float SlackAside => 0.25f;
+
+    /// <summary>True if the doll is where the finger is, or was there a moment ago, even if it can't be taken now.</summary>
+    public bool IsCloseTo(Vector2 finger) =>
+        MathF.Min(Way(finger), MathF.Min(Way(finger + Movement.LatestWay / 2), Way(finger + Movement.LatestWay))) < Slack;
+
+    float Way(Vector2 finger) => Vector2.Distance(finger, Outline.Clamp(finger));
 
     public override bool IsSought => true;
 
@@ -67,16 +75,15 @@ public sealed partial class PersonageActivity : MovableActivity
         Doll.BreakCurrentTaker();
         Doll.BreakLifeTimer();
         Doll.AddLifeTimer(0.1f);
-        if (Doll.IsPlayActivity) Doll.BreakCurrentActivity();
+        Doll.BreakCurrentActivity();
+        Doll.BreakCurrentDialog();
         Doll.KillAllMovements();
-        if (Doll.IsOnDialog) Doll.BreakCurrentDialog();
-        Doll.KillAllMovements();
-        Doll.IsOnDraging = true;
+        ResetParent();
+        Where = Whereabouts.InHand;
         Doll.EnableMainCollider(false);
         Doll.StandIdle();
-        Doll.GoOnTakerFromRaycast = Doll.IsOnStartOnScene = false;
+        Doll.IsOnStartOnScene = false;
         Doll.ShowShine(false);
-        ResetParent();
         ShowInFront(true);
         grip = HitChecker.Finger - Node.WorldPosition;
         cloudPlace = Cloud.Position;
@@ -109,7 +116,7 @@ public sealed partial class PersonageActivity : MovableActivity
         Light?.Show(null, this);
         ShowInFront(false);
         Doll.Shadow.Reset();
-        Doll.IsOnDraging = false;
+        Where = Whereabouts.OnFloor;
         Doll.StartDragDirectionChecking(false);
         ScriptsController.Instance?.cameraMoving.Play();
         ScriptsController.Instance?.cameraFollow.StartFix(this);

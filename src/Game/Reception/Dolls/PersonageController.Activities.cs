@@ -1,5 +1,6 @@
 using Common.Kit.Lessons;
 using Game.Reception.Activities;
+using Game.Reception.Activities.Items;
 using Game.Reception.Activities.Places;
 using Game.Reception.Halls;
 
@@ -18,6 +19,11 @@ public sealed partial class PersonageController
     /// <summary>The place on which the doll began to enjoy its wish.</summary>
     ActivityTaker? enjoying;
 
+    /// <summary>True for a doll that can't be taken now, but <see cref="Come">comes</see> when the player pulls at it.</summary>
+    public bool MayCome => IsOnTaker && takerState?.MayCome == true;
+
+    public void Come() => takerState?.Come();
+
     /// <summary>Called when a place has taken the doll.</summary>
     public void PlayReactionsOnTaker(ActivityTaker taker)
     {
@@ -32,7 +38,6 @@ public sealed partial class PersonageController
         }
         takerState = PersonageTakersStateController.GetCurrentActionState(taker.TakerType, this);
         takerState?.Play(taker);
-        GoOnTakerFromRaycast = false;
     }
 
     public void BreakReactionsOnTaker(ActivityTaker taker)
@@ -49,7 +54,6 @@ public sealed partial class PersonageController
     {
         activityTaken?.Invoke(activity);
         WishesController.UsedActivityObject = activity;
-        IsPlayActivity = true;
         KillAllMovements();
         StopDelayBreakActivityCoroutine();
         if (WishesController.IsItWishedActivity(activity))
@@ -60,27 +64,27 @@ public sealed partial class PersonageController
         else ExclamationPlayer.Play(ExclamationType.THOUGHTFUL, speed: VoiceSpeed);
         WishesController.StopResetWish();
         activityState = PersonageActivitiesSatesController.GetCurrentActionState(activity.ActivityType, this);
+        Doing = activityState is CarryItemState ? Occupation.CarriesThing : Occupation.UsesThing;
         activityState?.Play(activity);
-        GoOnTakerFromRaycast = false;
         PriorityController.UpPriorityIndex();
     }
 
     public void BreakReactionsOnActivity(Activity activity)
     {
+        Doing = Occupation.Nothing;
         activityFree?.Invoke(activity);
         WishesController.UsedActivityObject = null;
         activityState?.StopPlay();
         activityState = PersonageActivitiesSatesController.GetCurrentBreakActionState(activity.ActivityType, this);
         activityState?.Play(activity);
-        IsPlayActivity = false;
-        AnimationController.SetIdleAnimation(CurrentPosition, IsHasBackgroundActivity, false);
+        AnimationController.SetIdleAnimation(CurrentPosition, false, false);
         GoOnWithTaker();
     }
 
     /// <summary>Lets a doll on a place go on with what it does there.</summary>
     public void GoOnWithTaker()
     {
-        if (IsOnTaker && GetCurrentTaker() != null) takerState?.Resume();
+        if (GetCurrentTaker() != null) takerState?.Resume();
     }
 
     /// <summary>Begins to enjoy a thing whose use meets the wish by itself.</summary>
@@ -121,7 +125,7 @@ public sealed partial class PersonageController
         if (hasWish) RepeatWish();
         else WishesController.StartRestartWish(true);
         if (IsOnDraging) yield break; // the place where the doll is dropped decides what comes next
-        if (IsOnTaker && GetCurrentTaker() is { KeepsDolls: true } place)
+        if (GetCurrentTaker() is { KeepsDolls: true } place)
         {
             takerState?.Play(place);
             yield break;
@@ -160,11 +164,7 @@ public sealed partial class PersonageController
     }
 
     /// <summary>Takes back whatever the doll holds.</summary>
-    public void BreakCurrentActivity()
-    {
-        TakerComponent.ResetActivity(null);
-        IsPlayActivity = false;
-    }
+    public void BreakCurrentActivity() => TakerComponent.ResetActivity(null);
 
     public void DelayBreakCurrentActivity(float delay)
     {
@@ -181,11 +181,8 @@ public sealed partial class PersonageController
 
     public void StopDelayBreakActivityCoroutine() => Stop(ref delayBreakActivityCoroutine);
 
-    /// <summary>Lets the doll get up from its place. A dragged doll is off it already.</summary>
-    public void BreakCurrentTaker()
-    {
-        if (!IsOnDraging) ActivityComponent.ResetTaker();
-    }
+    /// <summary>Lets the doll get up from its place.</summary>
+    public void BreakCurrentTaker() => ActivityComponent.ResetTaker();
 
     /// <summary>Takes the doll off its place at once.</summary>
     public void ForceBreakCurrentTaker() => ActivityComponent.ForceRecetTaker();

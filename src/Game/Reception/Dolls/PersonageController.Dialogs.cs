@@ -5,23 +5,23 @@ namespace Game.Reception.Dolls;
 /// <summary>The part of a doll that takes part in conversations and comes back from cabinets.</summary>
 public sealed partial class PersonageController
 {
-    public void OnStartDialog()
+    public void OnStartDialog(bool began)
     {
-        IsOnDialog = true;
+        Doing = began ? Occupation.BeganTalk : Occupation.JoinedTalk;
         BreakLifeTimer();
     }
 
     public void OnEndDialog()
     {
-        IsOnDialog = IsHeDialogStarted = false;
+        Doing = Occupation.Nothing;
         StartLifeTimer();
     }
 
-    /// <summary>Ends the conversation for everybody in it, whoever began it.</summary>
+    /// <summary>Ends the doll's conversation, if it has one, for everybody in it.</summary>
     public void BreakCurrentDialog()
     {
-        if (IsHeDialogStarted) BreakDialog();
-        else dialogBreak?.Invoke();
+        if (Doing == Occupation.BeganTalk) BreakDialog();
+        else if (Doing == Occupation.JoinedTalk) dialogBreak?.Invoke();
     }
 
     public void BreakDialog()
@@ -57,12 +57,17 @@ public sealed partial class PersonageController
         CommunicationController.StartDialogWithMaster(farewell);
     }
 
-    /// <summary>Lets a hand point at what the doll wants. Called when the player taps its cloud.</summary>
+    /// <summary>
+    /// Lets a hand point at what the doll wants. Called when the player taps its cloud. The wish waits for its whole time once more, so that
+    /// the player can fetch it from there.
+    /// </summary>
     public void WishCloudClick()
     {
         OvraDebug.Game.Log($"Click {WishesController.ActivityObject} {WishesController.ActivityTakerObject}");
         var wished = WishesController.ActivityTakerObject?.Node ?? WishesController.ActivityObject?.Node;
-        if (wished.Is()) ScriptsController.Instance?.personsWishesController?.AvatarFinger?.PointAt(wished);
+        if (!wished.Is()) return;
+        WishesController.StartResetWish();
+        ScriptsController.Instance?.personsWishesController?.AvatarFinger?.PointAt(wished);
     }
 
     static DialogType Farewell(CabinetType cabinet) => cabinet switch

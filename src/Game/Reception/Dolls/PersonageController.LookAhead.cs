@@ -52,36 +52,35 @@ public sealed partial class PersonageController
     /// <summary>True if no furniture hides the doll, so that others can watch what it says.</summary>
     bool IsSeen => ScriptsController.Instance?.freePlaces?.IsFree(Node.WorldPosition, Node) != false;
 
-    /// <summary>True while the doll strolls about and is busy with nobody and nothing.</summary>
-    public bool IsFreeToTalk => !GoOnTakerFromRaycast && !IsPlayActivity && !IsOnDialog && !IsOnTaker && !IsOnDraging
-        && MovementController is { IsCanMove: true, IsGoingOnSwimsuitPosition: false };
-
     bool IsInviting(ActivityTaker taker) =>
         taker.IsForAvatarUsed && !FreePlaces.IsTaken(taker.Node.WorldPosition, Node)
-            && MovementController.MayRestAt(taker.Node.WorldPosition) && taker.IsCanBeStanded(ActivityComponent)
+            && MovementController.MayRestAt(taker.Node.WorldPosition) && !taker.isOccuped && taker.IsCanBeStanded(ActivityComponent)
             && taker.IsCanUsed(ActivityComponent) && !PersonageRaycastWishProvider.IsRaycastException(taker)
         && ScriptsController.Instance?.floorController?.IsCabinetActive(taker.CabinetType) != false;
 
     void Meet(PersonageController other)
     {
-        IsHeDialogStarted = true;
-        OnStartDialog();
-        other.OnStartDialog();
+        OnStartDialog(began: true);
+        other.OnStartDialog(began: false);
         CommunicationController.ConectPersonage(other);
         CommunicationController.StartDialogWithPersonage();
     }
 
-    /// <summary>The doll walks to a place by itself, and stays there for a while.</summary>
+    /// <summary>
+    /// The doll walks to a place by itself, and stays there for a while. As long as the player carries somebody about, it leaves all places
+    /// free, and later the one where the player has put a doll that is still changing its clothes.
+    /// </summary>
     public void GoTo(ActivityTaker place)
     {
-        GoOnTakerFromRaycast = true;
+        if (ScriptsController.Instance is { } floor
+            && (floor.IsDollCarried || floor.floorController.GetAllDolls().Exists(doll => doll.ActivityComponent.Goal == place))) return;
         KillAllMovements();
         useActivityCoroutine = Run(UseActivity(place));
     }
 
     IEnumerator UseActivity(ActivityTaker place)
     {
-        place.SetActivity(ActivityComponent);
+        ActivityComponent.SetOutFor(place);
         yield return Wait.Seconds(Chance.Range(60, 120));
         yield return GoOn();
     }
@@ -90,7 +89,7 @@ public sealed partial class PersonageController
     IEnumerator GoOn()
     {
         EnableMainCollider(true);
-        if (IsPlayActivity) BreakCurrentActivity();
+        BreakCurrentActivity();
         BreakCurrentTaker();
         yield return Wait.Seconds(3);
         Stroll();

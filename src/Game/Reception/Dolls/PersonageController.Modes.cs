@@ -151,10 +151,9 @@ public sealed partial class PersonageController
     /// <summary>Clears everything that belongs to the doll's visit, because it leaves the floor.</summary>
     public void ResetActions()
     {
-        if (IsPlayActivity) BreakCurrentActivity();
-        if (IsOnTaker) ForceBreakCurrentTaker();
-        if (IsOnDialog) BreakCurrentDialog();
-        IsOnDialog = IsHeDialogStarted = IsHasBackgroundActivity = GoOnTakerFromRaycast = IsOnTaker = false;
+        BreakCurrentActivity();
+        ForceBreakCurrentTaker();
+        BreakCurrentDialog();
         KillAllMovements();
         CompleteIndicator.StopFill();
         MovementController.IsCanMove = MovementController.Initialized = false;

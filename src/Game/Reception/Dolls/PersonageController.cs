@@ -63,38 +63,8 @@ public sealed partial class PersonageController : Component, ISavedDoll
     /// <summary>Whether the doll stands or sits, on which depends how it idles, drinks and reads.</summary>
     public PersonagePosition CurrentPosition { get; set; }
 
-    /// <summary>True while the doll is on its way to a place that it found by itself.</summary>
-    public bool GoOnTakerFromRaycast { get; set; }
-
-    public bool IsOnDialog { get; set; }
-    public bool IsHeDialogStarted { get; set; }
-    public bool IsOnElevator { get; set; }
-
-    /// <summary>True while the doll uses a thing.</summary>
-    public bool IsPlayActivity { get; set; }
-
-    /// <summary>True while the doll holds a thing and does something else.</summary>
-    public bool IsHasBackgroundActivity { get; set; }
-
     /// <summary>True for a doll that has just been placed and that the player has not touched yet.</summary>
     public bool IsOnStartOnScene { get; set; }
-
-    public bool IsOnTaker
-    {
-        get;
-        set => field = ActivityComponent.isStandedOnTaker = value;
-    }
-
-    public bool IsOnDraging
-    {
-        get;
-        set
-        {
-            if (field == value) return;
-            field = value;
-            (value ? onDragStart : onDragEnd)?.Invoke(this);
-        }
-    }
 
     /// <summary>False until the first lesson is over; dolls wait for the player until then.</summary>
     static bool IsTutorialFinished => MainGameController.Instance is not { } game || game.IsTutorialFinidhed();
@@ -162,6 +132,8 @@ public sealed partial class PersonageController : Component, ISavedDoll
     }
 
     public void ShowFromMask() => Body.Mask = null;
+
+    public void PostEventOnDrag(bool start) => (start ? onDragStart : onDragEnd)?.Invoke(this);
 
     public void PostEventOnHide() => onHide?.Invoke(Node);
 

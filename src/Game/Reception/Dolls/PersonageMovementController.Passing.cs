@@ -1,3 +1,4 @@
+using Game.Reception.Activities.Items;
 using Game.Reception.Hub;
 
 namespace Game.Reception.Dolls;
@@ -46,11 +47,15 @@ public sealed partial class PersonageMovementController
     Vector2 NextPlace()
     {
         var place = Draw();
-        for (var i = 1; i < Ways && LeadsPastOthers(place); i++) place = Draw();
+        for (var i = 1; i < Ways && (LeadsPastOthers(place) || IsTooFar(place)); i++) place = Draw();
         return place;
 
         Vector2 Draw() => Places?.Find(FarPlace, Node) ?? FarPlace();
     }
+
+    /// <summary>True for a place where the doll couldn't take what it wishes for.</summary>
+    bool IsTooFar(Vector2 place) =>
+        Doll.WishesController.ActivityObject is ItemActivity { Kind.Use.IsRefusedAt: { } isRefused } && isRefused(place);
 
     bool LeadsPastOthers(Vector2 target)
     {

@@ -128,7 +128,7 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     {
         get
         {
-            var area = Bounds;
+            var area = TutorialForElevator.LeaveRoom(Bounds, Doll);
             if (!Doll.WishesController.IsHasNoWish && Doll.CabinetPositionChecker.Zone is { } zone)
                 area = Narrow(area, zone.posxMin + ZoneRim, zone.posxMax - ZoneRim);
             return Doll.GetSkinIndex() == MainGameController.Instance?.currentDollSkin
@@ -221,7 +221,8 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
             return;
         }
         if (isMovingToPoint) return;
-        if (!Stroll.Contains(pointToMove)) WalkOn(); // the area also changes when the others have left the player alone
+        // the area also changes when the others have left the player alone
+        if (!Stroll.Contains(pointToMove) || IsTooFar(pointToMove)) WalkOn();
         else if (Vector2.Distance(place, pointToMove) < Arrival || (pointToMove.X - place.X) * Direction <= 0 || IsForestalled) LookAbout();
     }
 

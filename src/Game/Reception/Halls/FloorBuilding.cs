@@ -31,7 +31,7 @@ public static class FloorBuilding
         var hall = floor.Hall;
         var camera = root.Add("Camera", new(0, hall.CameraY));
         camera.Add(new Camera { Background = Color.Hex("#F8D0D8"), Size = hall.CameraSize });
-        root.Add("Floor").Add(floor);
+        root.Add("Floor").AddFirstLook(floor).Add(floor);
         var hides = floor.Node.Add(new ReceptionUIController());
         var scripts = floor.Node.Add(new ScriptsController
         {
@@ -48,15 +48,6 @@ public static class FloorBuilding
                 new PersonsWishesController { AvatarFinger = floor.Node.Add(new AvatarFinger { CameraBounds = MiddlesOf(hall) }) }),
             dollsLifetimeActivator = floor.Node.Add(new DollsLifeTimerActivator { MaxDollsInScene = floor.MaxDollsInScene }),
         });
-        floor.Node.Add(new StartupCameraFollowAction
-        {
-            _cameraFollowFocusElements =
-            [
-                floor.Node.Add(new BackFromElevatorCameraFollow { Floor = floor }),
-                floor.Node.Add(new BackFromSalonCameraFollow { Floor = floor }),
-                floor.Node.Add<BackFromFurnitureCameraFollow>(),
-            ],
-        });
         floor.Node.Add(new VisibleOnCameraController());
         AddGround(floor);
         root.Add("Seasons").Add<EventFader>();
@@ -70,6 +61,20 @@ public static class FloorBuilding
         root.AddElevator(floor);
         if (floor.Plan.Tune is { } tune) floor.Node.Add(new MusicPlayer(tune));
         return scripts;
+    }
+
+    /// <summary>Adds what chooses the first view. It comes before the floor itself, which puts the dolls into that view.</summary>
+    static Node AddFirstLook(this Node node, ReceptionController floor)
+    {
+        node.Add(new StartupCameraFollowAction
+        {
+            _cameraFollowFocusElements =
+            [
+                node.Add(new BackFromElevatorCameraFollow { Floor = floor }), node.Add(new BackFromSalonCameraFollow { Floor = floor }),
+                node.Add<BackFromFurnitureCameraFollow>(),
+            ],
+        });
+        return node;
     }
 
     /// <summary>The area in which the middle of the view may be.</summary>
@@ -135,7 +140,9 @@ public static class FloorBuilding
         roster.Panel.Button.Node.Add(new OpenAvatarPanelHelper());
         roster.Node.Add(new RosterGivesWay(roster.Panel));
         root.AddCreation(roster, counter);
-        scripts.UIController.UIToHide.Add(ChangeDoll.AddTo(root).Node);
+        var here = ChangeDoll.AddTo(root);
+        roster.OnAwayChosen += here.Show;
+        scripts.UIController.UIToHide.Add(here.Node);
         scripts.UIController.UIToHide.AddRange(ReceptionShowButton.AddTo(root, scripts.floorController));
         scripts.UIController.UIToHide.Add(DailyRewardButtonState.AddTo(root, scripts.floorController));
         scripts.UIController.UIToHide.Add(ChallengeButton.AddTo(root).Node.Parent!);

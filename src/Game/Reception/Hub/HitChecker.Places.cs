@@ -15,6 +15,9 @@ public sealed partial class HitChecker
     /// <summary>How much farther away a preferred place may be, in units: for each step of its priority, and for a wish.</summary>
     const float Preference = 0.5f, Wished = 1;
 
+    /// <summary>How much farther away the place may be that the player still sees lit, in units.</summary>
+    const float Seen = 0.8f;
+
     /// <summary>
     /// The place that would take a thing if it were let go now: because the finger is on it, or because the thing covers it; if there is
     /// none, one close by. A closed room refuses everything that lies behind it.
@@ -22,27 +25,34 @@ public sealed partial class HitChecker
     public static ActivityTaker? CheckTaker(Activity held)
     {
         var finger = Finger;
-        return IsClosed(finger) ? null : FindTaker(held, finger, reach: 0) ?? FindTaker(held, finger, Nearness);
+        if (IsClosed(finger)) return null;
+        var nearest = Find(null);
+        return ScriptsController.Instance?.hitChecker.Light is { } light && light.IsStillMeant(nearest) ? Find(light) : nearest;
+
+        ActivityTaker? Find(PlaceLight? seen) => FindTaker(held, finger, reach: 0, seen) ?? FindTaker(held, finger, Nearness, seen);
     }
 
     /// <summary>The place whose guest would be nearest to the finger or to the middle of the carried thing.</summary>
-    static ActivityTaker? FindTaker(Activity held, Vector2 finger, float reach)
+    /// <param name="seen">The light by which the player may be guided, so that it counts more than a small miss.</param>
+    static ActivityTaker? FindTaker(Activity held, Vector2 finger, float reach, PlaceLight? seen)
     {
         var middle = held.Outline.Center;
-        var around = new Box(Vector2.Min(finger, middle) - new Vector2(reach), Vector2.Max(finger, middle) + new Vector2(reach));
+        var farthest = new Vector2(seen == null ? reach : Nearness);
+        var around = new Box(Vector2.Min(finger, middle) - farthest, Vector2.Max(finger, middle) + farthest);
         ActivityTaker? best = null;
         var least = float.PositiveInfinity;
         foreach (var collider in Physics.InBox(around, TapLayers))
         {
             if (collider.Owner<IDropHitPriority>() is not ActivityTaker aimed || aimed.RoomFor(held) is not { } place) continue;
-            var way = Way(aimed.HeartFor(held), Vector2.Distance(finger, collider.Bounds.Clamp(finger)))
-                - place.DropIndexFor(held) * Preference - (held.IsWishedAt(place) ? Wished : 0);
+            var isSeen = seen?.IsOn(place) == true;
+            var way = Way(aimed.HeartFor(held), Vector2.Distance(finger, collider.Bounds.Clamp(finger)), isSeen ? Nearness : reach)
+                - place.DropIndexFor(held) * Preference - (held.IsWishedAt(place) ? Wished : 0) - (isSeen ? Seen : 0);
             if (way >= least || IsClosed(collider.Bounds.Center)) continue;
             (best, least) = (place, way);
         }
         return best;
 
-        float Way(Vector2? heart, float miss)
+        float Way(Vector2? heart, float miss, float reach)
         {
             if (heart is not { } spot) return miss == 0 ? Covering : float.PositiveInfinity;
             var way = Vector2.Distance(middle, spot);

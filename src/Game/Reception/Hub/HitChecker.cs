@@ -1,4 +1,5 @@
 using Game.Reception.Activities;
+using Game.Reception.Dolls;
 using Game.Reception.Dolls.Wishes;
 using Game.Reception.Salon;
 using Game.Reception.Salon.Furniture;
@@ -21,6 +22,9 @@ public sealed partial class HitChecker : Component
     /// <summary>The farthest way of a finger that still rests, in units.</summary>
     const float Stillness = 0.15f;
 
+    /// <summary>How many times as far to the side as up or down a flat pull goes.</summary>
+    const float Flat = 2;
+
     /// <summary>The distance from the finger, in units, within which things are searched that it may have missed.</summary>
     const float FarthestMiss = 2;
 
@@ -40,6 +44,7 @@ public sealed partial class HitChecker : Component
 
     ITapIndexPrioryty.IPointerClickHandler? meant;
     MovableActivity? beside;
+    bool isMissed;
     Vector2 pressed;
 
     /// <summary>The light that shows where a carried doll would be put.</summary>
@@ -90,28 +95,55 @@ public sealed partial class HitChecker : Component
     {
         (dragStart, IsTap, pressed) = (true, true, Pointer.Position);
         var touched = FindDragged(out var mayReach);
-        targetToDrag = touched is { LetsTapsThrough: true } ? null : touched;
+        var coming = mayReach ? FindComing() : null;
+        targetToDrag = coming != null || touched is { LetsTapsThrough: true } ? null : touched;
         startDrag?.Invoke();
         if (dragObject) return;
         startTapPosition = Finger;
         meant = Best<ITapIndexPrioryty.IPointerClickHandler>(Look(TapLayers), thing => thing.HitIndexTap);
-        beside = touched ?? (mayReach ? FindBeside() : null);
+        beside = coming ?? touched ?? (mayReach ? FindBeside() : null);
+        isMissed = coming == null && touched == null;
         if (beside == null) startTap?.Invoke();
     }
 
     /// <summary>
     /// Lets a finger that went down beside a thing take it as soon as the finger moves. A finger that is lifted at once has tapped what
-    /// lies there.
+    /// lies there, and one that pulls flat some way beside a doll pulls the floor.
     /// </summary>
     void Hold()
     {
         if (beside != null)
         {
-            if (Vector2.Distance(Finger, startTapPosition) < Stillness) return;
-            (targetToDrag, beside, meant) = (beside, null, null);
-            startDrag?.Invoke();
+            var way = Finger - startTapPosition;
+            if (way.Length() < Stillness || IsStillComing(beside)) return;
+            if (isMissed && MathF.Abs(way.X) > Flat * MathF.Abs(way.Y) && beside.DistanceFrom(startTapPosition) > beside.SlackAside)
+            {
+                beside = null;
+                startTap?.Invoke();
+            }
+            else
+            {
+                (targetToDrag, beside, meant) = (beside, null, null);
+                startDrag?.Invoke();
+            }
         }
         drag?.Invoke();
+    }
+
+    static bool IsStillComing(MovableActivity thing)
+    {
+        if (thing is not PersonageActivity { PersonageController: { MayCome: true } doll }) return false;
+        doll.Come();
+        return true;
+    }
+
+    /// <summary>Finds a doll that can't be taken yet, but comes into the waiting hand.</summary>
+    static MovableActivity? FindComing()
+    {
+        var finger = Finger;
+        return ScriptsController.Instance?.floorController.GetAllDolls()
+            .Find(doll => doll.MayCome && doll.ActivityComponent.IsCloseTo(finger))
+            ?.ActivityComponent;
     }
 
     /// <param name="mayReach">False if a blocker keeps the finger from things nearby.</param>

@@ -11,7 +11,10 @@ public partial class ReceptionController
     Routine? arrival;
     PersonageController? arriving;
 
-    /// <summary>The place of the first doll after a visit to the menu: in the middle of the view, with nothing in front of it.</summary>
+    /// <summary>
+    /// The place of the first doll after a visit to the menu, with nothing in front of it. If the floor opens with another view, she stands
+    /// in the middle of that.
+    /// </summary>
     public Vector2 FirstPlace { get; init; } = new(0, 18);
 
     protected TestDollList Roster => ScriptsController.Instance!.dollListController;
@@ -20,7 +23,8 @@ public partial class ReceptionController
     {
         elevatorController?.ActivateElevator(1);
         foreach (var game in GameRecords.All.Where(game => game.Floor == SceneLoader.GetCurrentScene() && game.Wish != WishTakerType.NONE))
-            if (FindEntry(game.Cabinet) == null) OvraDebug.Game.Error($"{game.SceneClass.Name} belongs to this floor, which has no place for it.");
+            if (FindEntry(game.Cabinet) == null)
+                OvraDebug.Game.Error($"{game.SceneClass.Name} belongs to this floor, which has no place for it.");
         arrival = Run(Arrive(MainGameController.Instance?.currentLocation ?? CabinetType.NONE));
     }
 
@@ -41,7 +45,15 @@ public partial class ReceptionController
         if (Served() is not { } doll) return;
         doll.Initialize();
         doll.ActivateSimpleMode();
-        doll.MovementController.ComeInView(FirstPlace);
+        Gather(doll);
+    }
+
+    /// <summary>Puts the served doll into the view, and the others around it.</summary>
+    void Gather(PersonageController doll)
+    {
+        var view = GetScreen.FindCamera().View;
+        var isSeen = MathF.Abs(FirstPlace.X - view.Center.X) < view.Width / 4;
+        doll.MovementController.ComeInView(isSeen ? FirstPlace : FirstPlace with { X = view.Center.X });
         foreach (var friend in GetAllDolls().Where(friend => friend != doll)) Join(friend);
     }
 
@@ -123,7 +135,16 @@ public partial class ReceptionController
         Roster.LoadCurrentDollForReception(hide: false);
         if (Served() is not { } doll) return;
         doll.ShowLifeTimer(true);
-        doll.OnBackSalonAction(from);
+        ReturnFrom(from, doll);
+    }
+
+    /// <summary>
+    /// Lets the doll say goodbye to the cabinet. After photos and furniture the view is where it was, and everybody comes there.
+    /// </summary>
+    protected void ReturnFrom(CabinetType cabinet, PersonageController doll)
+    {
+        if (FindCabinetPose(cabinet) == null) Gather(doll);
+        doll.OnBackSalonAction(cabinet);
     }
 
     /// <summary>Saves the dolls of the hall for the next floor.</summary>

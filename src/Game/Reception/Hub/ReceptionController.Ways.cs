@@ -25,6 +25,7 @@ public partial class ReceptionController
         cabinetType = game.currentLocation = cabinet;
         nextScene = game.nextScene = SceneByCabinetData.GetSceneByCabinetType(cabinet);
         game.SetCurrentDollData(skinIndex, swimsuitSkin);
+        if (FindCabinetPose(cabinet) == null) game.FurnishedPlace = Camera.Main!.Node.X;
         Metrics.ReportEvent("enter", cabinet.ToString(), "");
         if (GetDollInReceptionByIndex(skinIndex) is { } doll) AnalyticsBase.SaveAvatarNameBuy(doll.DollTypeBuy);
         if (dolls.Find(doll => doll.GetSkinIndex() == skinIndex)?.GetCurrentTaker() is Place place && place.CabinetType == cabinet)

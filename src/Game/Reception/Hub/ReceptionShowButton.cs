@@ -33,16 +33,10 @@ public sealed class ReceptionShowButton : Component
             var button = canvas.AddButton("ui/buttons/round-neutral", icon, position: corner + new Vector2(0, i * Step),
                 size: new(112, 120), at: At.BottomRight, name: $"To {place}");
             if (place == CabinetType.COLLECTIONS) button.Node.Add<TransitionButton>();
-            else button.Clicked += () => Furnish(floor, place);
+            else button.Clicked += () => floor.SetNextCabinet(place);
             button.Node.Add(new ReceptionShowButton { NeedsContent = place != CabinetType.COLLECTIONS });
             yield return canvas;
         }
-    }
-
-    static void Furnish(ReceptionController floor, CabinetType place)
-    {
-        floor.SetNextCabinet(place);
-        MainGameController.Instance!.FurnishedPlace = Camera.Main!.Node.X;
     }
 
     protected override void OnEnable()

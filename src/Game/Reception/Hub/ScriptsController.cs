@@ -31,6 +31,9 @@ public sealed class ScriptsController : Component
     public PersonsWishesController? personsWishesController { get; set; }
     public DollsLifeTimerActivator? dollsLifetimeActivator { get; set; }
 
+    /// <summary>True while the player carries a doll, from the floor or from the row.</summary>
+    public bool IsDollCarried => hitChecker.targetToDrag is PersonageActivity || dollListController?.Lifted.IsFromRow == true;
+
     /// <summary>True if the latest touch found this thing on top.</summary>
     public static bool CheckTapToObject(Node target) => Instance?.hitChecker.firstActionObject == target;
 

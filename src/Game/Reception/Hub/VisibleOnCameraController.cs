@@ -12,9 +12,23 @@ public sealed class VisibleOnCameraController : Component
     static ScriptsController Scripts => ScriptsController.Instance!;
     static ReceptionController Floor => Scripts.floorController;
 
-    protected override void OnEnable() => CameraMoving.fixEnd += OnCameraFixed;
+    protected override void OnEnable()
+    {
+        CameraMoving.fixEnd += OnCameraFixed;
+        CameraFollow.movementFinished += ComeAlong;
+    }
 
-    protected override void OnDisable() => CameraMoving.fixEnd -= OnCameraFixed;
+    protected override void OnDisable()
+    {
+        CameraMoving.fixEnd -= OnCameraFixed;
+        CameraFollow.movementFinished -= ComeAlong;
+    }
+
+    /// <summary>Brings dolls to where a button or a hand has led the view, if nobody is there.</summary>
+    void ComeAlong()
+    {
+        if (CameraMoving.MayMove && !Floor.GetAllDolls().Exists(doll => doll.IsVisible())) OnCameraFixed();
+    }
 
     void OnCameraFixed()
     {
@@ -50,8 +64,8 @@ public sealed class VisibleOnCameraController : Component
             var x = isLeft ? view.Min.X - far : view.Max.X + far;
             if (x < left || x > right) continue;
             doll.ForceBreakCurrentTaker();
-            if (doll.IsOnDialog) doll.BreakCurrentDialog();
-            if (doll.IsPlayActivity) doll.BreakCurrentActivity();
+            doll.BreakCurrentDialog();
+            doll.BreakCurrentActivity();
             doll.ShowLifeTimer(true);
             doll.KillAllMovements();
             doll.MovementController.SetOnPosition(new(x, Chance.Range(Floor.yPersMIN, Floor.yPersMAX)));

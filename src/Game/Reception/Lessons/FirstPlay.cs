@@ -88,15 +88,20 @@ sealed class FirstPlay
 
     Button CommonPrice => creation.BuyButtons[^1].Button;
 
+    bool HasDoll => floor.dollListController.Dolls.Count > 0;
+
     /// <summary>
-    /// Locks all prices but the one that the lesson teaches to pay, so that the first diamonds are enough for the ball, too.
+    /// Locks all prices but the one that the lesson teaches to pay, so that the first diamonds are enough for the ball, too. A child that
+    /// likes the doll as it is may buy it at once.
     /// </summary>
     void SellOnlyWhatIsTaught()
     {
         if (lesson.IsFinished) return;
         var prices = new DollButtonsController([.. creation.BuyButtons.Select(price => price.Button)]);
         prices.OffButtons();
-        if (lesson.CurrentStep == CompleteSkin) prices.ActivateButton(creation.BuyButtons.Count - 1);
+        if (HasDoll) return;
+        Afford(creation.BuyButtons[^1].Billing);
+        prices.ActivateButton(creation.BuyButtons.Count - 1);
     }
 
     IEnumerable<Step> MakeDoll()
@@ -111,7 +116,6 @@ sealed class FirstPlay
         yield return open;
 
         // A child that leaves the lesson after buying the doll finds it again, and goes on with it.
-        bool HasDoll() => roster.Dolls.Count > 0;
         FingerPlace? Slot() => At(roster.FreeSlot?.Shadow.Node);
         Pointing? ToCreation() => creation.Canvas.Active ? null
             : roster.Panel.IsShowPanel
@@ -119,22 +123,22 @@ sealed class FirstPlay
         yield return new(ClickToCreateFirstDoll)
         {
             fingerAnimation = TutorialAnimations.Tap_Down, targetPosition = Slot,
-            Detour = ToCreation, IsDone = () => creation.Canvas.Active || HasDoll()
+            Detour = ToCreation, IsDone = () => creation.Canvas.Active || HasDoll
         };
 
         // This step is done at once, because the doll to dress stands there when the creation opens.
-        yield return new(ClickToCreateCommonDoll) { Detour = ToCreation, IsDone = () => creation.Canvas.Active || HasDoll() };
+        yield return new(ClickToCreateCommonDoll) { Detour = ToCreation, IsDone = () => creation.Canvas.Active || HasDoll };
 
         Step dice = new(ClickToRandomSkin)
         {
             fingerAnimation = TutorialAnimations.Tap_Up,
-            targetPosition = () => At(creation.Board.Find("Dice")), Detour = ToCreation, IsDone = HasDoll
+            targetPosition = () => At(creation.Board.Find("Dice")), Detour = ToCreation, IsDone = () => HasDoll
         };
         yield return dice;
         Step dress = new(TapToSkin)
         {
             fingerAnimation = TutorialAnimations.Tap_Up, targetPosition = SomethingToWear, Detour = ToCreation,
-            timeForNextState = 1, IsDone = HasDoll
+            timeForNextState = 1, IsDone = () => HasDoll
         };
         yield return dress;
         creation.Creator.OnDressed += () =>
@@ -142,17 +146,11 @@ sealed class FirstPlay
             if (lesson.CurrentStep is ClickToRandomSkin or TapToSkin) lesson.SetNextState();
         };
 
-        Step buy = new(CompleteSkin)
+        yield return new(CompleteSkin)
         {
             fingerAnimation = TutorialAnimations.Tap_Up, targetPosition = () => CommonPrice.Node,
-            Detour = ToCreation, IsDone = HasDoll
+            Detour = ToCreation, IsDone = () => HasDoll
         };
-        buy.stateEvent += () =>
-        {
-            Afford(creation.BuyButtons[^1].Billing);
-            SellOnlyWhatIsTaught();
-        };
-        yield return buy;
     }
 
     /// <summary>Lowers the price to what the child has, so that the lesson can go on whatever was spent before.</summary>

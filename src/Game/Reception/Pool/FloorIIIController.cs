@@ -69,6 +69,6 @@ public sealed class FloorIIIController : FloorIIController
         doll.Initialize();
         doll.ActivateSimpleMode();
         doll.SwimsuitSettings.SetCustomSwimsuit();
-        doll.OnBackSalonAction(from);
+        ReturnFrom(from, doll);
     }
 }

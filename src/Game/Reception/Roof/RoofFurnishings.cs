@@ -84,13 +84,13 @@ static class RoofFurnishings
         });
     }
 
-    /// <summary>A field of foam with room for three dolls between its lines.</summary>
+    /// <summary>A field of foam with room for three dolls between its lines. Wherever a doll is let go on it, the nearest takes it.</summary>
     static void FoamField(Piece piece)
     {
         foreach (var (x, y, depth) in ((float, float, float)[])[(-2, -0.06f, 0.2f), (2.1f, -0.02f, 0.2f), (0.2f, -0.64f, -0.4f)])
         {
             var order = FloorDepth.At(piece.Node.WorldPosition.Y + depth);
-            Spot(piece, new(x, y), new(2.2f, 1.6f), seat => new Place
+            Spot(piece, new(x, y), new(5.6f, 1.6f), seat => new Place
             {
                 TakerType = TakerType.FOAM_ZONE, WishTakerType = WishTakerType.FOAM_PLAY, CabinetType = piece.Cabinet, Animation = dances,
                 Effects = [piece.Node.Add("Foam", new(x, y + 0.8f))

@@ -67,8 +67,8 @@ static class Terrace
     static void Entrance(Stretch part)
     {
         part.Counter("popcorn-counter", 350, 812, 29, "hat_2");
-        part.Put("elevator-house", 960, 654, FloorDepth.OnWall - 10);
-        part.Put("elevator-star", 960, 654 - 566, FloorDepth.OnWall - 9);
+        part.Snow(part.Put("elevator-house", 960, 654, FloorDepth.OnWall - 10));
+        part.Put("elevator-star", 960, 654 - 566, FloorDepth.OnWall - 8);
         part.Plant("tree-lemon", 700, 720);
         part.Plant("tree-lemon", 1224, 720, 1, true);
         var cart = part.Counter("snack-cart", 1590, 840, 19, "hat_2");
@@ -94,7 +94,7 @@ static class Terrace
         part.Put("selfie-mat", 1450, 800, FloorDepth.Rug);
         part.Stand("selfie-spot", 1450, 772);
         part.Seat("chaise-lounge", 250, 950);
-        part.Stand("sunshade", 120, 880);
+        part.Snow(part.Stand("sunshade", 120, 880));
         part.Snacks(590, 1010, "drink-glass-2", "shaved-ice-1");
         part.Seat("lounge-sofa", 1210, 1030);
         part.Lamp("star", 1690, 800, 1);
@@ -123,6 +123,12 @@ static class Terrace
         part.Lamp("lantern", 900, 712, 0);
     }
 
+    /// <summary>Lays snow onto a thing's roof in winter.</summary>
+    public static void Snow(this Stretch part, Node thing)
+    {
+        if (RoofSky.IsWinter) part.Part(thing, $"{thing.Name}-snow", default);
+    }
+
     /// <summary>A small table with things to eat and drink, which dolls hold by their middle.</summary>
     static void Snacks(this Stretch part, float x, float y, params string[] snacks)
     {
@@ -144,6 +150,7 @@ static class Terrace
     static Node Counter(this Stretch part, string name, float x, float y, int seller, string hat)
     {
         var counter = part.Seat(name, x, y, 1);
+        part.Snow(counter);
         var back = $"roof/{name}-back";
         var stand = (ArtPoints.One(back, "stand") - ArtPoints.One(back, "foot")) * new Vector2(0.01f, -0.01f);
         Seller.AddTo(counter, seller, stand, counter.Require<Sprite>().SortingOrder + FloorDepth.Seated).Doll.Wear("hat", hat);

@@ -20,6 +20,7 @@ public sealed class EventCollectItem : Component, ITapIndexPrioryty.IPointerClic
 
     public required ResourceType type { get; init; }
     public required string uniqueID { get; init; }
+    public required Sprite Shadow { get; init; }
     public int countToAdd { get; init; } = 1;
 
     public bool IsActive { get; private set; }
@@ -28,7 +29,7 @@ public sealed class EventCollectItem : Component, ITapIndexPrioryty.IPointerClic
     {
         spriteRenderer = Node.Require<Sprite>();
         collider = Node.Require<Collider>();
-        (spriteRenderer.Enabled, collider.Enabled) = (false, false);
+        (spriteRenderer.Enabled, collider.Enabled, Shadow.Enabled) = (false, false, false);
     }
 
     protected override void OnEnable() => HitChecker.startTap += Action;
@@ -49,7 +50,8 @@ public sealed class EventCollectItem : Component, ITapIndexPrioryty.IPointerClic
         if (IsActive) Show(false);
     }
 
-    void Show(bool visible) => (IsActive, spriteRenderer.Enabled, collider.Enabled) = (visible, visible, visible);
+    void Show(bool visible) =>
+        (IsActive, spriteRenderer.Enabled, collider.Enabled, Shadow.Enabled) = (visible, visible, visible, visible);
 
     IEnumerator Wobble()
     {
@@ -71,7 +73,7 @@ public sealed class EventCollectItem : Component, ITapIndexPrioryty.IPointerClic
         animation?.Kill();
         AudioController.PlaySound("star");
         Particles.Show(Effects.Stars, Node.WorldPosition, order: spriteRenderer.SortingOrder + 5);
-        collider.Enabled = IsActive = false;
+        collider.Enabled = IsActive = Shadow.Enabled = false;
         spriteRenderer.FadeTo(0, FadeSeconds).OnDone(() => spriteRenderer.Enabled = false);
         ItemSave.Save(uniqueID);
         ResourceSystem.GetResource(type).Count += countToAdd;

@@ -16,6 +16,9 @@ static class RoomDecoration
         OnAwning = FloorDepth.Sign + 30;
     const float OrnamentSize = 0.8f, AwningEdge = 178;
 
+    /// <summary>The distance from the elevator's middle at which an ornament hangs clear of its frame, in units.</summary>
+    const float BesideElevator = 2.2f;
+
     /// <summary>Signs wider than this have an awning; in pixels.</summary>
     const float WholeTile = 900;
 
@@ -31,20 +34,23 @@ static class RoomDecoration
         ["floor3/pillar"] = ("pillar", new(0, 330)),
     };
 
-    /// <summary>Where the large pieces stand, in pixels from the left edge of the room and from its ceiling.</summary>
+    /// <summary>
+    /// Where the large pieces stand, in pixels from the left edge of the room and from its ceiling. They leave all places and things in
+    /// sight.
+    /// </summary>
     static readonly Dictionary<CabinetType, (int Piece, float X, float Y, float Size)[]> stands = new()
     {
         [RECEPTION_FLOOR_I] = [(3, 110, 970, 0.75f), (0, 3860, 738, 0.85f), (4, 2800, 742, 0.85f)],
         [FITTING] = [(1, 905, 1035, 0.62f)],
         [CREATE_CLOTH] = [(2, 885, 1035, 0.7f)],
         [CREATE_ACCESSORY] = [(3, 890, 1035, 0.6f)],
-        [NAILS] = [(4, 90, 1035, 0.66f)],
+        [NAILS] = [(3, 60, 1035, 0.5f)],
         [MAKE_UP] = [(1, 120, 1010, 0.62f)],
         [BARBER] = [(2, 885, 1035, 0.7f)],
-        [GAME_ROOM] = [(2, 450, 990, 0.8f), (0, 1690, 990, 0.7f)],
-        [RECEPTION_FLOOR_II] = [(1, 90, 960, 0.75f), (3, 900, 745, 0.7f)],
-        [FRESH_BAR] = [(4, 470, 1035, 0.75f), (1, 1360, 890, 0.7f)],
-        [GYM] = [(0, 100, 745, 0.85f), (2, 910, 1010, 0.8f), (3, 1390, 1010, 0.7f)],
+        [GAME_ROOM] = [(2, 450, 1035, 0.7f), (3, 1690, 1035, 0.6f)],
+        [RECEPTION_FLOOR_II] = [(1, 110, 1000, 0.7f), (0, 900, 745, 0.7f)],
+        [FRESH_BAR] = [(4, 470, 1035, 0.75f), (1, 1400, 890, 0.7f)],
+        [GYM] = [(0, 90, 745, 0.8f), (2, 910, 1010, 0.8f), (3, 1390, 1010, 0.7f)],
         [SAUNA] = [(3, 430, 1035, 0.62f)],
         [RECEPTION_FLOOR_III] = [(1, 70, 1035, 0.75f), (4, 1890, 1030, 0.75f)],
         [POOL] = [(2, 905, 566, 0.45f)],
@@ -56,17 +62,19 @@ static class RoomDecoration
 
     /// <summary>If the feast's pictures aren't there, or are broken, the room stays as it is.</summary>
     /// <param name="top">The first row of the room that is seen, in pixels from its ceiling.</param>
+    /// <param name="elevator">The middle of the elevator, before which no ornaments hang, because they would be seen through its door.</param>
     /// <returns>All nodes of the decoration, so that the caller can take them down again.</returns>
-    public static IReadOnlyList<Node> PutUp(Node hall, CabinetData room, float ceiling, Event feast, float top = HallLayout.FirstRow)
+    public static IReadOnlyList<Node> PutUp(Node hall, CabinetData room, float ceiling, Event feast, float top = HallLayout.FirstRow,
+        float elevator = float.NaN)
     {
         if (!feast.HasContent) return [];
         var all = new List<Node>();
-        if (Utils.Try(() => PutUp(hall, room, ceiling, feast.Pack, top, all), "Decoration for a feast")) return all;
+        if (Utils.Try(() => PutUp(hall, room, ceiling, feast.Pack, top, elevator, all), "Decoration for a feast")) return all;
         foreach (var node in all) node.Destroy();
         return [];
     }
 
-    static void PutUp(Node hall, CabinetData room, float ceiling, string art, float top, List<Node> all)
+    static void PutUp(Node hall, CabinetData room, float ceiling, string art, float top, float elevator, List<Node> all)
     {
         var node = hall.Add("Decoration");
         all.Add(node);
@@ -77,7 +85,7 @@ static class RoomDecoration
         var isBehindAwning = things.Exists(thing => IsSign(thing) && thing.Picture!.Size.X > WholeTile);
         var tiles = (int)MathF.Ceiling(-0.1f + (room.posxMax - room.posxMin) / HallLayout.Tile);
         for (var tile = 0; tile < tiles; tile++)
-            Dress(part, tile * HallLayout.Tile * 100, tile + (int)room.cabinetType + 1, isBehindAwning ? null : top);
+            Dress(part, tile * HallLayout.Tile * 100, tile + (int)room.cabinetType + 1, isBehindAwning ? null : top, elevator);
         foreach (var (piece, x, y, size) in stands.GetValueOrDefault(room.cabinetType, []))
         {
             if (x >= tiles * HallLayout.Tile * 100) continue;
@@ -92,7 +100,7 @@ static class RoomDecoration
     /// <param name="top">
     /// The height at which garlands and ornaments hang; null for a tile with an awning, whose garland hangs from the awning's edge.
     /// </param>
-    static void Dress(Stretch part, float left, int number, float? top)
+    static void Dress(Stretch part, float left, int number, float? top, float elevator)
     {
         for (var x = 0; x < 2; x++)
         {
@@ -104,8 +112,11 @@ static class RoomDecoration
                 part.Put("garland", left + x * 320, top ?? AwningEdge, top == null ? OnAwning : Garland, anchor: Vector2.Zero);
         if (top is not { } edge) return;
         for (var i = 0; i < 2; i++)
-            part.Put($"hang-{(number + i) % 3}", left + 160 + i * 640, edge, Ornament, OrnamentSize)
-                .Add(new Swings { Degrees = 2.5f, Seconds = 3.4f });
+        {
+            var x = left + 160 + i * 640;
+            if (MathF.Abs(part.At(x, 0).X - elevator) < BesideElevator) continue;
+            part.Put($"hang-{(number + i) % 3}", x, edge, Ornament, OrnamentSize).Add(new Swings { Degrees = 2.5f, Seconds = 3.4f });
+        }
     }
 
     static bool IsSign(Sprite thing) => thing.Picture!.Name.EndsWith("-sign", StringComparison.Ordinal);

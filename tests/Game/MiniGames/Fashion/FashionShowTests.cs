@@ -107,6 +107,26 @@ public class FashionShowTests
     }
 
     [Fact]
+    public void The_last_part_of_the_look_can_be_opened_again_if_it_was_closed_without_a_choice()
+    {
+        var panels = Root.GetBelow<FashionShowPanelsController>()!;
+        Begin<ChangingCharacterMission>();
+        foreach (var category in (ReadOnlySpan<string>)["Hat", "Hair", "Shoes", "Brows", "Lipstick", "Clothes"])
+        {
+            host.Run(1).Tap($"Category{category}").Run(1);
+            var item = panels.ChooseItemsPanel.Shown.First(button => button.IsAvailable);
+            if (category != "Clothes") item.Node.Require<Button>().OnPointerClick(default!);
+            host.Run(1).Tap("Apply");
+        }
+        host.Run(2);
+        Assert.Equal((true, true), (panels.ChangingCategoriesPanel.PanelMover.IsShown, panels.ApplyButton.IsShown));
+        host.Tap("CategoryClothes").Run(1);
+        Assert.True(panels.ChooseItemsPanel.PanelMover.IsShown);
+        host.Tap("Apply").Run(2).Tap("Apply").Run(1);
+        Assert.False(panels.ChangingCategoriesPanel.PanelMover.IsShown);
+    }
+
+    [Fact]
     public void Poses_that_nobody_takes_in_time_do_not_count_and_the_show_goes_on()
     {
         Begin<FashionShowPodiumMission>();

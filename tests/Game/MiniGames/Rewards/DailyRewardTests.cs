@@ -97,12 +97,16 @@ public class DailyRewardTests
         Assert.Equal(before + 20, Diamonds);
     }
 
-    /// <summary>The calendar opens by itself only once in a run, and never at the player's first start.</summary>
+    /// <summary>
+    /// The calendar opens by itself only once in a run, never at the player's first start, and not again on a day whose present was taken.
+    /// </summary>
     [Theory]
-    [InlineData(false, "DailyReward")]
-    [InlineData(true, "ReceptionFloor_1")]
-    public void The_presents_show_themselves_on_the_way_in(bool isFirstLaunch, string first)
+    [InlineData(false, false, "DailyReward")]
+    [InlineData(false, true, "ReceptionFloor_1")]
+    [InlineData(true, false, "ReceptionFloor_1")]
+    public void The_presents_show_themselves_on_the_way_in(bool isFirstLaunch, bool isTaken, string first)
     {
+        if (isTaken) ClaimDataProvider.SubscribeClaimDataProvider.LastClaimDateTime = WallClock.Now;
         CustomAnalyticsService.SetFirstApplicationLaunch(isFirstLaunch);
         void Play(string to) => host.Start("MainMenu").Run(5).Tap("Play").RunUntil(() => host.Scene.Name == to, 60, to).Run(1.5f);
         Play(first);

@@ -182,6 +182,13 @@ public class ArcadeTests
         host.Tap("Doll shown").RunUntil(() => doll.AnimationController.Animator.Playing()?.Animation == "wave", 2);
         Assert.Equal(12, View, 1);
 
+        View = 0;
+        host.Tap("Dolls").Run(1); // over the open row her face leads to her, too
+        var card = ScriptsController.Instance!.dollListController.Dolls.First(card => card.Index == doll.GetSkinIndex());
+        host.Tap(HeadlessHost.PlaceOf(card.Slot.Node)).Run(1);
+        Assert.Equal(12, View, 1);
+        host.Tap("Dolls").Run(1);
+
         var seated = Place(TakerType.ARMCHAIR);
         Put(doll, seated);
         View = 0;

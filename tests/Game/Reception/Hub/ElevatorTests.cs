@@ -92,6 +92,9 @@ public class ElevatorTests
         ScriptsController.Instance!.cameraFollow.StartMove(view + 20, 0, useTween: true, useClamp: true);
         host.Run(3);
         Assert.Equal(view, Camera.Main.Node.X, 1);
+        host.Run(6);
+        Assert.All(Floor.GetAllDolls(), doll => // nobody distracts from the lesson
+            Assert.Equal(doll == Served, Camera.Main.View.Contains(doll.Node.WorldPosition) || doll.WishesController.Cloud.isShowed));
         host.Drag(Body(Served), Body(Served) + new Vector2(-150, 0)).Run(1);
         host.Drag(Body(Served), HeadlessHost.PlaceOf(host.Find("Cabin"))).Run(1.5f);
         Assert.Equal(ElevatorTutorialStep.SelectSecondFloor, TutorialForElevator.Instance!.CurrentStep);

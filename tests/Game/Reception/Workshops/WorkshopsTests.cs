@@ -108,6 +108,18 @@ public class WorkshopsTests
     }
 
     [Fact]
+    public void A_doll_on_the_stones_hops_into_the_hand_that_pulls_at_it()
+    {
+        Put(Ann, All<RockJumpActivityTaker>()[0]);
+        host.Run(2);
+        var finger = Camera.Main!.ToScreen(Ann.ActivityComponent.Outline.Center);
+        host.Tap(finger).Run(0.2f);
+        Assert.True(Ann.IsOnTaker);
+        host.Press(finger).Move(finger + new Vector2(0, 40)).Run(0.7f);
+        Assert.True(Ann.IsOnDraging);
+    }
+
+    [Fact]
     public void A_doll_that_hops_over_the_stones_rides_on_if_it_is_put_into_the_elevator_then()
     {
         Put(Ann, All<RockJumpActivityTaker>()[0]);

@@ -12,7 +12,9 @@ public sealed class PhotoRoomScene : Scene
     const int DarkroomLayer = 29;
 
     static readonly ActionCameraPreset wide = ActionCameraPreset.Around(new(0, -0.1f), new(12, 10.8f));
-    static readonly ActionCameraPreset near = ActionCameraPreset.Around(new(0, -0.3f), new(9.2f, 7.7f), duration: 2.5f);
+
+    /// <summary>Closer, with room for a tall hat above the doll.</summary>
+    static readonly ActionCameraPreset near = ActionCameraPreset.Around(new(0, 0.2f), new(9.6f, 8.7f), duration: 2.5f);
 
     protected override void Build()
     {
@@ -33,7 +35,7 @@ public sealed class PhotoRoomScene : Scene
         var backgrounds = Root.Add(new BackgroundListBank { parent = Root.Add("Rooms", Place), _photoRoomSounds = sounds });
         var panels = PanelsController.AddTo(canvas, backgrounds, sounds);
 
-        var lens = Root.Add("Lens", Place + new Vector2(0, 3.15f)).Add(new Camera { Size = 3.6f, Enabled = false });
+        var lens = Root.Add("Lens", Place + new Vector2(0, 3.5f)).Add(new Camera { Size = 4, Enabled = false });
         var photos = Root.Add(new PhotoManager
         {
             photoCamera = lens, photoButton = panels.PhotoButton, splash = AddFlash(), animationController = poses,

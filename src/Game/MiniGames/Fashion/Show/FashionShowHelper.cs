@@ -19,7 +19,11 @@ sealed class FashionShowHelper(FashionShowPanelsController panels) : GameHelperB
         panels.ChangingCategoriesPanel.OnCompleteAllChangingCategory -= CancelHint;
     }
 
-    public void StartHelpSelectChangeCategory() => Ask(ShowHelpSelectChangeCategory);
+    /// <summary>Points at a category that is left. When all are done, the green button is the next thing to do.</summary>
+    public void StartHelpSelectChangeCategory()
+    {
+        if (!panels.ChangingCategoriesPanel.IsCompleteAllCategory) Ask(ShowHelpSelectChangeCategory);
+    }
 
     public Action ShowHelpSelectChangeCategory() => TapOn(panels.ChangingCategoriesPanel.GetNonChangedCategory().Node);
 

@@ -11,10 +11,9 @@ sealed class BonsaiHintService : DefaultHintService
     Routine? stoneCycle;
 
     /// <summary>Shows a hand that takes the tool and brings its tip to everything that is left.</summary>
-    /// <param name="targets">Returns the places that are left. Called whenever the hint shows.</param>
-    public void SetPathHint(BonsaiInstrument tool, Func<IEnumerable<Vector2>> targets) => Ask(() =>
+    public void SetPathHint(BonsaiInstrument tool) => Ask(() =>
     {
-        var way = targets().Select(place => (FingerPlace)(place - tool.Tip)).Prepend(tool.Node.WorldPosition).ToArray();
+        var way = tool.Targets().Select(place => (FingerPlace)(place - tool.Tip)).Prepend(tool.Node.WorldPosition).ToArray();
         if (way.Length == 1) return () => { };
         var hand = FingerTutorial.Repeat(HandGesture.DragNDrop(CommonIndents.HintDuration, way));
         var pulse = tool.Graphics.PunchScale(CommonHintIndents.PulseScale, CommonHintIndents.PulseDuration, vibrato: 0).Loop().InRealTime();

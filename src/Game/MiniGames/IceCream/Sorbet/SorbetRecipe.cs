@@ -22,7 +22,7 @@ sealed class SorbetRecipe() : IceCreamRecipe("sorbet")
     public override MissionBase[] Prepare(RecipeStage stage)
     {
         var camera = stage.Show(Usual);
-        stage.AddGuest(StageArt.At(540, 0).X);
+        stage.AddGuest(StageArt.At(580, 0).X);
         var tray = SorbetTray.AddTo(stage.Node, trayPlace);
         var sorbet = tray.Sorbet;
         var honey = SorbetHoney.AddTo(stage.Node, jarHidden);

@@ -1,18 +1,25 @@
 namespace Game.MiniGames.Pool.Race;
 
 /// <summary>A doll with the body that moves it along its lane. The node is at the doll's feet when it stands.</summary>
-sealed class Swimmer(AvatarSkeletalStateController doll, int guest) : Component
+/// <param name="aside">How far the doll steps to the left when it stands, so that the one in the next lane doesn't hide its face.</param>
+sealed class Swimmer(AvatarSkeletalStateController doll, int guest, float aside) : Component
 {
     /// <summary>How quickly the water slows the doll down after a stroke.</summary>
     public const float Drag = 0.6f;
 
     const float MinTimeScale = 0.2f, Multiplier = 2, Turning = 0.35f, Lunge = -7, LungeTime = 0.4f;
 
+    float standing;
+
     /// <summary>The doll has made a stroke.</summary>
     public event Action? Stroked;
 
     public Body Body => field ??= Node.Require<Body>();
     public AvatarSkeletalStateController Doll => doll;
+
+    /// <summary>The place of the doll in its lane.</summary>
+    public Node Lane => doll.Node.Parent!;
+
     public Skeleton Skeleton => field ??= doll.Node.Require<Skeleton>();
 
     /// <summary>The number of the doll's look; 0 is the child's own doll.</summary>
@@ -24,6 +31,8 @@ sealed class Swimmer(AvatarSkeletalStateController doll, int guest) : Component
 
     /// <summary>The speed with which the doll swims without strokes.</summary>
     public float SlowestSpeed { get; set; }
+
+    protected override void OnCreate() => standing = Lane.X;
 
     /// <summary>Makes a stroke, which pushes the doll ahead.</summary>
     public void Stroke(Vector2 velocity)
@@ -39,6 +48,7 @@ sealed class Swimmer(AvatarSkeletalStateController doll, int guest) : Component
     {
         doll.ActivateState(state);
         IsSwimming = state == AvatarState.PoolSwim;
+        Lane.MoveLocalTo(new(IsSwimming ? standing + aside : standing, 0), Turning).With(Ease.InOutSine);
         var lift = IsSwimming ? PoolDoll.Standing - PoolDoll.Swimming : 0;
         doll.Node.MoveLocalTo(new(0, lift * doll.Node.Scale.Y), Turning).With(Ease.OutSine);
         if (!IsSwimming && Skeleton.Playing() is { } track) track.Speed = 1;

@@ -13,6 +13,9 @@ public sealed class SwimmingCompetitionScene : Scene
 
     const float Left = -14, Right = 68, Deck = -2.1f, Slant = 0.5f;
 
+    /// <summary>How far each lane's doll stands to the left of the one before it, when they don't swim.</summary>
+    const float Aside = 0.15f;
+
     /// <summary>
     /// The distance of the line from the finish. It is as long as an arm, because the hand that touches the line first wins.
     /// </summary>
@@ -128,9 +131,10 @@ public sealed class SwimmingCompetitionScene : Scene
         var feet = StageArt.At(0, line).Y - PoolDoll.Standing * size;
         var node = stage.Parent!.Add(guest == 0 ? "Player" : "Rival", new(Start, feet * Scale));
         node.Add(new Body { GravityScale = 0, Drag = Swimmer.Drag * (guest == 0 ? 1 : 0), FixedRotation = true });
-        var doll = PoolDoll.AddTo(node.Add("Lane", new(Lean(line) * Scale, 0)), default, size * Scale, Order(lane) + 4, guest);
-        var swimmer = node.Add(new Swimmer(doll, guest));
-        stage.Add("Wake", new(0, StageArt.At(0, line).Y)).Add(new Wake(swimmer, waters[lane], size, Lean(line), Order(lane)));
+        var aside = (lanes.Length - 1 - lane) * Aside;
+        var doll = PoolDoll.AddTo(node.Add("Lane", new(Lean(line) * Scale - aside, 0)), default, size * Scale, Order(lane) + 4, guest);
+        var swimmer = node.Add(new Swimmer(doll, guest, aside));
+        stage.Add("Wake", new(0, StageArt.At(0, line).Y)).Add(new Wake(swimmer, waters[lane], size, Order(lane)));
         return swimmer;
     }
 }

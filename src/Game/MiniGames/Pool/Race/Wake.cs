@@ -4,7 +4,7 @@ namespace Game.MiniGames.Pool.Race;
 /// The traces of a swimmer in the water. While it stands, there are rings. When it swims, there are a wave before its chest, foam at its
 /// feet, and a wake that gets longer with its speed. Each stroke lets the wave rise.
 /// </summary>
-sealed class Wake(Swimmer swimmer, WaterSheet water, float size, float lean, int order) : Component
+sealed class Wake(Swimmer swimmer, WaterSheet water, float size, int order) : Component
 {
     /// <summary>The distances from the middle of the body to its chest, its hand and its feet, for a size of 1.</summary>
     const float Chest = 1.5f, Hand = 3.3f, Feet = -2.9f;
@@ -52,7 +52,7 @@ sealed class Wake(Swimmer swimmer, WaterSheet water, float size, float lean, int
 
     void Spread()
     {
-        Node.X = swimmer.Node.WorldPosition.X / SwimmingCompetitionScene.Scale + lean;
+        Node.X = swimmer.Lane.WorldPosition.X / SwimmingCompetitionScene.Scale;
         (rings.IsInWater, rings.IsSwimming) = (swimmer.IsInWater, swimmer.IsSwimming);
         var wanted = swimmer.IsSwimming ? Math.Clamp(swimmer.Body.Velocity.X / FullSpeed, 0, 1.2f) : 0;
         strength += (wanted - strength) * (1 - MathF.Exp(-Haste * Time.Delta));

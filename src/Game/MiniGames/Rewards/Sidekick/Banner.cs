@@ -14,10 +14,13 @@ sealed class Banner : Component
         public required ResourceViewAnimation Counter { get; init; }
     }
 
-    /// <summary>
-    /// The distance between the middles of two machines, and those from a machine's foot to its parts, in pixels of the layout.
-    /// </summary>
-    public const float Step = 1010;
+    /// <summary>The distance between the middles of two machines, and half the width of one, in pixels of the layout.</summary>
+    public const float Step = 868, HalfWidth = 390;
+
+    /// <summary>A machine's size, with which two of them and the sign between them fit on any screen, and three on a wide one.</summary>
+    const float Size = 0.86f;
+
+    /// <summary>The distances from a machine's foot to its parts, in the machine's own pixels.</summary>
     const float Foot = -508, PictureMiddle = 490, CardsHeight = 664, CardStep = 224, CardScale = 1.86f, ShuffleSeconds = 1;
 
     static readonly Vector2 chute = new(-214, 232);
@@ -55,6 +58,7 @@ sealed class Banner : Component
     public static Banner AddTo(Node row, Rarity rarity, int place, Settings settings)
     {
         var node = row.AddFrame(rarity + "Machine", new(place * Step, Foot)).Node;
+        node.Scale = new(Size);
         Put(node, "machine-" + rarity.ToString().ToLowerInvariant(), PictureMiddle);
         var cards = node.AddFrame("Cards", new(0, CardsHeight)).Node;
         Put(node, "glass", 686);

@@ -15,7 +15,7 @@ sealed class BannersPreviewAnimation : Component
         var banners = Scroll.Banners;
         var active = banners.FirstOrDefault(banner => BannersStash.GetFromStashNumber(banner.Rarity) > 0) ?? banners[0];
         var middle = active.Node.Position;
-        Scroll.Content.X = -middle.X;
+        Scroll.Content.X = Scroll.RestOf(active);
         Scroll.Node.Require<Image>().TakesTouches = false;
         var sequence = new Sequence().BoundTo(Node);
         for (var i = 0; i < banners.Count; i++)

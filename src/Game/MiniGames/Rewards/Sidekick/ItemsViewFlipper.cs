@@ -1,18 +1,18 @@
 namespace Game.MiniGames.Rewards.Sidekick;
 
-/// <summary>Turns the cards of the machine in the middle to their faces, and those of all others to their backs.</summary>
+/// <summary>Turns the cards of the machine in use to their faces, and those of all others to their backs.</summary>
 sealed class ItemsViewFlipper : Component
 {
-    const float Middle = 100, Delay = 0.1f;
+    const float Delay = 0.1f;
 
     bool isFace;
     Sequence? flip;
 
     protected override void OnUpdate()
     {
-        var isInMiddle = MathF.Abs(Node.Parent!.Position.X + Node.Position.X) < Middle;
-        if (isInMiddle && !isFace) FlipToFace();
-        else if (!isInMiddle && isFace) FlipToBack();
+        var isInPlace = Node.GetInParents<ScrollSnapping>()!.IsInPlace(Node.Require<Banner>());
+        if (isInPlace && !isFace) FlipToFace();
+        else if (!isInPlace && isFace) FlipToBack();
     }
 
     public void FlipToFace() => Flip(true);

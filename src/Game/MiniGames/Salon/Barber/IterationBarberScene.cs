@@ -12,7 +12,7 @@ public sealed class IterationBarberScene : Scene
 
     static readonly ActionCameraPreset
         atWork = ActionCameraPreset.Around(new(0.3f, -0.8f), new(11, 8.7f)),
-            talking = ActionCameraPreset.Around(new(0.2f, -0.1f), new(13, 10.2f));
+            talking = ActionCameraPreset.Around(new(-1.7f, -0.1f), new(13, 10.2f));
 
     /// <summary>The barber's look, which is the same as on his floor.</summary>
     static readonly (string Part, string Name)[] look = [("hair", "hair_21"), ("outfit", "master_barber"), ("shoes", "shoes_2"),
@@ -59,7 +59,7 @@ public sealed class IterationBarberScene : Scene
         const float floorThing = 2.25f;
         if (isLeaving)
         {
-            var goes = Guest.AddTo(Root, new(2.3f, Floor - Nearer + 5.27f * Size), Size, front: false, pose: "idle_0");
+            var goes = Guest.AddTo(Root, new(0, Floor - Nearer + 5.27f * Size), Size, front: false, pose: "idle_0");
             goes.Doll.Node.Scale = goes.Doll.Node.Scale with { X = -Size }; // mirrored, so that the two look at each other
             return goes;
         }
@@ -167,7 +167,7 @@ public sealed class IterationBarberScene : Scene
         BarberController.Visit.barberSceneFinished = true;
     }
 
-    /// <summary>Turns the doll to the child, so that it sees the new hair as it was painted.</summary>
+    /// <summary>Turns the doll to the child, so that it sees the new hair as it was painted, in the frame of the great mirror.</summary>
     async Task ShowHair()
     {
         await HairDye.Fetch(guest.Doll.Worn("hair"));
@@ -177,7 +177,7 @@ public sealed class IterationBarberScene : Scene
         StepAside();
         var face = guest.Doll.BoneToWorld("head", new(0, -70));
         Particles.Show(Effects.Stars, face + new Vector2(0, 1.4f));
-        await camera.MoveByPresetAsync(ActionCameraPreset.Around(face, new(6, 5.4f)));
+        await camera.MoveByPresetAsync(ActionCameraPreset.Around(face - new Vector2(0, 0.3f), new(7.4f, 6.2f)));
     }
 
     /// <summary>Lets the barber walk out of the picture, in which a narrow window would show only half of him.</summary>

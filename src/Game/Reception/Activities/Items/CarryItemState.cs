@@ -7,7 +7,6 @@ public sealed class CarryItemState(PersonageController doll, ItemUse use) : IAct
 {
     public void Play(Activity item)
     {
-        doll.IsHasBackgroundActivity = true;
         doll.EnableMainCollider(true);
         doll.AnimationController.SetIdleAnimation(doll.CurrentPosition, true, false);
         doll.GoOnWithTaker();

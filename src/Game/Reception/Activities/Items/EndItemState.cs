@@ -10,7 +10,6 @@ public sealed class EndItemState(PersonageController doll, ItemUse? use) : IActi
         doll.PropsController.RemoveProps();
         if (use?.TakesOff != null) doll.SkinsController.Init();
         if (use is not { IsCarried: true }) return;
-        doll.IsHasBackgroundActivity = false;
         doll.StopDelayBreakActivityCoroutine();
         var wishes = doll.WishesController;
         if (!wishes.IsHasNoWish) wishes.StartResetWish(); // the wish has waited meanwhile

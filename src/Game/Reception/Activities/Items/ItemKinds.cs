@@ -144,7 +144,7 @@ public static class ItemKinds
     /// <summary>A tool for the little tree, which dolls use only near it.</summary>
     static ItemKind Gardening(WishActivityType wish, string animation) => new(wish, new(0, _ => [animation])
     {
-        IsRefused = doll => !Floor4GameplayIndents.IsPositionNearBonsaiCabinet(doll.Node.WorldPosition),
+        IsRefusedAt = feet => !Floor4GameplayIndents.IsPositionNearBonsaiCabinet(feet),
         Play = doll => new BonsaiItemActivityState(doll, animation),
     });
 

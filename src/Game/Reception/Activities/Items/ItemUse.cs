@@ -22,8 +22,11 @@ public sealed record ItemUse(float Seconds, Func<PersonageAnimations, string[]> 
     /// <summary>What the doll takes off during the use because it is in the way, such as glasses.</summary>
     public ItemType? TakesOff { get; init; }
 
-    /// <summary>True for a doll that can't use the thing here and now. Asked before the wish counts as met.</summary>
-    public Predicate<PersonageController>? IsRefused { get; init; }
+    /// <summary>
+    /// True for a place of the floor where dolls can't use the thing. Asked before the wish counts as met; a doll that wishes for the thing
+    /// doesn't stroll there.
+    /// </summary>
+    public Predicate<Vector2>? IsRefusedAt { get; init; }
 
     /// <summary>What the doll does during the use, and when the thing is taken away, for uses that take more than these data.</summary>
     public Func<PersonageController, IActivityState>? Play { get; init; }

@@ -21,7 +21,7 @@ public sealed class ElevatorTaker : ActivityTaker
         if (!doll.IsOnStartOnScene) elevatorController.ShowUIPanel(true);
         elevatorController.CharacterInElevator(doll);
         if (!doll.IsOnStartOnScene) Change(doll, goesOut: true);
-        Ride(doll, true);
+        KeepServed(true);
     }
 
     protected override void Left(Activity target)
@@ -30,7 +30,7 @@ public sealed class ElevatorTaker : ActivityTaker
         if (!doll.IsOnStartOnScene) elevatorController.ShowUIPanel(false);
         elevatorController.CharacterOutElevator();
         Change(doll, goesOut: false);
-        Ride(doll, false);
+        KeepServed(false);
     }
 
     /// <summary>
@@ -46,9 +46,6 @@ public sealed class ElevatorTaker : ActivityTaker
         hasChanged &= goesOut;
     }
 
-    static void Ride(PersonageController doll, bool on)
-    {
-        doll.IsOnElevator = on;
-        _ = MainGameController.Instance?.setDollDataLocked = on;
-    }
+    /// <summary>Lets no other doll be served while one is in the cabin.</summary>
+    static void KeepServed(bool on) => _ = MainGameController.Instance?.setDollDataLocked = on;
 }

@@ -35,6 +35,7 @@ public sealed class EntryState(PersonageController doll, PlaceKind kind) : ITake
             floor.cameraFollow.StartMove(focus.Place.X, focus.Place.Y, useTween: true, useClamp: false);
             floor.cameraFollow.SetSize(focus.Size);
         }
+        else floor.cameraFollow.GoTo(place.Node); // at the screen's edge, Play would cover the doll's face
         doll.CommunicationController.ConnectMaster(floor.floorController.GetMaster(place.CabinetType));
         if (Greeting(place.CabinetType) is { } greeting) doll.CommunicationController.StartDialogWithMaster(greeting);
         floor.playButtonActivatorController?.ShowButton(place.CabinetType, doll.SkinsController,

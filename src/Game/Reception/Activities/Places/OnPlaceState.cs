@@ -8,12 +8,9 @@ public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITa
     static readonly ParticleEffect Flash = Effects.Stars with { Burst = 7 };
 
     Routine? stay;
-    ActivityTaker? here;
-    bool isOnTheWay;
 
     public void Play(ActivityTaker place)
     {
-        here = place;
         if (doll.GoOnTakerFromRaycast) stay = doll.ActivitiesCoroutineRunner.Run(WalkThere(place));
         else
         {
@@ -31,10 +28,8 @@ public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITa
 
     IEnumerator WalkThere(ActivityTaker place)
     {
-        isOnTheWay = true;
         yield return kind.Posture == Posture.Stands
             ? doll.ActivityComponent.GoStartStand() : doll.ActivityComponent.GoStartSitWithWait(kind.Posture == Posture.SitsDeep);
-        isOnTheWay = false;
         ForgetWish(place);
         Enjoy(place);
     }
@@ -50,11 +45,11 @@ public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITa
 
     public void Resume()
     {
-        if (here is not { } place) return;
-        if (isOnTheWay) stay = doll.ActivitiesCoroutineRunner.Run(WalkThere(place));
+        if (doll.GetCurrentTaker() is not { } place) return;
+        if (doll.GoOnTakerFromRaycast) stay = doll.ActivitiesCoroutineRunner.Run(WalkThere(place));
         else if (kind.Posture == Posture.SitsDeep)
             doll.AnimationController.SetIdleAnimation(doll.CurrentPosition, doll.IsHasBackgroundActivity, isOnSofa: true);
-        if (!isOnTheWay) Enjoy(place);
+        if (!doll.GoOnTakerFromRaycast) Enjoy(place);
     }
 
     void Hear(string moment)

@@ -58,12 +58,13 @@ static class GameRoom
     }
 
     /// <param name="game">The cabinet of the game, whose picture is in the pin.</param>
-    static Place Player(Seat seat, GameMachine machine, CabinetType game, TakerType type, string[]? animation = null)
+    static Place Player(Seat seat, GameMachine machine, CabinetType game, TakerType type, string[]? animation = null,
+        bool isToRight = true)
     {
         var place = new Place
         {
             TakerType = type, WishTakerType = WishTakerType.GAME, CabinetType = Cabinet, Game = game, HitIndexDrop = 1,
-            Animation = animation, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
+            Animation = animation, InActivityPosition = seat.On, NearActivityPosition = seat.Near, IsToRightRoation = isToRight,
             Hint = seat.AddHint(icon: GameRecords.Find(game)!.Icon),
         };
         machine.Players.Add(place);
@@ -124,7 +125,9 @@ static class GameRoom
             var right = Chance.Range(0, 2);
             flippers[right].PunchRotation(right == 0 ? 45 : -45, 0.3f, 1);
         };
-        Reach(piece.AddPlace(piece.Point("player"), new(1.8f, 3), seat => Player(seat, machine, CabinetType.PINBALL, TakerType.ENTRY_STAND)), 0.7f);
+        var side = piece.Point("player") * new Vector2(-1, 1); // towards the elevator, from where the other side is out of view
+        Reach(piece.AddPlace(side, new(1.8f, 3),
+            seat => Player(seat, machine, CabinetType.PINBALL, TakerType.ENTRY_STAND, isToRight: false)), -0.7f);
     }
 
     /// <summary>The air hockey table. On one side a doll begins the game; on the other a second doll is always welcome.</summary>
@@ -143,7 +146,8 @@ static class GameRoom
             mallet.MoveLocalTo(mallet.Position with { Y = y }, 0.5f);
             puck.MoveLocalTo(new(mallet.X + (side == 0 ? 0.42f : -0.42f), y), 0.58f).With(Ease.OutSine);
         };
-        Reach(piece.AddPlace(piece.Point("players"), new(1.8f, 3), seat => Player(seat, machine, CabinetType.AIR_HOCKEY, TakerType.ENTRY_STAND)), 0);
+        Reach(piece.AddPlace(piece.Point("players"), new(1.8f, 3),
+            seat => Player(seat, machine, CabinetType.AIR_HOCKEY, TakerType.ENTRY_STAND)), 0);
         var opponent = piece.AddPlace(piece.Point("players", 1), new(1.8f, 3), seat => new Place
         {
             TakerType = TakerType.RECORD_PLAYER, CabinetType = Cabinet, IsToRightRoation = false, InActivityPosition = seat.On,

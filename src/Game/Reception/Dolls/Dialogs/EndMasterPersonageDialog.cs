@@ -27,7 +27,7 @@ public sealed class EndMasterPersonageDialog : ADialog
     float FirstPlay()
     {
         master.OnStartDialog();
-        doll.IsOnDialog = doll.IsHeDialogStarted = true;
+        doll.OnStartDialog(began: true);
         doll.EnableMainCollider(true);
         if (dollPlaces.Length > 0) doll.MovementController.ComeInView(dollPlaces[0].WorldPosition);
         if (masterPlaces.Length > 0) master.ComeTo(masterPlaces[^1].WorldPosition);

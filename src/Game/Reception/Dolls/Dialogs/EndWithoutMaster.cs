@@ -16,7 +16,8 @@ public sealed class EndWithoutMaster : ADialog
 
     float FirstPlay()
     {
-        if (ScriptsController.Instance?.avatarBackFromSalonDataHolder?.GetPositions(cabinet) is [var place, ..])
+        if (ScriptsController.Instance?.avatarBackFromSalonDataHolder?.GetPositions(cabinet) is [var place, ..]
+            && GetScreen.FindCamera().View.Contains(place.WorldPosition)) // after photos and furniture the player may look elsewhere
             doll.MovementController.ComeInView(place.WorldPosition);
         doll.MovementController.Rotate(true);
         doll.StandIdle();

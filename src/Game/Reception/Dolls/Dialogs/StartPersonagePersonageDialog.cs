@@ -24,7 +24,6 @@ public sealed class StartPersonagePersonageDialog : ADialog
             doll.WishesController.HideWishCloud();
             doll.StandIdle();
             doll.MovementController.Rotate(other.Node.WorldPosition);
-            doll.OnStartDialog();
         }
         return 0;
     }

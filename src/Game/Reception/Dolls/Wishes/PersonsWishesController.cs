@@ -117,7 +117,7 @@ public sealed class PersonsWishesController : Component
         while (true)
         {
             yield return Wait.Seconds(wishesInerval);
-            if (dolls.Count == 0 || !IsTutorialFinished) continue;
+            if (dolls.Count == 0 || !IsTutorialFinished || TutorialForElevator.IsTeaching) continue;
             for (var count = Math.Min(Chance.Range(1, dolls.Count), wishesMaxCount); count > 0; count--) GenerateWish();
         }
     }
@@ -138,7 +138,7 @@ public sealed class PersonsWishesController : Component
         var doll = dolls.Find(doll => CanWish(doll, item.CabinetType) && doll.WishesController is var wishes
             && wishes.LastWishedActivityType != item.WishActivityType
                 && wishes.UsedActivityObject?.WishActivityType != item.WishActivityType
-                && (item as ItemActivity)?.Kind.Use?.IsRefused?.Invoke(doll) != true);
+                && (item as ItemActivity)?.Kind.Use?.IsRefusedAt?.Invoke(doll.Node.WorldPosition) != true);
         if (doll == null) return item;
         doll.WishesController.SetWishedActivity(item);
         doll.WishesController.ShowWishCloud(item.WishActivityType);

@@ -32,10 +32,19 @@ public sealed class PlayButtonActivatorController : Component
         playButtonController.Show();
     }
 
+    /// <summary>
+    /// Returns the place to the left of the doll's face. At the left end of the floor, where the button would cover the face, it is to the
+    /// right.
+    /// </summary>
     static Node Beside(DollsSkinController doll)
     {
         const string name = "Beside";
-        return doll.Node.Find(name) ?? doll.Node.Add(name, BesideFace / doll.Node.Scale);
+        const float half = 1.3f;
+        var place = BesideFace;
+        if (Camera.Main is { } camera && doll.Node.WorldPosition.X + place.X - half < camera.View.Min.X) place.X = -place.X;
+        var node = doll.Node.Find(name) ?? doll.Node.Add(name);
+        node.Position = place / doll.Node.Scale;
+        return node;
     }
 
     static void LeaveOnlyTheButton()

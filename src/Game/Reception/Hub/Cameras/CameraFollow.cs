@@ -80,11 +80,13 @@ public sealed class CameraFollow : Component
             return;
         }
         var seconds = Math.Max(ObjectSeconds, SecondsPerUnit * Vector2.Distance(place, Node.WorldPosition));
-        way = Node.MoveTo(place, seconds).With(Ease.InOutSine).OnDone(() =>
-        {
-            movementFinished?.Invoke();
-            Pan.Play();
-        });
+        way = Node.MoveTo(place, seconds).With(Ease.InOutSine).OnDone(Arrive);
+    }
+
+    void Arrive()
+    {
+        movementFinished?.Invoke();
+        Pan.Play();
     }
 
     /// <summary>Lets the view glide to a thing.</summary>
@@ -93,7 +95,7 @@ public sealed class CameraFollow : Component
         if (target == null) return;
         Pan.Stop();
         way?.Kill();
-        way = Glide(Floor.ClampView(target.WorldPosition + new Vector2(0, OFFSET_Y_FOR_FIXING), GoalSize), ObjectSeconds).OnDone(Pan.Play);
+        way = Glide(Floor.ClampView(target.WorldPosition + new Vector2(0, OFFSET_Y_FOR_FIXING), GoalSize), ObjectSeconds).OnDone(Arrive);
     }
 
     /// <summary>Lets go of what the view follows, and glides to a thing.</summary>

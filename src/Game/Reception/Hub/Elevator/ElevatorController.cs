@@ -192,7 +192,7 @@ public sealed class ElevatorController : Component
             ? here.Find(doll => doll.GetSkinIndex() == MainGameController.Instance?.currentDollSkin) : null;
         var doll = served ?? Chance.Pick(here);
         MainGameController.Instance?.SetCurrentDollData(doll.GetSkinIndex(), doll.SkinsController.SwimsuitSkin);
-        if (doll.IsOnDialog) doll.BreakCurrentDialog();
+        doll.BreakCurrentDialog();
         doll.ForceBreakCurrentTaker();
         doll.KillAllMovements();
         elevatorTaker.SetActivity(doll.ActivityComponent);

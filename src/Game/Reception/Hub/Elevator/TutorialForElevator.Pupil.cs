@@ -35,6 +35,36 @@ public partial class TutorialForElevator
         Rest();
     }
 
+    /// <summary>
+    /// The area that is left to a doll during the lesson. The others stay beside the view, so that nobody stands between the pupil and the
+    /// elevator.
+    /// </summary>
+    public static Box LeaveRoom(Box area, PersonageController doll)
+    {
+        const float aside = 1.5f;
+        if (!IsTeaching || doll == Pupil()) return area;
+        var (middle, half) = (Elevator.Node.WorldPosition.X, Camera.Main!.View.Width / 2 + aside);
+        var (hasLeft, hasRight) = (area.Min.X < middle - half, area.Max.X > middle + half);
+        if (hasLeft && (!hasRight || doll.Node.WorldPosition.X < middle)) return area with { Max = area.Max with { X = middle - half } };
+        return hasRight ? area with { Min = area.Min with { X = middle + half } } : area;
+    }
+
+    /// <summary>Sends the others away from the elevator. Those whom the player doesn't see are gone at once.</summary>
+    static void MakeRoom()
+    {
+        var pupil = Pupil();
+        foreach (var doll in Floor.floorController.GetAllDolls().Where(doll => doll != pupil && !IsBusy(doll)))
+        {
+            doll.WishesController.StartRestartWish(true);
+            doll.WishesController.HideWishCloud();
+            var room = LeaveRoom(doll.MovementController.Bounds, doll);
+            Vector2 Aside() => new(Chance.Range(room.Min.X, room.Max.X), Chance.Range(room.Min.Y, room.Max.Y));
+            if (!doll.IsVisible() && !room.Contains(doll.Node.WorldPosition))
+                doll.MovementController.SetOnPosition(Floor.freePlaces?.Find(Aside, doll.Node) ?? Aside());
+            doll.ActivateMoving(0);
+        }
+    }
+
     static Vector2 WaitingPlace => Elevator.Node.WorldPosition - new Vector2(1.5f, 3.5f);
 
     static PersonageController? Pupil()
@@ -78,7 +108,7 @@ public partial class TutorialForElevator
     void Halt(PersonageController doll, Vector2 place)
     {
         doll.ForceBreakCurrentTaker();
-        if (doll.IsOnDialog) doll.BreakCurrentDialog();
+        doll.BreakCurrentDialog();
         doll.KillAllMovements();
         doll.MovementController.SetOnPosition(place);
         doll.MovementController.StopRandomMoving();

@@ -89,6 +89,7 @@ public sealed partial class TutorialForElevator : Component
     {
         Enter(ElevatorTutorialStep.MoveCameraToElevator);
         var place = Elevator.Node.WorldPosition;
+        MakeRoom();
         LookThere();
         yield return Wait.Seconds(Glide);
         Tell("STEP 1");

@@ -38,7 +38,8 @@ static class GreatPool
         Swim(part, water, 1360, "float", 0, Lying);
         Float(part, water, 1540, "float-duck", ["pool_gym_2", "pool_gym_3"], 2);
         Float(part, water, 1752, "float-flamingo", ["pool_gym_3", "pool_gym_1"], 3);
-        Game(part, water, 898, CabinetType.WATER_AEROBICS, "water-aerobics-float", "musical-notes", ["pool_gym_3", "pool_gym_0", "pool_gym_2"]);
+        Game(part, water, 898, CabinetType.WATER_AEROBICS, "water-aerobics-float", "musical-notes",
+            ["pool_gym_3", "pool_gym_0", "pool_gym_2"]);
         Game(part, water, 1092, CabinetType.WATER_WOLLEYBALL, "water-volleyball-float", "volleyball", ["pool_gym_0", "pool_gym_2"]);
         Race(part);
         Tower(part, water);
@@ -164,7 +165,7 @@ static class GreatPool
         Node Out(int i) => part.Root.Add("Out", part.At(490 + i * 108, PoolLayout.PoolFront + 60));
         for (var i = 0; i < 3; i++)
         {
-            var block = part.Stand($"starting-block-{i + 1}", 490 + i * 108, Deck).AsPiece(Cabinet);
+            var block = part.Stand($"starting-block-{i + 1}", 490 + i * 108, Deck + 6, 0.8f).AsPiece(Cabinet);
             block.AddPlace(block.Point("stand"), new(1.1f, 3.4f), seat => new Place
             {
                 TakerType = TakerType.ENTRY_STAND, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, HitIndexDrop = 1,

@@ -21,6 +21,7 @@ static class Podiums
     public static void Podium(this Stretch part, float x, float y)
     {
         var arch = part.Stand("podium-arch", x, y);
+        part.Snow(arch);
         part.Shine(arch, 280, Color.Hex("#FF9CE0"), 2.3f, 0.7f, order: -1);
         part.Spot(arch, 0, Color.Hex("#FFE9A8"), 24);
         part.Spot(arch, 1, Color.Hex("#FFB3E0"), -24);

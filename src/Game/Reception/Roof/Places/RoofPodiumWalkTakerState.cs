@@ -15,7 +15,7 @@ public sealed class RoofPodiumWalkTakerState(PersonageController doll) : ITakerS
     public void Play(ActivityTaker place)
     {
         if (walk is { IsOver: false }) return;
-        doll.IsOnTaker = true;
+        doll.ActivityComponent.GoStand();
         doll.ShowShine(false);
         if (doll.WishesController.IsItWishedTaker(place))
         {

@@ -46,6 +46,8 @@ sealed class Basket : MovableActivity, ITriggerEnter
 
     public bool IsHeld => isThisObject;
 
+    public int SortingOrder => group.SortingOrder;
+
     /// <summary>The basket may stand before a visitor who came in through the arch.</summary>
     public override bool LetsTapsThrough => true;
 
@@ -155,8 +157,8 @@ sealed class Basket : MovableActivity, ITriggerEnter
             || MainGameController.Instance?.IsTutorialFinidhed() == false) return;
         hints++;
         var arch = Node.Parent!;
-        new FingerTutorial(HandGesture.DragNDrop(SwaySeconds, new FingerPlace(arch, Node.Position), new FingerPlace(arch, new(minX, Standing)),
-            new FingerPlace(arch, new(maxX, Standing))))
+        new FingerTutorial(HandGesture.DragNDrop(SwaySeconds, new FingerPlace(arch, Node.Position),
+            new FingerPlace(arch, new(minX, Standing)), new FingerPlace(arch, new(maxX, Standing))))
         { GivesWay = true }.Play();
     }
 }

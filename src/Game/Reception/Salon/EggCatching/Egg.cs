@@ -6,11 +6,16 @@ sealed class Egg : Component
     const float DegreesPerSecond = 5, SinkSeconds = 0.4f;
     const int MostDegrees = 180;
 
+    /// <summary>The way after which an egg has left the arch's flowers, behind which it begins.</summary>
+    const float BelowFlowers = 0.5f;
+
     static readonly ParticleEffect petals = Effects.Puff with { Burst = 7, Size = (0.25f, 0.45f), Area = new(0.6f, 0.1f) };
 
     Node home = null!;
     Sprite render = null!;
     Picture safe = null!;
+    Basket basket = null!;
+    float start;
     int order;
     Tween? fall, spin;
 
@@ -20,12 +25,12 @@ sealed class Egg : Component
     /// <summary>True while the egg falls; only then can it be caught.</summary>
     public bool IsFalling { get; private set; }
 
-    public static Egg AddTo(Node home, int order)
+    public static Egg AddTo(Node home, Basket basket, int order)
     {
         var node = home.Add("Egg");
         node.Active = false;
         node.Add(new CircleCollider(0.45f) { IsTrigger = true });
-        return node.Add(new Egg { home = home, order = order, render = node.Add(new Sprite()) });
+        return node.Add(new Egg { home = home, basket = basket, order = order, render = node.Add(new Sprite()) });
     }
 
     /// <param name="speed">The speed of the fall, in units a second.</param>
@@ -34,15 +39,21 @@ sealed class Egg : Component
     {
         this.safe = safe;
         (Node.Active, Node.Position, Node.Scale, IsFalling) = (true, place, Vector2.One, true);
-        (render.Picture, render.SortingOrder) = (look, order);
+        (render.Picture, render.SortingOrder, start) = (look, order, place.Y);
         fall = Node.MoveLocalTo(place - new Vector2(0, height), height / speed).With(Ease.Linear).OnDone(Land);
         var angle = Chance.Range(-MostDegrees, MostDegrees);
         spin = Node.TurnTo(angle, MathF.Abs(angle - Node.Rotation) / DegreesPerSecond).With(Ease.Linear);
     }
 
+    /// <summary>Guests walk between the arch and the basket, so an egg falls before them, where the basket is.</summary>
+    protected override void OnUpdate()
+    {
+        if (IsFalling && Node.Y < start - BelowFlowers) render.SortingOrder = basket.SortingOrder - 1;
+    }
+
     void Land()
     {
-        Particles.Show(petals, Node.WorldPosition, order: order);
+        Particles.Show(petals, Node.WorldPosition, order: render.SortingOrder);
         End();
     }
 

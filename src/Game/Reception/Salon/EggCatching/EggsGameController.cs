@@ -31,7 +31,7 @@ sealed class EggsGameController : Component
     {
         for (var i = 0; i < EggsCount; i++)
         {
-            var egg = Egg.AddTo(Node, SortingOrder);
+            var egg = Egg.AddTo(Node, Basket, SortingOrder);
             egg.InFinalPosition += balls.Enqueue;
             balls.Enqueue(egg);
         }

@@ -3,17 +3,23 @@ using Game.Reception.Dolls;
 
 namespace Game.Reception.Workshops.Rocks;
 
-/// <summary>A doll hops from stone to stone, on the left and the right leg in turn, and walks on at the other end.</summary>
+/// <summary>
+/// A doll hops from stone to stone, on the left and the right leg in turn, and walks on at the other end. If the player reaches for it, it
+/// leaves out the stones that are left.
+/// </summary>
 public sealed class RockJumpActivityTakerState(PersonageController doll) : ITakerState
 {
     const float RockJumpStrength = 0.6f, JumpTime = 0.5f, JumpDelay = 0.4f, WishSeconds = 8;
 
     Routine? jumping;
+    RockJumpActivityTaker path = null!;
+    bool isWished, isLastJump;
 
     public void Play(ActivityTaker place)
     {
         doll.ActivityComponent.GoStand();
-        var isWished = doll.WishesController.IsItWishedTaker(place);
+        path = (RockJumpActivityTaker)place;
+        isWished = doll.WishesController.IsItWishedTaker(place);
         if (isWished)
         {
             doll.StartFillCompleteIndicator(WishSeconds);
@@ -22,10 +28,21 @@ public sealed class RockJumpActivityTakerState(PersonageController doll) : ITake
         }
         doll.BreakCurrentActivity();
         doll.ShowShine(false);
-        jumping = doll.ActivitiesCoroutineRunner.Run(JumpingByPath((RockJumpActivityTaker)place, isWished));
+        jumping = doll.ActivitiesCoroutineRunner.Run(JumpingByPath());
     }
 
-    IEnumerator JumpingByPath(RockJumpActivityTaker path, bool isWished)
+    public bool MayCome => jumping != null && !isWished;
+
+    public void Come()
+    {
+        if (!MayCome || isLastJump) return;
+        jumping!.Stop();
+        doll.Node.KillTweens();
+        doll.MovementController.SkeletalBody.KillTweens();
+        jumping = doll.ActivitiesCoroutineRunner.Run(JumpOff());
+    }
+
+    IEnumerator JumpingByPath()
     {
         EnableCharacterInteraction(false);
         yield return JumpToPoint(path.StartJumpPoint, "hop_left");
@@ -36,6 +53,12 @@ public sealed class RockJumpActivityTakerState(PersonageController doll) : ITake
             yield return Wait.Seconds(JumpDelay);
             yield return JumpToPoint(path.Path[i], (path.Path.Length - i) % 2 == 1 ? "hop_left" : "hop_right");
         }
+        yield return JumpOff();
+    }
+
+    IEnumerator JumpOff()
+    {
+        isLastJump = true;
         yield return JumpToPoint(path.EndJumpPoint, "hop_left");
         EnableCharacterInteraction(true);
         jumping = null;

@@ -5,6 +5,8 @@ namespace Game.MiniGames.Fashion.Show.Missions;
 /// <summary>Lets the child dress its doll for the theme, one part of the look after the other.</summary>
 sealed class ChangingCharacterMission(ActionCamera actionCamera, FashionShowPlayer fashionShowPlayer) : MissionBase
 {
+    const float SecondsToLookAgain = 1;
+
     FashionShowStateController states = null!;
     FashionShowPanelsController panels = null!;
     FashionShowCharacterEquiperService equiper = null!;
@@ -21,14 +23,14 @@ sealed class ChangingCharacterMission(ActionCamera actionCamera, FashionShowPlay
     {
         panels.ChangingCategoriesPanel.OnSelectedChangingCategory += BeginCategory;
         panels.ChooseItemsPanel.OnSelectChangingItem += PutOn;
-        panels.ApplyButton.OnClicked += ConfirmCategory;
+        panels.ApplyButton.OnClicked += Confirm;
     }
 
     protected override void OnDisable()
     {
         panels.ChangingCategoriesPanel.OnSelectedChangingCategory -= BeginCategory;
         panels.ChooseItemsPanel.OnSelectChangingItem -= PutOn;
-        panels.ApplyButton.OnClicked -= ConfirmCategory;
+        panels.ApplyButton.OnClicked -= Confirm;
     }
 
     protected override void Mission()
@@ -46,6 +48,7 @@ sealed class ChangingCharacterMission(ActionCamera actionCamera, FashionShowPlay
 
     void BeginCategory(FashionChangeCategory category)
     {
+        HideApplyButton();
         panels.ChangingCategoriesPanel.PanelMover.HidePanel();
         panels.ChooseItemsPanel.ShowButtonsType(category);
         panels.ChooseItemsPanel.PanelMover.ShowPanel();
@@ -87,20 +90,40 @@ sealed class ChangingCharacterMission(ActionCamera actionCamera, FashionShowPlay
         panels.ApplyButton.Show();
     }
 
-    void ConfirmCategory()
+    void HideApplyButton()
+    {
+        _applyButtonIsShown = false;
+        panels.ApplyButton.Hide();
+    }
+
+    /// <summary>
+    /// Ends a category, and with the last one the changing room. If nothing new was chosen in the last one, it may have been closed by
+    /// mistake: the categories come back, and the room ends with another tap.
+    /// </summary>
+    void Confirm()
+    {
+        HideApplyButton();
+        var categories = panels.ChangingCategoriesPanel;
+        if (panels.ChooseItemsPanel.PanelMover.IsShown)
+        {
+            EndCategory();
+            if (!categories.IsCompleteAllCategory || !hasChosen)
+            {
+                ShowCategories();
+                if (categories.IsCompleteAllCategory) panels.ApplyButton.ShowByTimer(SecondsToLookAgain);
+                return;
+            }
+        }
+        categories.PanelMover.HidePanel();
+        CustomAnalyticsService.SendMinigameStepByCurrentScene(FashionShowAnalyticGameStep.ChangePlayer);
+        End();
+    }
+
+    void EndCategory()
     {
         fashionShowPlayer.HideCloud();
         panels.ChooseItemsPanel.PanelMover.HidePanel();
         panels.ChangingCategoriesPanel.CompleteSelectItemInCurrentCategory(forGood: hasChosen);
-        _applyButtonIsShown = false;
-        panels.ApplyButton.Hide();
         actionCamera.MoveByPreset(room.defaultCameraPreset);
-        if (!panels.ChangingCategoriesPanel.IsCompleteAllCategory)
-        {
-            ShowCategories();
-            return;
-        }
-        CustomAnalyticsService.SendMinigameStepByCurrentScene(FashionShowAnalyticGameStep.ChangePlayer);
-        End();
     }
 }

@@ -153,11 +153,12 @@ sealed class PotStone : Component, ITriggerEnter
 
     void ITriggerEnter.OnTriggerEnter(Collider other)
     {
-        if (!IsCleared && other.Node.GetInParents<ShovelAnimator>() != null) Break();
+        if (other.Node.GetInParents<ShovelAnimator>() != null) Break();
     }
 
-    void Break()
+    public void Break()
     {
+        if (IsCleared) return;
         IsCleared = true;
         Particles.Show(BonsaiEffects.StoneCrumbs, Node.WorldPosition);
         Node.Require<Sprite>().Enabled = false;

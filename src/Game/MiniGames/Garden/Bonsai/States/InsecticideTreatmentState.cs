@@ -30,7 +30,8 @@ sealed class InsecticideTreatmentState(BonsaiStage stage) : BonsaiState(stage)
         tool.DragNDrop.OnStartDrag += Lift;
         tool.DragNDrop.OnEndDrag += Drop;
         spray.OnSprayInjected += Puff;
-        Stage.Hints.SetPathHint(tool, () => pot.Bugs.Select(bug => bug.Node.WorldPosition));
+        tool.Targets = () => pot.Bugs.Select(bug => bug.Node.WorldPosition);
+        Stage.Hints.SetPathHint(tool);
         await Until(Delay.Until(() => pot.IsAllBugsKilled));
         tool.DragNDrop.OnStartDrag -= Lift;
         tool.DragNDrop.OnEndDrag -= Drop;

@@ -16,8 +16,8 @@ sealed class LeavesTrimmingState(BonsaiStage stage) : BonsaiState(stage)
         var tree = Stage.Tree!;
         UI!.ShowProgressBar(true);
         var scissors = await Take(BonsaiInstrumentType.ScissorsLeaves);
-        Stage.Hints.SetPathHint(scissors,
-            () => tree.Leaves.Where(cluster => !cluster.IsTrimmed).Select(cluster => cluster.Node.WorldPosition));
+        scissors.Targets = () => tree.Leaves.Where(cluster => !cluster.IsTrimmed).Select(cluster => cluster.Node.WorldPosition);
+        Stage.Hints.SetPathHint(scissors);
         while (!tree.IsAllLeavesTrimmed)
         {
             await Until(CutOnTheWay(scissors, tree));

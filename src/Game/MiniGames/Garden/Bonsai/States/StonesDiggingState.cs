@@ -12,15 +12,21 @@ sealed class StonesDiggingState(BonsaiStage stage) : BonsaiState(stage)
         Stage.Sounds.Play("bonsai-appear");
         await Until(pot.ShowStones(ShowSeconds));
         var shovel = await Take(BonsaiInstrumentType.Shovel);
-        shovel.DragNDrop.OnEndDrag += shovel.DragNDrop.ReturnToBackPosition;
+        void PutBack()
+        {
+            if (shovel.DragNDrop.WasTapped) pot.Stones.FirstOrDefault(stone => shovel.IsNear(stone.Node.WorldPosition))?.Break();
+            shovel.DragNDrop.ReturnToBackPosition();
+        }
+        shovel.DragNDrop.OnEndDrag += PutBack;
         pot.StoneClearedPercent.OnValueChanged += CountStone;
-        Stage.Hints.SetPathHint(shovel, () => pot.Stones.Select(stone => stone.Node.WorldPosition));
+        shovel.Targets = () => pot.Stones.Select(stone => stone.Node.WorldPosition);
+        Stage.Hints.SetPathHint(shovel);
         Stage.Hints.StartStoneHint(pot);
         await Until(Delay.Until(() => pot.Stones.Count == 0));
         Stage.Hints.CancelHint();
         Stage.Hints.EndStoneHint();
         pot.StoneClearedPercent.OnValueChanged -= CountStone;
-        shovel.DragNDrop.OnEndDrag -= shovel.DragNDrop.ReturnToBackPosition;
+        shovel.DragNDrop.OnEndDrag -= PutBack;
         Stage.Icons.SetInstrumentAsPassed(BonsaiInstrumentType.Shovel);
         UI.ShowProgressBar(false);
         await Until(Stage.Tools.HideInstrument(shovel));

@@ -34,6 +34,8 @@ abstract class GardenInstrument(Sand sand) : Component
     public DragNDrop2D DragNDrop2D { get; private set; } = null!;
     RetractableGameObject Retractable => field ??= Node.Require<RetractableGameObject>();
 
+    DragNDrop2DInputSystem Input => field ??= Node.Scene!.Root.GetBelow<DragNDrop2DInputSystem>()!;
+
     public bool IsTouchSand => Sand.Contains(Node.WorldPosition);
 
     protected static T AddTo<T>(Node root, string picture, T instrument) where T : GardenInstrument
@@ -78,24 +80,12 @@ abstract class GardenInstrument(Sand sand) : Component
     protected override void OnUpdate()
     {
         if (!DragNDrop2D.IsInteractable) return;
-        if (!DragNDrop2D.IsDragged) ComeToFinger();
+        Input.BringToFinger(DragNDrop2D, Sand.Contains, besideFinger); // small children needn't aim at the tool
         if (!DragNDrop2D.IsDragged) return;
         Node.WorldPosition = Vector2.Clamp(Node.WorldPosition, new(-8.4f, -4.5f), new(8.4f, 2.6f));
         if (DragNDrop2D.IsTransformDragged && IsTouchSand) Scrape();
         else if ((still += Time.Delta) > SettleSeconds) Rest();
         Work();
-    }
-
-    /// <summary>Brings the tool to the finger when the sand is touched, so that small children needn't aim at the tool.</summary>
-    void ComeToFinger()
-    {
-        const float near = 0.4f;
-        if (!Pointer.WentDown || Pointer.IsOnInterface || Camera.Main is not { } camera) return;
-        var (finger, own) = (camera.ToWorld(Pointer.Position), Node.Require<Collider>().Bounds);
-        if (!Sand.Contains(finger) || new Box(own.Min - new Vector2(near), own.Max + new Vector2(near)).Contains(finger)) return;
-        (DragNDrop2D.KeepsGrip, DragNDrop2D.DragOffset) = (false, besideFinger);
-        Node.Scene!.Root.GetBelow<DragNDrop2DInputSystem>()!.ForciblyDrag(DragNDrop2D);
-        DragNDrop2D.KeepsGrip = true;
     }
 
     /// <summary>Called in each frame in which the tool is held.</summary>

@@ -1,10 +1,13 @@
 namespace Game.MiniGames.Pool.Sauna.Tools;
 
 /// <summary>
-/// A thing that the child carries about. Places react as soon as the held tool touches them; let go elsewhere, it glides back.
+/// A thing that the child carries about. Places react as soon as the held tool touches them; let go elsewhere, it glides back. A tool that
+/// is only tapped flies by itself to where it is needed next.
 /// </summary>
 sealed class Tool : Component
 {
+    const float FlightSeconds = 0.5f;
+
     DragNDrop2D item = null!;
     AnimatedBackToPosition back = null!;
     SortingGroup group = null!;
@@ -56,7 +59,21 @@ sealed class Tool : Component
     void LetGo()
     {
         Highlight(null);
+        if (item.WasTapped) Run(FlyTo(Place() ?? Zones[^1]));
+        else OnEndDrag?.Invoke();
+    }
+
+    IEnumerator FlyTo(InteractiveZone place)
+    {
+        item.IsInteractable = false;
+        yield return null; // until the end of this drag has been noticed everywhere
+        back.Enabled = false;
+        yield return Node.MoveTo(place.Node.WorldPosition, FlightSeconds).With(Ease.InOutSine);
+        item.IsInteractable = back.Enabled = true;
+        OnInteractiveZoneEnter?.Invoke(place.InteractiveType);
+        if (!item.IsInteractable) yield break; // it is at work
         OnEndDrag?.Invoke();
+        back.BackToDefaultPosition();
     }
 
     void Highlight(InteractiveZone? zone)

@@ -6,8 +6,8 @@ namespace Game.MiniGames.Salon.Barber.Steps;
 sealed class DyeHair(BarberController barber, SelectableItemsPanel dyes, PhotoCamera photos, MiniGameController game)
     : BarberStep(barber, BarberSign.Dye, lesson: 8)
 {
-    /// <summary>The way from the finger to the tip of the brush, which is long.</summary>
-    static readonly Vector2 tip = new(-4, 2);
+    /// <summary>The way from a finger on the hair to the tip of the brush.</summary>
+    static readonly Vector2 tip = new(-0.3f, 0.3f);
 
     protected override async Task Work()
     {
