@@ -24,8 +24,8 @@ public sealed class Camera : Component
     public Color? Background { get; set; } = Color.Black;
 
     /// <summary>
-    /// Where the pictures of a stage end. On wider screens each picture that reaches there goes on as its own mirror image, so that sky, wall
-    /// and floor have no end.
+    /// Where the pictures of a stage end. On wider screens each picture that reaches there goes on as its own mirror image, so that sky,
+    /// wall and floor have no end.
     /// </summary>
     public Box? Rim { get; set; }
 
@@ -84,7 +84,9 @@ public sealed class Camera : Component
     /// False while workers still make pictures that a photograph would show now. A photograph taken in spite of that blocks the game until
     /// they are done.
     /// </summary>
-    /// <param name="isSharp">False: a picture may still be coarse, because it becomes sharper in a moment. A photograph stays as it is.</param>
+    /// <param name="isSharp">
+    /// False: a picture may still be coarse, because it becomes sharper in a moment. A photograph stays as it is.
+    /// </param>
     public bool IsReadyFor(int width, int height, bool isSharp = true) =>
         !PictureShelf.WorksAhead || Painter.IsMade(this, width, height, isSharp);
 

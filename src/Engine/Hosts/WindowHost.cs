@@ -127,7 +127,8 @@ public sealed unsafe class WindowHost(string title)
     {
         const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         OpenGlSurface.Prepare();
-        if (GraphicsCard.MayBeThere && DriverTrial.Begin()) window = SDL_CreateWindow(title, 1280, 720, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        if (GraphicsCard.MayBeThere && DriverTrial.Begin())
+            window = SDL_CreateWindow(title, 1280, 720, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
         surface = window == null ? null : OpenGlSurface.Open(window);
         if (surface == null)
         {
@@ -172,10 +173,15 @@ public sealed unsafe class WindowHost(string title)
                 continue;
             }
             if (!isMinimised) surface!.Show(Painter.DrawScreen);
-            if (!isShown) Speaker.Open();
+            if (!isShown)
+            {
+                Speaker.Open();
+                Allocator.TidyUpLater();
+            }
             isShown = true;
             var isCalm = IsCalm(now);
-            var left = 1.0 / (isCalm ? Math.Min(Screen.FrameRate, Screen.CalmFrameRate) : Screen.FrameRate) - (watch.Elapsed.TotalSeconds - now);
+            var frameRate = isCalm ? Math.Min(Screen.FrameRate, Screen.CalmFrameRate) : Screen.FrameRate;
+            var left = 1.0 / frameRate - (watch.Elapsed.TotalSeconds - now);
             if (isCalm && left > 0) AwaitTouch(left);
             else if (isMinimised || (left > 0.002 && (!surface!.WaitsForScreen || Screen.FrameRate < Screen.UsualFrameRate)))
                 Thread.Sleep((int)(Math.Max(left, 0.001) * 1000));
@@ -203,7 +209,8 @@ public sealed unsafe class WindowHost(string title)
 
     void Take(in SDL_Event e)
     {
-        if (e.Type is >= SDL_EventType.SDL_EVENT_KEY_DOWN and < SDL_EventType.SDL_EVENT_CLIPBOARD_UPDATE) lastTouch = watch.Elapsed.TotalSeconds;
+        if (e.Type is >= SDL_EventType.SDL_EVENT_KEY_DOWN and < SDL_EventType.SDL_EVENT_CLIPBOARD_UPDATE)
+            lastTouch = watch.Elapsed.TotalSeconds;
         switch (e.Type)
         {
             case SDL_EventType.SDL_EVENT_QUIT: World.Quit(); break;

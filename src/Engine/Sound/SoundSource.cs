@@ -62,8 +62,11 @@ sealed class SoundSource
     {
         var all = new Dictionary<string, (string, SoundKind)>(StringComparer.OrdinalIgnoreCase);
         foreach (var (folder, kind) in folders)
-            foreach (var file in Assets.List(folder).Where(file => IsRecording(file) || file.EndsWith(".json")).OrderByDescending(IsRecording))
+        {
+            var files = Assets.List(folder).Where(file => IsRecording(file) || file.EndsWith(".json"));
+            foreach (var file in files.OrderByDescending(IsRecording))
                 all.TryAdd(Path.ChangeExtension(file[(folder.Length + 1)..], null)!, (file, kind));
+        }
         return all;
     }
 
@@ -80,14 +83,7 @@ sealed class SoundSource
     public Task<Samples> Make()
     {
         var wanted = samples;
-        return making ??= Task.Run(() =>
-        {
-            var made = wanted.Value;
-            // Making a tune leaves fifty megabytes of notes, which would stay for long: the game itself allocates so little that no
-            // collection is due.
-            if (Kind == SoundKind.Music) GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
-            return made;
-        });
+        return making ??= Task.Run(() => wanted.Value);
     }
 
     /// <summary>Reads the lengths from the recipe. A broken file ends after a moment of silence, see <see cref="MakeSamples"/>.</summary>

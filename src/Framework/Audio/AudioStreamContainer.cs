@@ -161,7 +161,8 @@ public sealed class AudioStreamContainer
 
     /// <summary>Finds a playing sound by its clip. The same tune may have a name for a floor and another one for a game.</summary>
     internal PlayingSound? GetPlaying(SoundClip clip) => GetPlaying(clip.Name)
-        ?? (IsMusicLike() && elements.Find(stream => stream.Voice?.Clip.IsSame(clip) == true) is { } stream ? new PlayingSound(stream) : null);
+        ?? (IsMusicLike() && elements.Find(stream => stream.Voice?.Clip.IsSame(clip) == true) is { } stream
+            ? new PlayingSound(stream) : null);
 
     public IEnumerable<PlayingSound> GetAllPlaying() => from stream in elements where stream.IsPlaying select new PlayingSound(stream);
 
@@ -176,7 +177,8 @@ public sealed class AudioStreamContainer
         foreach (var stream in elements.ToArray())
         {
             if (!stream.HasCompleteListener) stream.GiveWay(change);
-            else OvraDebug.Audio.Error($"[{stream_type_name}] Sound {stream.ClipName} cannot be stopped due to SOLO playback, as it has listeners for OnComplete.");
+            else OvraDebug.Audio.Error($"[{stream_type_name}] Sound {stream.ClipName} cannot be stopped due to SOLO playback, "
+                + "as it has listeners for OnComplete.");
         }
         Count(OnStopSound, null, elements.Count(stream => !stream.HasCompleteListener));
         return change;

@@ -54,7 +54,8 @@ public static class OrderedViewsManager
     {
         foreach (var lost in views.FindAll(entry => entry.IsGone))
         {
-            Log.Warning($"Ordered Views: The view with order {lost.Order} was removed from memory before `this.RemoveView()` was called.\n" +
+            Log.Warning(
+                $"Ordered Views: The view with order {lost.Order} was removed from memory before `this.RemoveView()` was called.\n" +
                 "Please check if you forgot to call `this.RemoveView()` in the view's life cycle.");
             views.Remove(lost);
         }

@@ -10,7 +10,8 @@ static class PhonePlugins
 
     public static object? Answer(string className, string method, object[] arguments)
     {
-        Log.Info($"The phone is asked: {className[(className.LastIndexOf('.') + 1)..]}.{method}({string.Join(", ", arguments.Select(Describe))})");
+        var asked = className[(className.LastIndexOf('.') + 1)..];
+        Log.Info($"The phone is asked: {asked}.{method}({string.Join(", ", arguments.Select(Describe))})");
         switch (method)
         {
             case "initNotification": Remember(JsonNode.Parse((string)arguments[0])!); break;

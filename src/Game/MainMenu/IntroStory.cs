@@ -20,7 +20,8 @@ sealed class IntroStory : Component
     protected override void OnCreate()
     {
         Skip.Clicked += StopRoutines;
-        foreach (var guest in Tower.Lift.Node.AllBelow<MenuVisitor>().ToArray()) guest.Node.Destroy(); // the lift belongs to the film's doll
+        // the lift belongs to the film's doll
+        foreach (var guest in Tower.Lift.Node.AllBelow<MenuVisitor>().ToArray()) guest.Node.Destroy();
         Tower.Street.AllBelow<MenuVisitor>().First(guest => guest.Guest.Look == Double).Node.Destroy();
     }
 

@@ -37,7 +37,9 @@ public sealed class PacksYard : Scene
     {
         var platform = PathInfo.GetPlatformFolderName();
         foreach (var (language, color) in packs)
-            Write($"{language.ToString().ToLowerInvariant()}.locale/art/{Greeting}.svg", $"""<svg xmlns="http://www.w3.org/2000/svg" width="400" height="400"><circle cx="200" cy="200" r="190" fill="{color}"/></svg>""");
+            Write($"{language.ToString().ToLowerInvariant()}.locale/art/{Greeting}.svg", $"""
+                <svg xmlns="http://www.w3.org/2000/svg" width="400" height="400"><circle cx="200" cy="200" r="190" fill="{color}"/></svg>
+                """);
         Write("nonlanguage.locale/about.txt", "Sounds for all languages");
         Write($"{platform}/AssetBundleManifest.json",
             JsonSerializer.Serialize(packs.ToDictionary(pack => pack.Language.ToString().ToLowerInvariant() + ".locale", _ => "1")));

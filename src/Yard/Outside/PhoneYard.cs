@@ -80,6 +80,7 @@ public sealed class PhoneYard : Scene
         protected override void OnDisable() => RemoteConfig.OnRemoteConfigUpdated -= DisplayRemoteConfig;
 
         void DisplayRemoteConfig(System.Text.Json.Nodes.JsonObject config) => Text.Text =
-            $"initial_currency_counter {(int?)config["initial_currency_counter"] ?? 0}, witner_event {(bool?)config["witner_event"] ?? false}";
+            $"initial_currency_counter {(int?)config["initial_currency_counter"] ?? 0}, "
+            + $"witner_event {(bool?)config["witner_event"] ?? false}";
     }
 }

@@ -8,7 +8,7 @@ def body():
 
 def bowl():
     size, origin, c = (760, 470), (380, 150), '#F79DB6'
-    p = Picture(*size, origin); p.floor_shadow(14, DEEP + 8, 300, 34, .95); p.save('bowl-shadow.svg', centre=(0, 0))
+    p = Picture(*size, origin); p.table_shadow(10, DEEP + 12, 200, 24); p.save('bowl-shadow.svg', centre=(0, 0))
     p = Picture(*size, origin)
     p.solid(path('M', -128, DEEP - 12, 'L', 128, DEEP - 12, 'L', 142, DEEP + 12, 'C', 80, DEEP + 26, -80, DEEP + 26, -142, DEEP + 12, 'Z'),
             GOLD, 5)

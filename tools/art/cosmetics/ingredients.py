@@ -17,7 +17,7 @@ def honey():
     """The dipper stands between back and front."""
     size, origin = (320, 300), (160, 272)
     body = path('M', -92, -206, 'C', -140, -176, -146, -60, -96, 0, 'L', 96, 0, 'C', 146, -60, 140, -176, 92, -206, 'Z')
-    p = Picture(*size, origin); p.floor_shadow(8, -3, 134, 20, .5); p.fill(body, p.gradient([(0, '#FFE9B0'), (1, '#F2A11F')]))
+    p = Picture(*size, origin); p.table_shadow(8, 1, 129, 17); p.fill(body, p.gradient([(0, '#FFE9B0'), (1, '#F2A11F')]))
     p.solid(oval(0, -210, 102, 27), '#FFF1DC', 6, shade=.1); p.fill(oval(0, -207, 84, 19), [(0, '#B96A14'), (1, '#F2AE33')])
     p.save('honey-back.svg', foot=(0, 0), stick=(4, -118))
     p = Picture(*size, origin)
@@ -59,7 +59,7 @@ def coconut():
                 p.line(path('M', x, y, 'C', x + 8, y + 6, x + 20, y + 8, x + 30, y + 4), '#C98D63', 3, .6)
         p.solid(oval(0, -142, 130, 40), '#FFFFFF', 8, shade=.12); p.fill(oval(0, -140, 104, 29), [(0, '#EADFEA'), (1, '#FFFDF8')])
     size, origin = (420, 300), (210, 262)
-    p = Picture(*size, origin); p.floor_shadow(8, -3, 112, 19, .5)
+    p = Picture(*size, origin); p.table_shadow(8, 1, 108, 16)
     for x, t in ((-118, -40), (120, 36)): leaf(p, x * .6, -8, 120, t * 1.9, LEAF)
     half(p)
     with p.moved(0, -142): butter_swirl(p, .96)
@@ -84,7 +84,7 @@ def oil():
         p.line(path('M', -30, -58, 'C', -10, -70, 8, -84, 26, -100), '#7BAF5C', 5)
         for x, y, t in ((-18, -66, -20), (0, -78, -16), (12, -88, -8), (-6, -74, 96), (12, -86, 100)): leaf(p, x, y, 26, t, '#8CC06A', True)
         p.solid(oval(-2, -52, 10, 12), '#6E9B3F', 3); p.solid(oval(24, -68, 9, 11), '#6E9B3F', 3)
-    p = Picture(200, 320, (100, 296)); p.floor_shadow(6, -3, 78, 14, .5); p.save('oil-shadow.svg', foot=(0, 0))
+    p = Picture(200, 320, (100, 296)); p.table_shadow(6, 1, 75, 12); p.save('oil-shadow.svg', foot=(0, 0))
     p = Picture(200, 320, (100, 296)); bottle(p); p.save('oil.svg', foot=(0, 0), cap=(0, -268), mouth=(0, -272), middle=(0, -140))
     def cork(p):
         p.solid(polygon([(-27, -34), (27, -34), (22, 8), (-22, 8)], 7), '#D9A06A', 6)
@@ -126,7 +126,7 @@ def clay():
         [p.line(path('M', -140 + k * 9, -92 + k * 30, 'C', -70, -62 + k * 30, 70, -62 + k * 30, 140 - k * 9, -92 + k * 30), '#C98A5A', 4,
                 .5) for k in range(2)]
         p.solid(oval(0, -124, 147, 45), '#F4C797', 7, shade=.16)
-    p = Picture(*size, origin); p.floor_shadow(8, -3, 122, 19, .5); dish(p)
+    p = Picture(*size, origin); p.table_shadow(8, 1, 117, 16); dish(p)
     p.fill(oval(0, -122, 126, 36), [(0, '#B4764A'), (1, '#E0A673')])
     p.save('clay-dish.svg', foot=(0, 0), clay=(0, -130), take=(0, -150))
     for i, (colour, _) in enumerate(CLAYS):
@@ -183,7 +183,7 @@ def glitter():
                 for col in range(9):
                     bit(p, kind, -96 + col * 24 + row % 2 * 12 + dice.uniform(-4, 4), -130 + row * 23 + dice.uniform(-4, 4),
                         dice.uniform(10, 14), colours[dice.randrange(3)], dice.uniform(0, 70))
-    p = Picture(*size, origin); p.floor_shadow(8, -3, 112, 17, .5); p.save('glitter-shadow.svg', foot=(0, 0))
+    p = Picture(*size, origin); p.table_shadow(8, 1, 108, 14); p.save('glitter-shadow.svg', foot=(0, 0))
     p = Picture(*size, origin); p.fill(body, '#FFFFFF', .5); p.save('glitter-back.svg', foot=(0, 0))
     p = Picture(*size, origin); glass(p); p.save('glitter-front.svg', foot=(0, 0), cap=(0, -204), mouth=(0, -208), middle=(0, -100))
     p = Picture(200, 100, (100, 84)); cap(p); p.save('glitter-cap.svg', joint=(0, 0))
@@ -216,7 +216,7 @@ def essence():
         with p.inside(body): p.line(body, '#FFFFFF', 10, .75)
         p.gloss(-78, -106, 30, 62, .9); p.solid(rounded(-42, -186, 84, 20, 9), GOLD, 5)
         p.fill(curve(outline('flower', 22, x=16, y=-48)), '#FFFFFF', .85); p.fill(oval(16, -48, 7), SUN)
-    p = Picture(*size, origin); p.floor_shadow(8, -3, 84, 15, .5); p.fill(body, '#FFFFFF', .55)
+    p = Picture(*size, origin); p.table_shadow(8, 1, 81, 13); p.fill(body, '#FFFFFF', .55)
     p.save('essence-back.svg', foot=(0, 0), stick=(0, -70))
     p = Picture(*size, origin); p.fill(liquid, [(0, '#FFFFFF'), (1, '#DCCBE6')])
     p.fill(path('M', -91, -86, 'C', -40, -98, 40, -98, 91, -86, 'C', 40, -76, -40, -76, -91, -86, 'Z'), '#FFFFFF')
@@ -249,7 +249,7 @@ def minerals():
         p.solid(path('M', -98, -100, 'C', -70, -128, -34, -160, 2, -162, 'C', 40, -160, 72, -126, 98, -100, 'C', 60, -80, -60, -80, -98,
                      -100, 'Z'), '#FBD9BF', 7, light=.7)
         for x, y, r in ((-40, -116, 9), (14, -142, 11), (48, -112, 8), (-8, -106, 7)): sparkle(p, x, y, r, '#FFFFFF')
-    p = Picture(300, 210, (150, 182)); p.floor_shadow(8, -3, 116, 17, .5); jar(p); p.save('minerals.svg', foot=(0, 0), take=(0, -140))
+    p = Picture(300, 210, (150, 182)); p.table_shadow(8, 1, 111, 14); jar(p); p.save('minerals.svg', foot=(0, 0), take=(0, -140))
     button(jar, 'step-minerals.svg', .36, 50, 78)
 
 def talc():
@@ -264,7 +264,7 @@ def talc():
         p.solid(path('M', -84, -206, 'C', -80, -252, -40, -266, 0, -266, 'C', 40, -266, 80, -252, 84, -206, 'Z'), '#FFF8F4', 8, shade=.18)
         [p.fill(oval(x, y, 7, 4.6), '#B79CC9') for x, y in ((-44, -232), (-16, -244), (16, -244), (44, -232), (0, -226), (-28, -220),
                                                             (28, -220))]
-    p = Picture(210, 300, (105, 280)); p.floor_shadow(6, -3, 82, 14, .5); p.save('talc-shadow.svg', foot=(0, 0))
+    p = Picture(210, 300, (105, 280)); p.table_shadow(6, 1, 79, 12); p.save('talc-shadow.svg', foot=(0, 0))
     p = Picture(210, 300, (105, 280)); tin(p); p.save('talc.svg', foot=(0, 0), mouth=(0, -260), middle=(0, -130))
     button(tin, 'step-talc.svg', .31, 50, 92)
 

@@ -42,7 +42,7 @@ def blush_parts(i):
 
 def blush():
     size, origin = (480, 500), (240, 450)
-    p = Picture(*size, origin); p.floor_shadow(8, -18, 214, 44, .5); p.save('blush-shadow.svg', foot=(0, 0))
+    p = Picture(*size, origin); p.table_shadow(8, -14, 208, 35); p.save('blush-shadow.svg', foot=(0, 0))
     for i in range(6):
         for part, draw in zip(('lid', 'back', 'powder', 'front'), blush_parts(i)):
             p = Picture(*size, origin); draw(p)
@@ -120,7 +120,7 @@ def cream_parts(i):
 
 def cream():
     size, origin = (640, 440), (280, 400)
-    p = Picture(*size, origin); p.floor_shadow(34, -3, 228, 26, .5); p.save('cream-shadow.svg', foot=(0, 0))
+    p = Picture(*size, origin); p.table_shadow(34, 1, 219, 22); p.save('cream-shadow.svg', foot=(0, 0))
     for i in range(6):
         for part, draw in zip(('lid', 'back', 'swirl', 'front'), cream_parts(i)):
             if part == 'swirl' and i: continue
@@ -152,7 +152,7 @@ def tube_parts(i):
                                                      -92, -104, 'C', -108, -160, -70, -214, 0, -200, 'Z'), rounded(-80, -196, 160, 196,
                                                      [70, 70, 30, 30]))
     body = bodies[i]
-    def shadow(p): p.floor_shadow(34, -3, 150, 17, .5)
+    def shadow(p): p.table_shadow(34, 1, 144, 14)
     def front(p):
         p.solid(rounded(-52, -TUBE - 8, 104, 60, 10), STEEL, 7, True, light=.8)                                       # collar and ring
         p.solid(rounded(-62, -258, 124, 84, 14), GOLD, 9, True, light=.6)
@@ -257,7 +257,7 @@ def texture(p, k):
 
 def palette():
     size, origin = (700, 680), (350, 650)
-    p = Picture(*size, origin); p.floor_shadow(8, -8, 280, 30, .5); p.save('palette-shadow.svg', foot=(0, 0))
+    p = Picture(*size, origin); p.table_shadow(8, -4, 272, 24); p.save('palette-shadow.svg', foot=(0, 0))
     for i in range(6):
         for part, draw in zip(('lid', 'back', 'front'), palette_parts(i)):
             p = Picture(*size, origin); draw(p)

@@ -137,14 +137,32 @@ def citrus(p, r, rind, flesh, x=0, y=0, turn=0):
 def lemon(p): citrus(p, 54, '#FFD12E', '#FFE668')
 def grapefruit(p): citrus(p, 68, '#FFA24A', '#FF6A70')
 
-def pieces(p, flesh, skin=None):
-    """What a peeled orange falls into; with a skin, the quarters of an apple or a peach."""
+APPLE = [(0, -34), (24, -45), (47, -28), (49, 6), (32, 39), (10, 47), (0, 42), (-10, 47), (-32, 39), (-49, 6), (-47, -28), (-24, -45)]
+PEAR = [(0, -56), (18, -46), (23, -20), (42, 6), (43, 32), (22, 52), (0, 54), (-22, 52), (-43, 32), (-42, 6), (-23, -20), (-18, -46)]
+PEACH = [(0, -40), (28, -42), (48, -18), (46, 16), (26, 41), (0, 48), (-26, 41), (-46, 16), (-48, -18), (-28, -42)]
+
+def halves(p, outline, flesh, skin, hollow=None):
+    """Two halves of a fruit, with its pips or the hollow of its stone."""
+    for x, y, turn, k in ((28, -16, 16, .84), (-20, 14, -10, 1)):
+        with p.moved(x, y, turn, k):
+            shape = curve(outline)
+            with p.moved(3, 6): p.fill(shape, darker(skin, .3))
+            p.solid(shape, skin, 6)
+            with p.moved(0, 0, scale=.86): p.fill(shape, p.gradient([(0, lighter(flesh, .5)), (1, flesh)], .2, 0, .8, 1))
+            if hollow: p.fill(oval(0, 3, 20, 24), [(0, darker(hollow, .1)), (1, lighter(hollow, .4))])
+            else:
+                p.line(curve([(0, -14), (17, 4), (0, 26), (-17, 4)]), darker(flesh, .2), 3, .8)
+                for s in (-1, 1):
+                    with p.moved(s * 6, 5, s * 14): p.fill(oval(0, 0, 3.6, 7.5), '#7A4428')
+            p.gloss(-27, -16, 15, 26, .6)
+
+def pieces(p, flesh):
+    """What a peeled orange falls into."""
     for x, y, turn in ((-20, -40, -16), (24, -4, 14), (-14, 36, -8)):
         with p.moved(x, y, turn):
-            shape = path('M', -58, -16, 'C', -50, 44, 50, 44, 58, -16, 'C', 30, -8, -30, -8, -58, -16, 'Z'); p.solid(shape, skin or flesh, 8, light=.4)
+            shape = path('M', -58, -16, 'C', -50, 44, 50, 44, 58, -16, 'C', 30, -8, -30, -8, -58, -16, 'Z'); p.solid(shape, flesh, 8, light=.4)
             with p.inside(shape):
-                if skin: p.fill(path('M', -58, -18, 'C', -44, 28, 44, 28, 58, -18, 'Z'), p.gradient([(0, lighter(flesh, .4)), (1, flesh)]))
-                else: [p.line(path('M', i * 10, -12, 'Q', i * 14, 6, i * 15, 30), lighter(flesh, .55), 3.5, .7) for i in range(-3, 4)]
+                for i in range(-3, 4): p.line(path('M', i * 10, -12, 'Q', i * 14, 6, i * 15, 30), lighter(flesh, .55), 3.5, .7)
                 p.line(path('M', -58, -16, 'C', -30, -8, 30, -8, 58, -16), '#FFF7E2', 6, .9)
 
 def pineapple(p):
@@ -375,9 +393,10 @@ ITEMS['white-meat'] = white_meat; ITEMS['creamy-cheese'] = creamy_cheese; ITEMS[
 CUTS = dict(lettuce=lettuce, cucumber=cucumber, tomato=tomato, banana=banana, kiwi=lambda p: kiwi(p, rind='#B7DC6A'),
             lemon=lemon, pepper=pepper, olives=olives,
             avocado=avocado, cheese=cheese, eggs=eggs, chicken=chicken, blueberry=blueberries, honey=honey_drops)
-for name, *colours in (('orange', '#FFA02E'), ('grapefruit', '#FF7F78'), ('apple', '#FFF0BE', '#EE4350'), ('pear', '#FFF6CF', '#BFD447'),
-                       ('peach', '#FFCB78', '#FF8068'), ('apricot', '#FFC263', '#FF9F4A')):
-    CUTS[name] = lambda p, colours=colours: pieces(p, *colours)
+for name, colour in (('orange', '#FFA02E'), ('grapefruit', '#FF7F78')): CUTS[name] = lambda p, colour=colour: pieces(p, colour)
+for name, *half in (('apple', APPLE, '#FFF0BE', '#EE4350'), ('pear', PEAR, '#FFF6CF', '#BFD447'),
+                    ('peach', PEACH, '#FFCB78', '#FF8068', '#E8664E'), ('apricot', PEACH, '#FFC263', '#FF9F4A', '#E07A34')):
+    CUTS[name] = lambda p, half=half: halves(p, *half)
 for name, *colours in (('mango', '#FFB52E'), ('melon', '#B9DF7E'), ('pumpkin', '#FF9A3D'), ('watermelon', '#FF5F6E', '#5B2A33')):
     CUTS[name] = lambda p, colours=colours: chunks(p, *colours)
 CUTS['pineapple'] = pineapple; CUTS['olive-oil'] = oil_drops; CUTS['sauce'] = sauce_drops; CUTS['milk'] = milk_drops

@@ -45,9 +45,11 @@ public sealed class GameRecordAttribute(CabinetType cabinet, WishTakerType wish 
         if (scene.GetCustomAttribute<GameRecordAttribute>() is not { } game) return null;
         game.SceneClass = scene;
         if (game.Scene == Scenes.None) game.Scene = Enum.Parse<Scenes>(SceneList.NameOf(scene));
-        string[] left = [.. new[] { (nameof(Floor), game.Floor == Scenes.None), (nameof(Icon), game.Icon == ""), (nameof(Visits), game.Visits == "") }
-            .Where(field => field.Item2).Select(field => field.Item1)];
-        return left.Length == 0 ? game : throw new InvalidOperationException($"The game record of {scene.Name} lacks {string.Join(" and ", left)}.");
+        (string Name, bool IsMissing)[] fields =
+            [(nameof(Floor), game.Floor == Scenes.None), (nameof(Icon), game.Icon == ""), (nameof(Visits), game.Visits == "")];
+        string[] missing = [.. fields.Where(field => field.IsMissing).Select(field => field.Name)];
+        return missing.Length == 0 ? game
+            : throw new InvalidOperationException($"The game record of {scene.Name} lacks {string.Join(" and ", missing)}.");
     }
 
     public bool Has(Scenes scene) => scene == Scene || Parts.Contains(scene);

@@ -11,7 +11,8 @@ public static class GameRecords
     /// <param name="scene">The name of the scene in which the game begins.</param>
     public static GameRecordAttribute Of(string scene) =>
         Array.Find(all.Value, game => SceneList.NameOf(game.SceneClass) == scene)
-        ?? throw new ArgumentException($"There is no game \"{scene}\". There are {string.Join(", ", all.Value.Select(game => SceneList.NameOf(game.SceneClass)))}.");
+        ?? throw new ArgumentException($"There is no game \"{scene}\". There are "
+            + $"{string.Join(", ", all.Value.Select(game => SceneList.NameOf(game.SceneClass)))}.");
 
     /// <summary>Returns null for a scene that belongs to no game.</summary>
     public static GameRecordAttribute? Find(Scenes scene) => Array.Find(all.Value, game => game.Has(scene));

@@ -71,9 +71,9 @@ public static class Effects
     /// <summary>For hot drinks, hot food and showers. The effect runs until it is stopped.</summary>
     public static readonly ParticleEffect Steam = new("effects/puff")
     {
-        IsSoft = true, Rate = 6, Loops = true, StartsFull = true, Life = (1.4f, 2.2f), Source = ParticleSource.Ellipse, Area = new(0.6f, 0.1f),
-        Speed = (0.5f, 0.9f), Fan = 25, Size = (0.5f, 0.9f), Rotation = (0, 360), Spin = (-30, 30), SizeOverLife = [0.4f, 1, 1.3f],
-        AlphaOverLife = [0, 0.45f, 0.25f, 0],
+        IsSoft = true, Rate = 6, Loops = true, StartsFull = true, Life = (1.4f, 2.2f), Source = ParticleSource.Ellipse,
+        Area = new(0.6f, 0.1f), Speed = (0.5f, 0.9f), Fan = 25, Size = (0.5f, 0.9f), Rotation = (0, 360), Spin = (-30, 30),
+        SizeOverLife = [0.4f, 1, 1.3f], AlphaOverLife = [0, 0.45f, 0.25f, 0],
     };
 
     /// <summary>For something that is cut, bitten or broken. Set the colours to those of the thing.</summary>

@@ -31,8 +31,8 @@ public static class PoolDoll
         : ReadyDolls.Look((PlayerId + guest * Apart) % ReadyDolls.Count);
 
     /// <summary>
-    /// Returns a swimsuit that suits the guest. Nobody wears that of the child's doll, so that the child finds her at a glance, nor that of a
-    /// guest with a smaller number, as long as there are enough.
+    /// Returns a swimsuit that suits the guest. Nobody wears that of the child's doll, so that the child finds her at a glance, nor that of
+    /// a guest with a smaller number, as long as there are enough.
     /// </summary>
     static string SwimsuitOf(int guest)
     {

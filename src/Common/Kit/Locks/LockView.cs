@@ -120,7 +120,8 @@ public sealed class LockView : Component
     void ShowMachine()
     {
         if (Node.Find("Machine") != null) return;
-        var machine = Node.AddImage("minigames/rewards/sidekick/machine-" + SidekickSystem.GetRarity(item.SidekickID).ToString().ToLowerInvariant(),
+        var rarity = SidekickSystem.GetRarity(item.SidekickID).ToString().ToLowerInvariant();
+        var machine = Node.AddImage($"minigames/rewards/sidekick/machine-{rarity}",
             size: Node.Frame.FullSize * MachineSize, name: "Machine");
         (machine.KeepsShape, machine.TakesTouches) = (true, false);
         machine.Node.ScaleTo(1, 0.3f).From(new(0.2f)).With(Ease.OutBack)

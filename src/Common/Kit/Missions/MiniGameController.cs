@@ -7,8 +7,8 @@ namespace Common.Kit.Missions;
 public sealed class MiniGameController : Component, IMinigameCanSkip
 {
     /// <summary>
-    /// The number of touches from which on the child has made something that it would miss. Whoever paints or stirs in one long stroke makes
-    /// as much: each second of it counts as a touch.
+    /// The number of touches from which on the child has made something that it would miss. Whoever paints or stirs in one long stroke
+    /// makes as much: each second of it counts as a touch.
     /// </summary>
     const int FirstTouches = 6;
 

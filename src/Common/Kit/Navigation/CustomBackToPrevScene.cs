@@ -37,8 +37,8 @@ public sealed class CustomBackToPrevScene : AgentObject<CustomBackToPrevScene>
         if (key != Key.Escape || World.Scene?.Root is not { } scene || scene.GetBelow<SwitchBackToScene>(inactiveToo: false) != null)
             return;
         if (Question.IsOpen) Question.Close();
-        else if (scene.AllBelow<ClosesOnBack>(inactiveToo: false).MaxBy(panel => panel.Node.GetInParents<Canvas>()?.SortingOrder) is { } panel)
-            panel.Close();
+        else if (scene.AllBelow<ClosesOnBack>(inactiveToo: false)
+            .MaxBy(panel => panel.Node.GetInParents<Canvas>()?.SortingOrder) is { } panel) panel.Close();
         else if (SceneLoader.GetCurrentScene() == Scenes.MainMenu) CustomQuitMenu.Instance?.ShowOrHideQuitDialogue();
         else GoToPrevScene();
     }

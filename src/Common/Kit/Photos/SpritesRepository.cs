@@ -66,7 +66,7 @@ public static class SpritesRepository
         return Picture.From(surface.Snapshot(), "print");
     }
 
-    /// <summary>Removes a picture on a worker thread, if there is one with this number. Whoever reads the collection waits for it.</summary>
+    /// <summary>Removes a picture on a worker thread, if there is one with this number. Who reads the collection waits for it.</summary>
     /// <returns>False if there is none.</returns>
     public static async Task<bool> RemoveAt(CollectionType collection, Index index)
     {

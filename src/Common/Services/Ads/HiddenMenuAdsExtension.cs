@@ -21,8 +21,9 @@ public sealed class HiddenMenuAdsExtension : CanvasConstructor
 
     [HiddenMenuExtension(HiddenMenuExtension.BuildInfo, priority = 100)]
     public static void AddAdsInfo(StringBuilder text) => text.Append(
-        $"CAS: <b>{(AdsManager.current == null ? "none" : "stand-in")}</b>|Audience:<b>{(Settings.IsForChildren ? "Children" : "All")}</b>" +
-        $"|Inter delay:<b>{Settings.InterstitialInterval}</b>|Banner refresh:<b>{Settings.BannerRefresh}</b>|Consent:<b>{Settings.Consent}</b>\n");
+        $"CAS: <b>{(AdsManager.current == null ? "none" : "stand-in")}</b>" +
+        $"|Audience:<b>{(Settings.IsForChildren ? "Children" : "All")}</b>|Inter delay:<b>{Settings.InterstitialInterval}</b>" +
+        $"|Banner refresh:<b>{Settings.BannerRefresh}</b>|Consent:<b>{Settings.Consent}</b>\n");
 
     [HiddenMenuExtension(HiddenMenuExtension.Utility)]
     public static void AddDebugModeToggle(Node panel) => AddToggle(panel, "Debug Ads", Settings.IsDebugged, (_, on) =>

@@ -17,8 +17,8 @@ public sealed class SmallBannerLifecycle : SmallBannerAdLifecycle
     [
         AddressablesLoader, Transition, Scenes.RateMeScene, .. SceneFloors.All,
         ReceptionFloor_1_Customization, ReceptionFloor_2_Customization, ReceptionFloor_3_Customization, ReceptionFloor_4_Customization,
-        ReceptionFloor_Roof_Customization, ChooseBijoutery, MakeUpStart, BarberStart, Scenes.CharacterCustomingScene, CharacterCustomingScene1,
-        Scenes.MainMenu, Intro, IntroVideo, Sidekick, PhotoRoom, Collections,
+        ReceptionFloor_Roof_Customization, ChooseBijoutery, MakeUpStart, BarberStart, Scenes.CharacterCustomingScene,
+        CharacterCustomingScene1, Scenes.MainMenu, Intro, IntroVideo, Sidekick, PhotoRoom, Collections,
     ];
 
     static readonly Dictionary<string, AdPosition> position_override_scenes = [];

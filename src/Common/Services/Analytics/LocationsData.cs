@@ -34,7 +34,8 @@ public static class LocationsData
     ];
 
     public static string? TryGetLocation(Scenes scene) =>
-        LocationsDict.TryGetValue(scene, out var place) ? place : GameRecords.Find(scene)?.Visits is { } visits and not None ? visits : null;
+        LocationsDict.TryGetValue(scene, out var place) ? place
+        : GameRecords.Find(scene)?.Visits is { } visits and not None ? visits : null;
 
     /// <summary>Whether the scene is a floor, which begins no visit.</summary>
     public static bool IsFloor(Scenes scene) => SceneFloors.All.Contains(scene);

@@ -68,7 +68,8 @@ public sealed class Builder
         }
         if (id == -1) id = Chance.Range(FirstFreeId, LastFreeId + 1);
         if (Desktop.IsDevelopmentBuild)
-            Log.Info($"Build NativeNotification Id: {id}\nMsg: {title} | {message}\nTime: {targetTime} Repeat: {repeatRate}\nStyle: {styleName}\nBackground: {backgroundName}\nSmall Icon: {smallIconName}\nIcon: {visibleIcon}\nTarget URL: {url}");
+            Log.Info($"Build NativeNotification Id: {id}\nMsg: {title} | {message}\nTime: {targetTime} Repeat: {repeatRate}\n" +
+                $"Style: {styleName}\nBackground: {backgroundName}\nSmall Icon: {smallIconName}\nIcon: {visibleIcon}\nTarget URL: {url}");
         return NativeNotifications.InitNotification(this);
     }
 }

@@ -70,6 +70,7 @@ public sealed class RateMeOffer : SceneOfferBase
         var offer = new RateMeOffer();
         text.Append("Rate Me ").Append(offer.IsEmpty
             ? "is <b>disabled!</b>\n"
-            : $"after: <b>{string.Concat(offer.ScenesList.Select(scene => scene + " "))}</b>scenes. With interval: <b>{(int)offer.Interval("")}</b> sec\n");
+            : $"after: <b>{string.Concat(offer.ScenesList.Select(scene => scene + " "))}</b>scenes. "
+                + $"With interval: <b>{(int)offer.Interval("")}</b> sec\n");
     }
 }

@@ -16,12 +16,10 @@ static class FrameBudget
     public static void Renew() => spent = 0;
 
     /// <summary>Runs some work and counts its time against the budget.</summary>
-    /// <returns>Always true.</returns>
-    public static bool Spend(Action work)
+    public static void Spend(Action work)
     {
         var start = Stopwatch.GetTimestamp();
         work();
         spent += Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        return true;
     }
 }

@@ -56,7 +56,8 @@ public sealed class PictureNotes
             return [.. pieces.RootElement.EnumerateObject()
                 .Select(piece => (piece.Name, new PictureNotes($"{folder}/{piece.Name}", piece.Value)))];
         }
-        catch (Exception exception) when (exception is JsonException or InvalidOperationException or IOException or UnauthorizedAccessException)
+        catch (Exception exception)
+            when (exception is JsonException or InvalidOperationException or IOException or UnauthorizedAccessException)
         {
             Log.Error(exception, file);
             return [];

@@ -92,7 +92,8 @@ public sealed class HiddenMenuScene : Scene
         var text = new StringBuilder()
             .AppendLine($"Sparkle Tower: <b>{typeof(HiddenMenuScene).Assembly.GetName().Version?.ToString(3)}</b>")
             .AppendLine($".NET: <b>{Environment.Version}</b> Prototype: <b>{ConstSettings.FrameworkVersion}</b>")
-            .AppendLine($"Core: {Environment.ProcessorCount} {Environment.OSVersion} RAM: {GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20}")
+            .Append($"Core: {Environment.ProcessorCount} {Environment.OSVersion} ")
+            .AppendLine($"RAM: {GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20}")
             .AppendLine($"Data: {DataFolder.Root}, UID: {Utils.GetUID()}");
         extensions.Attach(HiddenMenuExtension.BuildInfo, text);
         var label = AddText(text.ToString().TrimEnd(), content, 0, 5);

@@ -123,7 +123,8 @@ public sealed class TestHelper : AgentObject<TestHelper>
         speed.Interactable = !PauseManager.IsPaused();
         scale.Text = FormattableString.Invariant($"<b>Scale x{Time.Scale}</b>");
         var (color, end) = fps < SlowFps ? ("<color=#FF4040>", "</color>") : fps < FluentFps ? ("<color=#FFA500>", "</color>") : ("", "");
-        information.Text = $"Scene: <b>{SceneLoaderBase.GetCurrentSceneName()}</b> : {(int)(Time.RealNow - sceneBegan)} sec\nInter count {interShownCount}\n" +
+        information.Text = $"Scene: <b>{SceneLoaderBase.GetCurrentSceneName()}</b> : {(int)(Time.RealNow - sceneBegan)} sec\n" +
+            $"Inter count {interShownCount}\n" +
             $"Time: {(int)Time.RealNow / 60:D2}:{(int)Time.RealNow % 60:D2} {color}FPS: {fps}{end}";
     }
 

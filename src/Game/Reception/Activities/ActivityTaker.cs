@@ -73,8 +73,8 @@ public class ActivityTaker : Component, IDropHitPriority
     /// <summary>This place, or the nearest free one of the same furniture; null if there is none.</summary>
     public ActivityTaker? RoomFor(Activity guest) => IsCanBeStanded(guest) ? this
         : !isOccuped || InActivityPosition == null ? null
-        : Node.Parent?.Children.Select(node => node.Get<ActivityTaker>()).OfType<ActivityTaker>().Where(place => place.IsCanBeStanded(guest))
-            .MinBy(place => Vector2.Distance(place.Node.WorldPosition, Node.WorldPosition));
+        : Node.Parent?.Children.Select(node => node.Get<ActivityTaker>()).OfType<ActivityTaker>()
+            .Where(place => place.IsCanBeStanded(guest)).MinBy(place => Vector2.Distance(place.Node.WorldPosition, Node.WorldPosition));
 
     /// <summary>
     /// False to refuse a guest for which there is room. Asked last, and only of the place on which the guest was dropped.

@@ -100,7 +100,8 @@ public static class Furnishings
     /// <param name="game">The name of the game's scene.</param>
     public static Action<Piece> Entry(TakerType type, string game) => piece => piece.Places(seat => new Place
     {
-        TakerType = type, WishTakerType = GameRecords.Of(game).Wish, CabinetType = GameRecords.Of(game).Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
+        TakerType = type, WishTakerType = GameRecords.Of(game).Wish, CabinetType = GameRecords.Of(game).Cabinet,
+        InActivityPosition = seat.On, NearActivityPosition = seat.Near,
         HitIndexDrop = 1, Hint = seat.AddHint(icon: GameRecords.Of(game).Icon),
     });
 

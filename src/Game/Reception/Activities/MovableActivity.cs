@@ -36,7 +36,8 @@ public abstract class MovableActivity : Activity, IDragHitPriority
     public virtual float SlackAside => Slack;
 
     /// <summary>The distance of a finger from the thing, in units.</summary>
-    public virtual float DistanceFrom(Vector2 finger) => Collider is { Enabled: true, Bounds: var area } ? Vector2.Distance(finger, area.Clamp(finger)) : float.PositiveInfinity;
+    public virtual float DistanceFrom(Vector2 finger) =>
+        Collider is { Enabled: true, Bounds: var area } ? Vector2.Distance(finger, area.Clamp(finger)) : float.PositiveInfinity;
 
     /// <summary>True for a thing for which a player mostly reaches.</summary>
     public virtual bool IsSought => false;

@@ -57,7 +57,8 @@ public sealed class PersonageTaker : ActivityTaker
     public override bool IsCanUsed(Activity target)
     {
         if (Doll.IsOnElevator || IsExercising) return false;
-        if (ItemKinds.Find(target.ActivityType)?.Use is not { } use || use.IsRefusedAt?.Invoke(Doll.Node.WorldPosition) == true) return false;
+        if (ItemKinds.Find(target.ActivityType)?.Use is not { } use) return false;
+        if (use.IsRefusedAt?.Invoke(Doll.Node.WorldPosition) == true) return false;
         if (Doll.WishesController.IsItWishedActivity(target)) Doll.WishesController.WishCompleted = true;
         return true;
     }

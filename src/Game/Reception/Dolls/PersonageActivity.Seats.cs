@@ -7,7 +7,7 @@ public sealed partial class PersonageActivity
 {
     const float SecondsPerUnit = 0.3f, SamePlace = 0.1f;
 
-    /// <summary>Where the doll is. Only this class changes it: here dolls are picked up, put down, and get on places and off again.</summary>
+    /// <summary>Changes only here, where dolls are picked up and put down, and where they get on places and off again.</summary>
     public Whereabouts Where
     {
         get;

@@ -10,9 +10,9 @@ public sealed partial class PersonageController
     float idleTime, sittingPatience = 90;
 
     bool IsBusy =>
-        IsOnDraging || IsOnDialog || awaited != null || IsKeptHere || !IsTutorialFinished || !MovementController.IsCanMove || MovementController.IsMoving
-        || CompleteIndicator.Node.Active || IsRunning(useActivityCoroutine) || IsRunning(delayActivateMoving)
-            || IsRunning(onCompleteIndicatorCoroutine);
+        IsOnDraging || IsOnDialog || awaited != null || IsKeptHere || !IsTutorialFinished
+        || !MovementController.IsCanMove || MovementController.IsMoving || CompleteIndicator.Node.Active
+        || IsRunning(useActivityCoroutine) || IsRunning(delayActivateMoving) || IsRunning(onCompleteIndicatorCoroutine);
 
     bool IsKeptHere => GetCurrentTaker() is { } place && PlaceKinds.Find(place.TakerType) is { KeepsGuests: true };
 

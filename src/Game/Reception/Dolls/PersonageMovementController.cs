@@ -221,7 +221,8 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
             return;
         }
         if (isMovingToPoint) return;
-        if (!Stroll.Contains(pointToMove) || IsTooFar(pointToMove)) WalkOn(); // the area also changes when the others have left the player alone
+        // the area also changes when the others have left the player alone
+        if (!Stroll.Contains(pointToMove) || IsTooFar(pointToMove)) WalkOn();
         else if (Vector2.Distance(place, pointToMove) < Arrival || (pointToMove.X - place.X) * Direction <= 0 || IsForestalled) LookAbout();
     }
 

@@ -49,7 +49,8 @@ public sealed class PlaceLight : Component
     {
         if (Shown(place) is { Picture: not null } shown)
             return FrontOf(shown) is { } front ? [Cover(shown), Cover(front)] : [Cover(shown)];
-        var glow = place.Node.Add("Light").Add(new Sprite("floor1/master-ball-shine", Halls.FloorDepth.Carried - 1) { Tint = Color.White.WithAlpha(0) });
+        var glow = place.Node.Add("Light").Add(new Sprite("floor1/master-ball-shine", Halls.FloorDepth.Carried - 1));
+        glow.Tint = Color.White.WithAlpha(0);
         glow.Node.WorldPosition = place.HeartFor(guest) ?? guest.Outline.Center;
         glow.Node.Scale = new(GlowSize);
         return [glow];

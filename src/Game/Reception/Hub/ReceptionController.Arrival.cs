@@ -23,7 +23,8 @@ public partial class ReceptionController
     {
         elevatorController?.ActivateElevator(1);
         foreach (var game in GameRecords.All.Where(game => game.Floor == SceneLoader.GetCurrentScene() && game.Wish != WishTakerType.NONE))
-            if (FindEntry(game.Cabinet) == null) OvraDebug.Game.Error($"{game.SceneClass.Name} belongs to this floor, which has no place for it.");
+            if (FindEntry(game.Cabinet) == null)
+                OvraDebug.Game.Error($"{game.SceneClass.Name} belongs to this floor, which has no place for it.");
         arrival = Run(Arrive(MainGameController.Instance?.currentLocation ?? CabinetType.NONE));
     }
 
@@ -137,7 +138,9 @@ public partial class ReceptionController
         ReturnFrom(from, doll);
     }
 
-    /// <summary>Lets the doll say goodbye to the cabinet. After photos and furniture the view is where it was, and everybody comes there.</summary>
+    /// <summary>
+    /// Lets the doll say goodbye to the cabinet. After photos and furniture the view is where it was, and everybody comes there.
+    /// </summary>
     protected void ReturnFrom(CabinetType cabinet, PersonageController doll)
     {
         if (FindCabinetPose(cabinet) == null) Gather(doll);

@@ -1,3 +1,4 @@
+using Game.Reception.Activities;
 using Game.Reception.Dolls;
 using Game.Reception.Halls;
 using Game.Reception.Hub.Cabinets;
@@ -94,8 +95,9 @@ public partial class ReceptionController : Component
         cabinetPoses.FirstOrDefault(pose => pose.type == cabinet)?.position ?? FindEntry(cabinet)?.Node;
 
     /// <summary>The place of this floor at which a cabinet's game is entered; null if there is none.</summary>
-    public static Activities.ActivityTaker? FindEntry(CabinetType cabinet) => GameRecords.Find(cabinet) is not { Wish: not WishTakerType.NONE } game ? null
-        : World.Scene!.Root.AllBelow<Activities.ActivityTaker>(inactiveToo: true).FirstOrDefault(place => place.WishTakerType == game.Wish);
+    public static ActivityTaker? FindEntry(CabinetType cabinet) =>
+        GameRecords.Find(cabinet) is { Wish: not WishTakerType.NONE and var wish }
+            ? World.Scene!.Root.AllBelow<ActivityTaker>(inactiveToo: true).FirstOrDefault(place => place.WishTakerType == wish) : null;
 
     public Vector2 GetCabinetPosition(CabinetType cabinet) => GetCabinetPose(cabinet).WorldPosition;
 }

@@ -41,7 +41,8 @@ public sealed class ReceptionFloorRoofScene : Scene
                 new BackFromSalonDataHolder.CabinetPosition(way.Cabinet, hall.Add("Return", way.Place)))],
         });
         scripts.playButtonActivatorController.playButtonData = [.. hall.AllBelow<ActivityTaker>().Where(place => place.CameraFocus != null)
-            .Select(place => new PlayButtonData(place.CabinetType, place.InActivityPosition!.Add("Play", PlayButtonActivatorController.BesideFace)))];
+            .Select(place => new PlayButtonData(place.CabinetType,
+                place.InActivityPosition!.Add("Play", PlayButtonActivatorController.BesideFace)))];
         return scripts;
 
         CabinetPosess Pose(CabinetType cabinet, float x) => new(cabinet, hall.Add("Pose", new(x, RoofLayout.Hall.CameraY)));

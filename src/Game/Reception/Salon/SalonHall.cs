@@ -59,7 +59,7 @@ static class SalonHall
         }
     }
 
-    /// <summary>The machine stands so far from the elevator that a floor's first view has no buttons of its own over the machine's.</summary>
+    /// <summary>The machine stands so far from the elevator that in a floor's first view no button covers the machine's own.</summary>
     static void Drinks(Stretch part)
     {
         part.CeilingLight(480);

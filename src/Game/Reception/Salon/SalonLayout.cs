@@ -57,7 +57,8 @@ public static class SalonLayout
     /// <summary>Where dolls stand when the floor starts.</summary>
     public static readonly Vector2[] Arrivals = [new(-3, 16.6f), new(3.2f, 16.2f), new(-6.2f, 16.1f), new(6.6f, 15.9f), new(0.5f, 15.6f)];
 
-    public static readonly FloorPlan Plan = new(CabinetType.RECEPTION_FLOOR_I, Hall, Zones, Elevator, "room", Arrivals, "Salon Music 0 Loop");
+    public static readonly FloorPlan Plan =
+        new(CabinetType.RECEPTION_FLOOR_I, Hall, Zones, Elevator, "room", Arrivals, "Salon Music 0 Loop");
 
     public static SalonRoom Room(CabinetType cabinet) => Array.Find(Rooms, room => room.Cabinet == cabinet)
         ?? throw new ArgumentException($"The salon has no room for {cabinet}.");

@@ -43,7 +43,8 @@ sealed class PairsHelper : Component
         shown = pair;
         hand = FingerTutorial.Repeat(pair != null
             ? HandGesture.DragNDrop(HandTime, pair[0].Node, pair[1].Node)
-            : HandGesture.DragNDrop(HandTime, Dish.Node, new FingerPlace(Dish.Node, Vector2.UnitX.Turned(90 * Chance.Range(0, 4)) * Reach)));
+            : HandGesture.DragNDrop(HandTime, Dish.Node,
+                new FingerPlace(Dish.Node, Vector2.UnitX.Turned(90 * Chance.Range(0, 4)) * Reach)));
     }
 
     void Hide()

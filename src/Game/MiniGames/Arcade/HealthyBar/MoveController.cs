@@ -107,7 +107,7 @@ sealed class MoveController : Component
 
     void Put(Item piece, Slot slot) => Run(() => IsNeedOrderItem ? TakeInOrder(piece, slot) : Take(piece, slot));
 
-    /// <summary>Returns the place of a tapped piece: the first of its kind to which none flies already. Null if it isn't its turn.</summary>
+    /// <summary>Finds the place of a tapped piece: the first of its kind to which none flies already. Null if it isn't its turn.</summary>
     Slot? PlaceFor(Item piece)
     {
         if (IsNeedOrderItem && active?.Type != piece.Type) return null;

@@ -26,7 +26,7 @@ public sealed class BonsaiGrowingScene : Scene
         Root.Add("Light", new(-1, 1)).Add(new Particles(BonsaiEffects.Motes, order: -90));
         var pot = DefaultPotModel.AddTo(Root, new(0, -1.3f));
         var home = CustomPotGraphicController.AddTo(Root, foot: -3.5f);
-        var tools = BonsaiInstrumentsProvider.AddTo(Root, show: new(4.1f, -1.2f), hide: new(13, -0.4f));
+        var tools = BonsaiInstrumentsProvider.AddTo(Root, show: new(4.1f, -3.1f), hide: new(13, -3.1f));
 
         var canvas = Root.AddCanvas().Node;
         HomeButton.AddTo(canvas);

@@ -9,8 +9,8 @@ sealed class AromaDiffuser(Chair chair) : Component
 {
     static readonly ParticleEffect vapour = new(Art["vapour"])
     {
-        IsSoft = true, Rate = 7, Loops = true, Life = (4.5f, 6), Speed = (1.1f, 1.6f), Direction = 52, Fan = 26, Gravity = new(0.2f, -0.14f),
-        Size = (0.7f, 1.1f), Spin = (-14, 14),
+        IsSoft = true, Rate = 7, Loops = true, Life = (4.5f, 6), Speed = (1.1f, 1.6f), Direction = 52, Fan = 26,
+        Gravity = new(0.2f, -0.14f), Size = (0.7f, 1.1f), Spin = (-14, 14),
         SizeOverLife = [0.3f, 1, 1.7f, 2.3f], AlphaOverLife = [0, 0.9f, 0.7f, 0.35f, 0],
     };
 

@@ -42,8 +42,8 @@ sealed class MassageRollers(Chair chair, MassageChairCharacter guest) : Componen
         place.Active = true;
         foreach (var part in place.Children)
         {
-            var (isRoller, home) = (part.Name == "roller", part.Position with { Y = 0 });
-            if (isRoller) motions.Add(part.MoveLocalTo(home + new Vector2(0, Reach), 0.4f).From(home - new Vector2(0, Reach)).BackAndForth());
+            var (isRoller, home, reach) = (part.Name == "roller", part.Position with { Y = 0 }, new Vector2(0, Reach));
+            if (isRoller) motions.Add(part.MoveLocalTo(home + reach, 0.4f).From(home - reach).BackAndForth());
             else motions.Add(part.Require<Sprite>().FadeTo(0.9f, 0.18f).From(0.15f).Loop(mode: LoopMode.BackAndForth));
         }
     }

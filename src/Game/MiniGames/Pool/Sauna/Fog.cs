@@ -9,8 +9,8 @@ sealed class Fog(ITemperatureNotifier temperature) : Component
 
     static readonly ParticleEffect steam = new(Art["steam"])
     {
-        IsSoft = true, Loops = true, StartsFull = true, Life = (3.5f, 5), Source = ParticleSource.Ellipse, Area = new(2.6f, 0.3f), Speed = (0.7f, 1.2f),
-        Direction = 102, Fan = 40,
+        IsSoft = true, Loops = true, StartsFull = true, Life = (3.5f, 5), Source = ParticleSource.Ellipse, Area = new(2.6f, 0.3f),
+        Speed = (0.7f, 1.2f), Direction = 102, Fan = 40,
         Size = (0.5f, 0.9f), Rotation = (0, 360), Spin = (-14, 14), SizeOverLife = [0.5f, 1.2f, 1.9f], AlphaOverLife = [0, 0.7f, 0.45f, 0],
     };
 

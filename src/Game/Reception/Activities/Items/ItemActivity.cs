@@ -53,7 +53,7 @@ public class ItemActivity : MovableActivity
 
     public override float Slack => IsSought ? 3 * base.Slack : base.Slack;
 
-    public override bool IsWishedAt(ActivityTaker place) => place is PersonageTaker { Wishes: var wishes } && wishes.IsItWishedActivity(this);
+    public override bool IsWishedAt(ActivityTaker place) => (place as PersonageTaker)?.Wishes.IsItWishedActivity(this) == true;
 
     protected override void OnDisable()
     {

@@ -49,7 +49,13 @@ public static class PlaceKinds
         [TakerType.FASHION_PODIUM_ON_ROOF] = Entry(Posture.Stands),
 
         [TakerType.ROCK_JUMPING] = Stand with { Leaving = Leaving.WalksOn, Play = doll => new RockJumpActivityTakerState(doll) },
-        [TakerType.POOL] = Stand with { KeepsGuests = true, Delights = true, Play = doll => new PoolState(doll), Break = doll => new LeavePoolState(doll) },
+        [TakerType.POOL] = Stand with
+        {
+            KeepsGuests = true,
+            Delights = true,
+            Play = doll => new PoolState(doll),
+            Break = doll => new LeavePoolState(doll),
+        },
         [TakerType.ELEVATOR] =
             Stand with { KeepsGuests = true, Play = doll => new ElevatorState(doll), Break = doll => new LeaveElevatorState(doll) },
     };

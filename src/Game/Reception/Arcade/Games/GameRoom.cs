@@ -58,7 +58,8 @@ static class GameRoom
     }
 
     /// <param name="game">The cabinet of the game, whose picture is in the pin.</param>
-    static Place Player(Seat seat, GameMachine machine, CabinetType game, TakerType type, string[]? animation = null, bool isToRight = true)
+    static Place Player(Seat seat, GameMachine machine, CabinetType game, TakerType type, string[]? animation = null,
+        bool isToRight = true)
     {
         var place = new Place
         {
@@ -145,7 +146,8 @@ static class GameRoom
             mallet.MoveLocalTo(mallet.Position with { Y = y }, 0.5f);
             puck.MoveLocalTo(new(mallet.X + (side == 0 ? 0.42f : -0.42f), y), 0.58f).With(Ease.OutSine);
         };
-        Reach(piece.AddPlace(piece.Point("players"), new(1.8f, 3), seat => Player(seat, machine, CabinetType.AIR_HOCKEY, TakerType.ENTRY_STAND)), 0);
+        Reach(piece.AddPlace(piece.Point("players"), new(1.8f, 3),
+            seat => Player(seat, machine, CabinetType.AIR_HOCKEY, TakerType.ENTRY_STAND)), 0);
         var opponent = piece.AddPlace(piece.Point("players", 1), new(1.8f, 3), seat => new Place
         {
             TakerType = TakerType.RECORD_PLAYER, CabinetType = Cabinet, IsToRightRoation = false, InActivityPosition = seat.On,

@@ -32,8 +32,10 @@ public sealed class PlayButtonActivatorController : Component
         playButtonController.Show();
     }
 
-    /// <summary>Returns the place to the left of the doll's face. At the left end of the floor, where the button would cover the face, it is
-    /// to the right.</summary>
+    /// <summary>
+    /// Returns the place to the left of the doll's face. At the left end of the floor, where the button would cover the face, it is to the
+    /// right.
+    /// </summary>
     static Node Beside(DollsSkinController doll)
     {
         const string name = "Beside";

@@ -25,7 +25,8 @@ public sealed class MusicPlayer(params IReadOnlyList<string> playlist) : Compone
             var look = rooms?.LookNearby ?? 0;
             var playlist = themes.First(theme => theme.IsCanBeUsed(look)).Playlist;
             tune = playlist.FirstOrDefault(unfinished.ContainsKey) ?? playlist.GetNextOrFirst(tune)!;
-            var playing = AudioController.Play(tune).LikeMusic().AllowDuplicate(false).StartTime(unfinished.GetValueOrDefault(tune)).Start();
+            var playing = AudioController.Play(tune).LikeMusic().AllowDuplicate(false)
+                .StartTime(unfinished.GetValueOrDefault(tune)).Start();
             if (playing.Length < Quiet) yield return Wait.Seconds(Quiet); // the tune is missing or broken
             while (playing.IsPlaying)
             {

@@ -14,7 +14,8 @@ sealed class ChosenCard : Component
 
     public static ChosenCard AddTo(Button card)
     {
-        var corner = card.Node.AddFrame("Begins", card.Node.Frame.FullSize * new Vector2(0.5f, -0.5f) + new Vector2(-46, 62), new(Ring)).Node;
+        var place = card.Node.Frame.FullSize * new Vector2(0.5f, -0.5f) + new Vector2(-46, 62);
+        var corner = card.Node.AddFrame("Begins", place, new(Ring)).Node;
         var back = corner.AddImage("ui/buttons/selected-glow-round", size: new(Ring), name: "Ring");
         back.Tint = Color.White.WithAlpha(0.35f);
         var filled = corner.AddImage("ui/buttons/selected-glow-round", size: new(Ring), name: "Filled");

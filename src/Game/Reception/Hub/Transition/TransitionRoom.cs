@@ -35,7 +35,10 @@ public sealed record TransitionRoom(CabinetType Cabinet, Action<Stretch> Furnish
             new("floor2/air-hockey", AIR_HOCKEY), new("floor2/pachinko", PACHINKO), new("floor2/falling-blocks", FALLING_BLOCKS),
             new("floor2/pinball", PINBALL), new("floor2/connect-pair", CONNECT_PAIR))
         {
-            Cards = new(new(266, 452), 686, "choosing/bay-1", "choosing/bay-2", "choosing/bay-3") { Picture = new(244, 356), Foot = 56, Gap = 6 },
+            Cards = new(new(266, 452), 686, "choosing/bay-1", "choosing/bay-2", "choosing/bay-3")
+            {
+                Picture = new(244, 356), Foot = 56, Gap = 6,
+            },
         },
         new(POOL, TransitionStages.Pool,
             new("floor3/water-aerobics-sign", WATER_AEROBICS), new("floor3/water-volleyball-sign", WATER_WOLLEYBALL),
@@ -54,7 +57,7 @@ public sealed record TransitionRoom(CabinetType Cabinet, Action<Stretch> Furnish
                 Dishes.WinterCandy }.Select(dish => OfFeast(Event.WinterHolidays, dish))])
         {
             Cards = new(new(262, 280), 560, "choosing/shelf") { Picture = new(190, 190), Foot = 58 },
-            CardsInTwoRows = new(new(222, 200), 590, "choosing/shelf") { Picture = new(150, 128), Foot = 46 },
+            CardsInTwoRows = new(new(222, 180), 604, "choosing/shelf") { Picture = new(150, 114), Foot = 42 },
             Floor = 960,
         },
     ];

@@ -48,7 +48,8 @@ static class TransitionStages
         var garland = feast.HasContent && Picture.Exists($"{feast.Pack}/garland") ? $"{feast.Pack}/garland" : "";
         pool.Hang(garland == "" ? "pool/pennants" : garland, 0);
         pool.Hang("pool/boards", PoolSide.Edge - 84, -152);
-        foreach (var x in (ReadOnlySpan<float>)[-16, -11.4f, -8.2f, 8.2f, 11.3f, 16]) pool.AddFar("floor3/palm-outside", new(x, 1.1f), -180);
+        foreach (var x in (ReadOnlySpan<float>)[-16, -11.4f, -8.2f, 8.2f, 11.3f, 16])
+            pool.AddFar("floor3/palm-outside", new(x, 1.1f), -180);
         Fans.AddToPool(room.Root, PoolLight.Noon, 0, -7.6f, -2.2f, 2.2f, 7.6f);
         var water = pool.AddWater(line, before);
         Swimmer(-5.2f, 8, AvatarState.PoolGymnastic2);

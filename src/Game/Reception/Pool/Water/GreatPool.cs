@@ -38,7 +38,8 @@ static class GreatPool
         Swim(part, water, 1360, "float", 0, Lying);
         Float(part, water, 1540, "float-duck", ["pool_gym_2", "pool_gym_3"], 2);
         Float(part, water, 1752, "float-flamingo", ["pool_gym_3", "pool_gym_1"], 3);
-        Game(part, water, 898, CabinetType.WATER_AEROBICS, "water-aerobics-float", "musical-notes", ["pool_gym_3", "pool_gym_0", "pool_gym_2"]);
+        Game(part, water, 898, CabinetType.WATER_AEROBICS, "water-aerobics-float", "musical-notes",
+            ["pool_gym_3", "pool_gym_0", "pool_gym_2"]);
         Game(part, water, 1092, CabinetType.WATER_WOLLEYBALL, "water-volleyball-float", "volleyball", ["pool_gym_0", "pool_gym_2"]);
         Race(part);
         Tower(part, water);

@@ -82,7 +82,8 @@ sealed class InstrumentPanelShowcaseService : Component
             BonsaiInstrumentType.ScissorsWire => ThirdTimePanelContentMoveY,
             _ => nextY,
         };
-        if (type is BonsaiInstrumentType.Seed or BonsaiInstrumentType.Insecticide or BonsaiInstrumentType.ScissorsWire or BonsaiInstrumentType.ScissorsLeaves)
+        if (type is BonsaiInstrumentType.Seed or BonsaiInstrumentType.Insecticide or BonsaiInstrumentType.ScissorsWire
+            or BonsaiInstrumentType.ScissorsLeaves)
             HideInstrumentPanel();
     }
 }

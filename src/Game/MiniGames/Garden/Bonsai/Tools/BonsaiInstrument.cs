@@ -12,14 +12,20 @@ sealed class BonsaiInstrument : Component
     /// <summary>The greatest distance from a touch to a thing for which the tool then comes.</summary>
     const float Near = 0.7f;
 
+    /// <summary>The foot of scissors, which lean on their handles.</summary>
+    static readonly Vector2 leaning = new(0.9f, -1.3f);
+
     public required BonsaiInstrumentType Type { get; init; }
     public required Node Graphics { get; init; }
 
     /// <summary>The way from the tool's middle to the point that works.</summary>
     public Vector2 Tip { get; init; }
 
+    /// <summary>The way from the tool's middle to where it touches the table.</summary>
+    public Vector2 Foot { get; init; }
+
     /// <summary>The offset from the tools' usual place on the table.</summary>
-    public Vector2 PositionAdjust { get; set; }
+    public float Aside { get; set; }
 
     /// <summary>Returns the places where the tool is needed now. If the child touches one of them, the tool comes to its finger.</summary>
     public Func<IEnumerable<Vector2>> Targets { get; set; } = () => [];
@@ -40,7 +46,11 @@ sealed class BonsaiInstrument : Component
         graphics.Rotation = lean;
         for (var i = 0; i < pictures.Length; i++) Art.Put(graphics, pictures[i], order: i);
         DragToZone.AddTo(node).DragNDrop.KeepsGrip = true;
-        return node.Add(new BonsaiInstrument { Type = type, Graphics = graphics, Tip = tip });
+        var foot = ArtPoints.Has(Art[pictures[0]], "stands") ? Art.Point(pictures[0], "stands") : leaning;
+        var shadow = Art.Put(node, "tool-shadow", foot, order: -2);
+        shadow.Node.Scale = new(size.X / 2, 1);
+        node.Add(new DraggableShadow(shadow));
+        return node.Add(new BonsaiInstrument { Type = type, Graphics = graphics, Tip = tip, Foot = foot });
     }
 
     protected override void OnUpdate() => Input.BringToFinger(DragNDrop, _ => Targets().Any(IsNear), -Tip);

@@ -8,6 +8,8 @@ sealed class BonsaiInstrumentsProvider : Component
     readonly Dictionary<BonsaiInstrumentType, BonsaiInstrument> tools = [];
     Vector2 show, hide;
 
+    /// <param name="show">The place on the table where a tool stands.</param>
+    /// <param name="hide">The place beyond the screen from where it comes.</param>
     public static BonsaiInstrumentsProvider AddTo(Node root, Vector2 show, Vector2 hide)
     {
         var node = root.Add("Tools");
@@ -29,7 +31,7 @@ sealed class BonsaiInstrumentsProvider : Component
             .Node.Add<WireScissorsAnimator>();
         Add(BonsaiInstrumentType.ScissorsLeaves, ["scissors-leaves-back", "scissors-leaves-front"], new(2.2f, 2.7f), new(-0.84f, 1), 40)
             .Node.Add<LeavesScissorsAnimator>();
-        provider.tools[BonsaiInstrumentType.ScissorsLeaves].PositionAdjust = new(0.8f, -1);
+        provider.tools[BonsaiInstrumentType.ScissorsLeaves].Aside = 0.8f;
         foreach (var tool in provider.tools.Values) (tool.Node.Position, tool.Node.Active) = (hide, false);
         return provider;
     }
@@ -40,8 +42,9 @@ sealed class BonsaiInstrumentsProvider : Component
         var tool = tools[type];
         tool.Node.Active = true;
         tool.DragNDrop.EnableDrag(false);
-        tool.Node.WorldPosition = hide + tool.PositionAdjust;
-        await Slide(tool, show + tool.PositionAdjust, Ease.OutBack);
+        tool.Node.WorldPosition = For(tool, hide);
+        tool.Node.Require<DraggableShadow>().Show();
+        await Slide(tool, For(tool, show), Ease.OutBack);
         tool.DragNDrop.SaveCurrentPositionAsReturn();
         tool.DragNDrop.EnableDrag(true);
         return tool;
@@ -50,9 +53,11 @@ sealed class BonsaiInstrumentsProvider : Component
     public async Task HideInstrument(BonsaiInstrument tool)
     {
         tool.DragNDrop.EnableDrag(false);
-        await Slide(tool, hide + tool.PositionAdjust, Ease.InSine);
+        await Slide(tool, For(tool, hide), Ease.InSine);
         tool.Node.Active = false;
     }
+
+    static Vector2 For(BonsaiInstrument tool, Vector2 place) => place + new Vector2(tool.Aside, -tool.Foot.Y);
 
     /// <summary>Hides a tool that stays in the pot or on the tree.</summary>
     public static void DisappearInstrument(BonsaiInstrument tool) => tool.Node.Active = false;
