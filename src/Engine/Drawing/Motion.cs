@@ -26,7 +26,7 @@ static class Motion
 
     /// <summary>How far something moved between two places, in pixels of the screen.</summary>
     public static float Between(in SKMatrix before, in SKMatrix now) =>
-        MathF.Abs(now.TransX - before.TransX) + MathF.Abs(now.TransY - before.TransY)
+        new Vector2(now.TransX - before.TransX, now.TransY - before.TransY).Length()
             + Reach * (MathF.Abs(now.ScaleX - before.ScaleX) + MathF.Abs(now.ScaleY - before.ScaleY) + MathF.Abs(now.SkewY - before.SkewY));
 
     /// <summary>Records how far a renderer has moved since the last frame, which showed it too.</summary>

@@ -23,6 +23,12 @@ sealed class StillLayers : IDisposable
     }
 
     const double SecondsToStand = 1, KeepSeconds = 1;
+
+    /// <summary>
+    /// What has stood for so long is only painted together with its like: a lamp that comes and goes would soon spoil the layer.
+    /// </summary>
+    const double SecondsToTrust = 10;
+
     const int FramesBetweenLooks = 15;
 
     /// <summary>The time to draw a pixel of a layer, as a share of the time for a pixel of a picture, which has to be scaled.</summary>
@@ -94,10 +100,11 @@ sealed class StillLayers : IDisposable
     {
         var screen = Screen.Width * Screen.Height;
         var (best, from, to, bestArea) = (LeastGain * screen, 0, 0, SKRectI.Empty);
-        for (var start = 0; start < Seen.Count; start++)
+        for (var start = 0; start < Seen.Count;)
         {
+            var isTrusted = StoodFor(start) > SecondsToTrust;
             var (end, cost, area) = (start, 0f, SKRectI.Empty);
-            while (end < Seen.Count && Time.RealNow - Seen[end].Renderer.StandsSince > SecondsToStand)
+            while (end < Seen.Count && StoodFor(end) is > SecondsToStand and var seconds && seconds > SecondsToTrust == isTrusted)
             {
                 var layer = Find(end);
                 var part = layer?.Area ?? AreaOf(Seen[end]);
@@ -107,11 +114,15 @@ sealed class StillLayers : IDisposable
             }
             var gain = cost - area.Width * area.Height * Cost;
             if (gain > best) (best, from, to, bestArea) = (gain, start, end, area);
-            start = end;
+            start = Math.Max(end, start + 1);
         }
         var size = bestArea.Width * bestArea.Height + layers.Sum(layer => layer.Size);
         if (to > from && size <= MostSize * screen) work = Paint(Seen[from..to], bestArea);
     }
+
+    /// <summary>The seconds since the renderer at this place, or any in the layer that begins there, has changed.</summary>
+    double StoodFor(int at) =>
+        Time.RealNow - (Find(at)?.Parts.Max(part => part.StandsSince) ?? Seen[at].Renderer.StandsSince);
 
     static SKRectI AreaOf(in Seen part)
     {

@@ -8,7 +8,7 @@ namespace Engine.Hosts;
 /// </summary>
 static partial class Allocator
 {
-    const int MapThreshold = -3, Arenas = -8, SettlingMilliseconds = 5000;
+    const int MapThreshold = -3, Arenas = -8, SettlingMilliseconds = 10000;
 
     static readonly Timer later = new(_ => CloseGaps());
 
@@ -33,8 +33,11 @@ static partial class Allocator
     {
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         CloseGaps();
-        later.Change(SettlingMilliseconds, Timeout.Infinite);
+        TidyUpLater();
     }
+
+    /// <summary>Returns unused memory once the new scene has made its pictures and dropped what it needed for them.</summary>
+    public static void TidyUpLater() => later.Change(SettlingMilliseconds, Timeout.Infinite);
 
     static void CloseGaps()
     {

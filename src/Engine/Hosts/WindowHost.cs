@@ -173,7 +173,11 @@ public sealed unsafe class WindowHost(string title)
                 continue;
             }
             if (!isMinimised) surface!.Show(Painter.DrawScreen);
-            if (!isShown) Speaker.Open();
+            if (!isShown)
+            {
+                Speaker.Open();
+                Allocator.TidyUpLater();
+            }
             isShown = true;
             var isCalm = IsCalm(now);
             var frameRate = isCalm ? Math.Min(Screen.FrameRate, Screen.CalmFrameRate) : Screen.FrameRate;

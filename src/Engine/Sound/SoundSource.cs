@@ -83,14 +83,7 @@ sealed class SoundSource
     public Task<Samples> Make()
     {
         var wanted = samples;
-        return making ??= Task.Run(() =>
-        {
-            var made = wanted.Value;
-            // Making a tune leaves fifty megabytes of notes, which would stay for long: the game itself allocates so little that no
-            // collection is due.
-            if (Kind == SoundKind.Music) GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
-            return made;
-        });
+        return making ??= Task.Run(() => wanted.Value);
     }
 
     /// <summary>Reads the lengths from the recipe. A broken file ends after a moment of silence, see <see cref="MakeSamples"/>.</summary>

@@ -41,7 +41,7 @@ sealed record TowerStreet(MenuView View, Node House, Node Street, Lift Lift)
     {
         var city = view.AddLayer("City", 12);
         city.Add(new SortingGroup { SortingOrder = 2 });
-        AddWithNeighbours(city, "city", 540);
+        AddWithNeighbours(city, "city", 793);
         return city;
     }
 
@@ -49,7 +49,7 @@ sealed record TowerStreet(MenuView View, Node House, Node Street, Lift Lift)
     {
         var house = view.AddLayer("House", 20);
         house.Add(new SortingGroup { SortingOrder = 3 });
-        house.AddPiece("house/back", 960, 540, 0);
+        house.AddPiece("house/back", 1304, 561, 0);
         foreach (var (name, x, y, order) in MenuArt.Fronts) house.AddPiece("house/" + name, x, y, order);
         foreach (var guest in MenuArt.InHouse) MenuVisitor.Add(house, guest, MenuArt.Place(guest.X, guest.Y), photos);
         var lift = house.AddPiece("house/cabin", MenuArt.LiftX, MenuArt.LiftStops[2], 0).Node;

@@ -86,14 +86,28 @@ public sealed class StillLayersTests : IDisposable
         Assert.InRange(Difference(), 0, 3);
     }
 
+    [Fact]
+    public void A_lamp_that_comes_and_goes_does_not_spoil_the_picture_of_the_wall_behind_it()
+    {
+        var lamp = host.Find("Shelf").Require<Sprite>();
+        for (var i = 0; i < 5; i++)
+        {
+            Show(4);
+            lamp.Tint = lamp.Tint.WithAlpha(i % 2 == 0 ? 0.5f : 1);
+        }
+        Show(host.FrameSeconds);
+        Assert.Equal(1, camera.Still.Show(window.Canvas, 0));
+    }
+
     [Theory]
-    [InlineData(1.5f, false)]
-    [InlineData(6, true)]
-    public void Half_as_many_pictures_are_enough_for_a_doll_that_walks_and_not_for_a_ball(float unitsASecond, bool isQuick)
+    [InlineData(1.5f, 0, false)]
+    [InlineData(2, -2, false)]
+    [InlineData(6, 0, true)]
+    public void Half_as_many_pictures_are_enough_for_a_doll_or_a_helping_hand_and_not_for_a_ball(float x, float y, bool isQuick)
     {
         for (var i = 0; i < 10; i++)
         {
-            host.Find("Rug").X += unitsASecond * host.FrameSeconds;
+            host.Find("Rug").Position += new Vector2(x, y) * host.FrameSeconds;
             Show(host.FrameSeconds);
         }
         Assert.Equal(isQuick, Motion.IsQuick);

@@ -18,7 +18,7 @@ static class Level
     /// The loudness in which the ear's weaker hearing of bass counts: of the whole sound, or of its loudest tenth of a second.
     /// </summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    public static float Loudness(float[] sound, bool whole)
+    public static float Loudness(ReadOnlySpan<float> sound, bool whole)
     {
         const int half = Samples.Rate / 20;
         double all = 0, loudest = 0, halfBefore = 0;
@@ -26,7 +26,7 @@ static class Level
         for (int start = 0; start < sound.Length; start += half)
         {
             float energy = 0;
-            foreach (float x in sound.AsSpan(start, Math.Min(half, sound.Length - start)))
+            foreach (float x in sound.Slice(start, Math.Min(half, sound.Length - start)))
             {
                 high = MathF.FusedMultiplyAdd(0.972f, high, 0.972f * (x - before));
                 before = x;
@@ -49,14 +49,14 @@ static class Level
 
     /// <summary>Scales a sound and rounds off its peaks.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    public static void Scale(float[] sound, float gain)
+    public static void Scale(Span<float> sound, float gain)
     {
         int i = 0;
         for (; i <= sound.Length - Vector<float>.Count; i += Vector<float>.Count)
         {
-            Vector<float> x = new Vector<float>(sound, i) * gain, size = Vector.Abs(x), over = size - new Vector<float>(Knee);
+            Vector<float> x = new Vector<float>(sound[i..]) * gain, size = Vector.Abs(x), over = size - new Vector<float>(Knee);
             var rounded = x / size * (new Vector<float>(Knee) + over / (Vector<float>.One + over / Room));
-            Vector.ConditionalSelect(Vector.GreaterThan(over, Vector<float>.Zero), rounded, x).CopyTo(sound, i);
+            Vector.ConditionalSelect(Vector.GreaterThan(over, Vector<float>.Zero), rounded, x).CopyTo(sound[i..]);
         }
         for (; i < sound.Length; i++) sound[i] = Round(sound[i] * gain, Knee, Room);
     }

@@ -14,19 +14,18 @@ sealed class Samples
 
     readonly (int Start, short[] Left, short[] Right)[] parts;
 
-    public Samples(float[] both, bool loops) : this(both, both, loops) { }
+    public Samples(float[] both, bool loops) : this(Pack(both), null, loops) { }
 
-    public Samples(float[] left, float[] right, bool loops) : this([(0, left, right)], left.Length, loops) { }
+    public Samples(float[] left, float[] right, bool loops) : this(Pack(left), left == right ? null : Pack(right), loops) { }
+
+    Samples(short[] left, short[]? right, bool loops) : this([(0, left, right ?? left)], left.Length, loops) { }
 
     /// <summary>
-    /// Takes the parts of a sound. Where both sides are the same array, it is mono. In a loop, samples beyond the end go on at the start.
+    /// Takes the packed parts of a sound. Where both sides are the same array, it is mono. In a loop, samples beyond the end go on at the
+    /// start.
     /// </summary>
-    public Samples(IReadOnlyList<(int Start, float[] Left, float[] Right)> parts, int length, bool loops)
-    {
-        (Length, Loops) = (length, loops);
-        var packed = parts.SelectMany(part => (float[][])[part.Left, part.Right]).Distinct().ToDictionary(side => side, Pack);
-        this.parts = [.. parts.Select(part => (part.Start, packed[part.Left], packed[part.Right]))];
-    }
+    public Samples((int Start, short[] Left, short[] Right)[] parts, int length, bool loops) =>
+        (this.parts, Length, Loops) = (parts, length, loops);
 
     /// <summary>Whether both sides are the same.</summary>
     public bool IsMono => parts[0].Left == parts[0].Right;
@@ -78,12 +77,12 @@ sealed class Samples
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    static short[] Pack(float[] sound)
+    public static short[] Pack(ReadOnlySpan<float> sound)
     {
         var packed = GC.AllocateUninitializedArray<short>(sound.Length);
         int i = 0;
         for (; i <= sound.Length - Vector<short>.Count; i += Vector<short>.Count)
-            Vector.Narrow(Whole(new(sound, i)), Whole(new(sound, i + Vector<float>.Count))).CopyTo(packed, i);
+            Vector.Narrow(Whole(new(sound[i..])), Whole(new(sound[(i + Vector<float>.Count)..]))).CopyTo(packed, i);
         for (; i < sound.Length; i++) packed[i] = (short)MathF.Round(sound[i] * short.MaxValue);
         return packed;
 
@@ -92,13 +91,13 @@ sealed class Samples
 
     /// <summary>Adds a sound to a longer one. Samples beyond the end go on at the start.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    public static void Add(float[] sum, ReadOnlySpan<float> sound, int start, float gain)
+    public static void Add(Span<float> sum, ReadOnlySpan<float> sound, int start, float gain)
     {
         start %= sum.Length;
         while (sound.Length > 0)
         {
             int count = Math.Min(sound.Length, sum.Length - start), i = 0;
-            var into = sum.AsSpan(start, count);
+            var into = sum.Slice(start, count);
             for (; i <= count - Vector<float>.Count; i += Vector<float>.Count)
                 (new Vector<float>(into[i..]) + new Vector<float>(sound[i..]) * gain).CopyTo(into[i..]);
             for (; i < count; i++) into[i] += sound[i] * gain;
@@ -117,7 +116,7 @@ sealed class Samples
     }
 
     /// <summary>Fades the last moment of a sound, so that it ends without a click.</summary>
-    public static void FadeOut(float[] sound)
+    public static void FadeOut(Span<float> sound)
     {
         for (int i = 0; i < Math.Min(Tail, sound.Length); i++) sound[^(i + 1)] *= (float)i / Tail;
     }

@@ -9,7 +9,7 @@ static class SmallRoom
 
     /// <summary>Adds the reverb to both sides. In a loop, it rings from the end into the start.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    public static void Add(float[] left, float[] right, float amount, bool loop)
+    public static void Add(Span<float> left, Span<float> right, float amount, bool loop)
     {
         if (amount <= 0) return;
         Ring pass1 = new(241), pass2 = new(557), a = new(1117), b = new(1381), c = new(1583), d = new(1871);

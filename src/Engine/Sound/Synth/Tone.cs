@@ -40,13 +40,13 @@ sealed class Tone
 
     public int Length => (int)(seconds * Samples.Rate);
 
-    public void AddTo(float[] sound)
+    public void AddTo(Span<float> sound)
     {
         bool filtered = layer.Cut.First > 0;
         float level = 0;
         for (int start = 0; start < Length; start += Block)
         {
-            var part = sound.AsSpan(start, Math.Min(Block, Length - start));
+            var part = sound.Slice(start, Math.Min(Block, Length - start));
             float time = (float)start / Samples.Rate;
             if (layer.Wave == Wave.Noise) noise.Fill(block.AsSpan(0, part.Length));
             else if (plucked is not null) plucked.Fill(block);

@@ -71,13 +71,26 @@ sealed record ToneLayer
     /// </summary>
     public float[] Play(float pitch, float length, Noise noise, float loop = 0)
     {
-        Tone[] tones = Partials is null
-            ? [new Tone(this, pitch, 1, Decay, length, loop, noise)]
-            : [.. from partial in Partials
-                  where pitch * Pitch.First * partial[0] <= 16000
-                  select new Tone(this, pitch * partial[0], partial[1], Decay * partial[2], length, loop, noise)];
-        var sound = new float[tones.Max(tone => (int?)tone.Length) ?? 0];
+        var tones = Tones(pitch, length, noise, loop);
+        var sound = new float[Longest(tones)];
         foreach (var tone in tones) tone.AddTo(sound);
         return sound;
     }
+
+    /// <summary>The same, in memory that is freed together with other notes.</summary>
+    public Scratch.Sound Play(float pitch, float length, Noise noise, Scratch into)
+    {
+        var tones = Tones(pitch, length, noise, loop: 0);
+        var sound = into.Take(Longest(tones));
+        foreach (var tone in tones) tone.AddTo(sound.Span);
+        return sound;
+    }
+
+    Tone[] Tones(float pitch, float length, Noise noise, float loop) => Partials is null
+        ? [new Tone(this, pitch, 1, Decay, length, loop, noise)]
+        : [.. from partial in Partials
+              where pitch * Pitch.First * partial[0] <= 16000
+              select new Tone(this, pitch * partial[0], partial[1], Decay * partial[2], length, loop, noise)];
+
+    static int Longest(Tone[] tones) => tones.Max(tone => (int?)tone.Length) ?? 0;
 }

@@ -38,41 +38,47 @@ sealed record Tune : Recipe
     /// <summary>Makes the tune. Each part is made once, however often it is repeated.</summary>
     public override Samples Make(Instruments instruments)
     {
-        var noise = new Noise();
-        var chance = new Chance();
-        var made = new Dictionary<(string, int Layer, int Note, int Length), float[]>();
+        using var memory = new Scratch();
         var order = Order.Split(' ');
-        var parts = new Dictionary<string, (float[] Left, float[] Right)>();
+        var parts = Play(order.Distinct(), instruments, memory);
         float onLeft = 0, onRight = 0;
         foreach (var (name, times) in order.CountBy(name => name))
         {
-            var (left, right) = parts[name] = Play(name, instruments, made, noise, chance);
-            onLeft += times * Energy(left);
-            onRight += times * Energy(right);
+            onLeft += times * Energy(parts[name].Left.Span);
+            onRight += times * Energy(parts[name].Right.Span);
         }
         float gain = Level.Factor(Loudness) / MathF.Sqrt(MathF.Max(onLeft, onRight) / Length);
-        foreach (var side in parts.Values.SelectMany(part => (float[][])[part.Left, part.Right]))
+        var finished = parts.ToDictionary(part => part.Key, part => (Left: Finish(part.Value.Left.Span), Right: Finish(part.Value.Right.Span)));
+        int steps = 0;
+        var sequence = new List<(int, short[], short[])>();
+        foreach (var name in order)
+        {
+            sequence.Add((PlaceOf(steps), finished[name].Left, finished[name].Right));
+            steps += StepsOf(name);
+        }
+        return new([.. sequence], Length, loops: true);
+
+        static float Energy(ReadOnlySpan<float> side) => MathF.Pow(Level.Loudness(side, whole: true), 2) * side.Length;
+
+        short[] Finish(Span<float> side)
         {
             Level.Scale(side, gain);
             Samples.FadeOut(side);
+            return Samples.Pack(side);
         }
-        int steps = 0;
-        var sequence = new List<(int, float[], float[])>();
-        foreach (var name in order)
-        {
-            sequence.Add((PlaceOf(steps), parts[name].Left, parts[name].Right));
-            steps += StepsOf(name);
-        }
-        return new(sequence, Length, loops: true);
-
-        static float Energy(float[] side) => MathF.Pow(Level.Loudness(side, whole: true), 2) * side.Length;
     }
 
-    /// <summary>Makes one part with its reverb, until nothing of it is heard any more.</summary>
-    (float[] Left, float[] Right) Play(string part, Instruments instruments,
-        Dictionary<(string, int Layer, int Note, int Length), float[]> made, Noise noise, Chance chance)
+    /// <summary>Makes parts with their reverb, each until nothing of it is heard any more.</summary>
+    Dictionary<string, (Scratch.Sound Left, Scratch.Sound Right)> Play(IEnumerable<string> parts, Instruments instruments, Scratch memory)
     {
-        var sounds = new List<(float[] Sound, int Start, float Left, float Right)>();
+        using var notes = new NoteStore(instruments);
+        var chance = new Chance();
+        return parts.ToDictionary(part => part, part => Play(part, notes, chance, memory));
+    }
+
+    (Scratch.Sound Left, Scratch.Sound Right) Play(string part, NoteStore notes, Chance chance, Scratch memory)
+    {
+        var sounds = new List<(Scratch.Sound Sound, int Start, float Left, float Right)>();
         foreach (var note in Notes(part))
         {
             var track = note.Track;
@@ -80,23 +86,17 @@ sealed record Tune : Recipe
             at += 0.006f * chance.Next() + 0.012f * note.Finger;
             float gain = note.Gain * track.Gain * (0.88f + 0.12f * chance.Next());
             var (sin, cos) = MathF.SinCos((track.Pan + 1) * MathF.PI / 4);
-            foreach (var (i, layer) in instruments[track.Play].Index())
-            {
-                bool ringsOn = layer.Decay > 0 && layer.Release is null;
-                var key = (track.Play, i, note.Pitch, ringsOn ? 0 : (int)MathF.Round(length * 200));
-                if (!made.TryGetValue(key, out var sound))
-                    made[key] = sound = layer.Play(layer.Tuned(Pitch.Hertz(note.Pitch)), length, noise);
-                sounds.Add((sound, (int)((at + layer.At) * Samples.Rate), gain * cos, gain * sin));
-            }
+            foreach (var (sound, after) in notes.Play(track.Play, note.Pitch, length))
+                sounds.Add((sound, (int)((at + after) * Samples.Rate), gain * cos, gain * sin));
         }
         int end = sounds.Max(s => s.Start + s.Sound.Length) + (int)(RoomAfter * Samples.Rate);
-        float[] left = new float[end], right = new float[end];
+        Scratch.Sound left = memory.Take(end), right = memory.Take(end);
         foreach (var (sound, start, ofLeft, ofRight) in sounds)
         {
-            Samples.Add(left, sound, start, ofLeft);
-            Samples.Add(right, sound, start, ofRight);
+            Samples.Add(left.Span, sound.Span, start, ofLeft);
+            Samples.Add(right.Span, sound.Span, start, ofRight);
         }
-        SmallRoom.Add(left, right, Reverb, loop: false);
+        SmallRoom.Add(left.Span, right.Span, Reverb, loop: false);
         return (left, right);
     }
 
@@ -171,6 +171,29 @@ sealed record Tune : Recipe
 
     /// <summary>A note to play. <see cref="Finger"/> counts the tones of a chord, which follow each other closely.</summary>
     internal readonly record struct Note(Track Track, int Pitch, float Step, float Steps, float Gain, int Finger);
+
+    /// <summary>The notes of a tune, each of which is made once, however often it is played.</summary>
+    sealed class NoteStore(Instruments instruments) : IDisposable
+    {
+        readonly Scratch memory = new();
+        readonly Noise noise = new();
+        readonly Dictionary<(string, int Layer, int Note, int Length), Scratch.Sound> made = [];
+
+        /// <summary>Returns the sound of each layer of the instrument, with the seconds after which it begins.</summary>
+        public IEnumerable<(Scratch.Sound Sound, float After)> Play(string instrument, int note, float length)
+        {
+            foreach (var (i, layer) in instruments[instrument].Index())
+            {
+                bool ringsOn = layer.Decay > 0 && layer.Release is null;
+                var key = (instrument, i, note, ringsOn ? 0 : (int)MathF.Round(length * 200));
+                if (!made.TryGetValue(key, out var sound))
+                    made[key] = sound = layer.Play(layer.Tuned(Pitch.Hertz(note)), length, noise, memory);
+                yield return (sound, layer.At);
+            }
+        }
+
+        public void Dispose() => memory.Dispose();
+    }
 
     /// <summary>Small random shifts of time and loudness, because people never play exactly together.</summary>
     sealed class Chance
