@@ -91,6 +91,17 @@ public class ChallengeTests
     }
 
     [Fact]
+    public void It_does_not_follow_right_after_the_daily_presents()
+    {
+        Preferences.DeleteKey(ChallengeButton.FIRSTSHOW_KEY);
+        child.Start(Scenes.DailyReward);
+        child.Tap("Home");
+        child.AwaitScene(Scenes.ReceptionFloor_1);
+        child.Wait(3);
+        Assert.False(IsOpen);
+    }
+
+    [Fact]
     public void It_never_opens_by_itself_over_something_that_the_child_has_opened()
     {
         Preferences.DeleteKey(ChallengeButton.FIRSTSHOW_KEY);

@@ -49,4 +49,13 @@ public class CompanyTests
         }
         Assert.True(Camera.Main!.Node.X > 10 && seen.Count(count => count == '0') <= 9, $"{Camera.Main.Node.X}: {seen}");
     }
+
+    [Fact]
+    public void Company_comes_to_where_a_button_has_led_the_view()
+    {
+        var host = new HeadlessHost().Enter("ReceptionFloor_2").Run(2);
+        ScriptsController.Instance!.cameraFollow.GoTo(World.Scene!.Root.Find("healthy-bar")!);
+        host.Run(5);
+        Assert.Contains(ScriptsController.Instance.floorController.GetAllDolls(), doll => doll.IsVisible());
+    }
 }

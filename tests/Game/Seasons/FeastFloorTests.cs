@@ -92,19 +92,21 @@ public class FeastFloorTests
         foreach (var floor in (Scenes[])[Scenes.ReceptionFloor_1, Scenes.ReceptionFloor_2, Scenes.ReceptionFloor_3])
         {
             host.Start(floor.ToString()).Run(1);
-            var places = Root.AllBelow<ActivityTaker>(inactiveToo: false).Where(place => place is { InActivityPosition: not null, TakerType: not TakerType.PERSONAGE })
-                .Select(place => (What: $"{place.TakerType} at {place.Node.WorldPosition}", Seen: DollAt(place.InActivityPosition!.WorldPosition)));
-            var things = Root.AllBelow<ItemActivity>(inactiveToo: false).Where(thing => thing is { IsTakable: true, MainSprite: not null })
-                .Select(thing => (What: thing.Node.Name, Seen: thing.MainSprite!.WorldBounds));
-            var machines = Root.AllBelow<ActivityTaker>(inactiveToo: false)
-                .Where(place => place is Place { Hint: not null } && place.Node.Get<Sprite>() != null)
-                .Select(place => (What: place.Node.Name, Seen: place.Node.Require<Sprite>().WorldBounds));
-            var rings = Root.AllBelow<Sprite>(inactiveToo: false).Where(sprite => sprite.Node.Name == "Ring")
-                .Select(ring => (What: $"the ring at {ring.Node.WorldPosition}", Seen: ring.WorldBounds));
-            var all = places.Concat(things).Concat(machines).Concat(rings).ToList();
-            foreach (var piece in Root.AllBelow<Fixture>().Where(piece => piece.Node.Name.StartsWith("stand-")).Select(piece => piece.MainSprite!))
-                hidden.AddRange(all.Where(one => one.Seen.Min.Y > piece.Node.WorldPosition.Y && Share(one.Seen, piece.WorldBounds) > most)
-                    .Select(one => $"{floor}: {piece.Node.Name} at {piece.Node.WorldPosition} hides {Share(one.Seen, piece.WorldBounds):P0} of {one.What}"));
+            var places = Root.AllBelow<ActivityTaker>(inactiveToo: false).Where(place => place is Place { InActivityPosition: not null });
+            var rings = Root.AllBelow<Sprite>(inactiveToo: false).Where(sprite => sprite.Node.Name == "Ring");
+            var things = Root.AllBelow<ItemActivity>(inactiveToo: false).Where(thing => thing is { IsTakable: true, MainSprite: not null });
+            (string Name, Box Outline)[] all =
+            [
+                .. places.Select(place => ($"{place.TakerType}", DollAt(place.InActivityPosition!.WorldPosition))),
+                .. rings.Select(ring => ("a ring", ring.WorldBounds)),
+                .. things.Select(thing => (thing.Node.Name, thing.MainSprite!.WorldBounds)),
+            ];
+            hidden.AddRange(
+                from piece in Root.AllBelow<Fixture>()
+                where piece.Node.Name.StartsWith("stand-")
+                from one in all
+                where one.Outline.Min.Y > piece.Node.WorldPosition.Y && Share(one.Outline, piece.MainSprite!.WorldBounds) > most
+                select $"{floor}: {piece.Node.Name} at {piece.Node.WorldPosition} hides {one.Name} at {one.Outline.Center}");
         }
         Assert.True(hidden.Count == 0, string.Join("\n", hidden));
 

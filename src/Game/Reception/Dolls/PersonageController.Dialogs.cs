@@ -57,12 +57,17 @@ public sealed partial class PersonageController
         CommunicationController.StartDialogWithMaster(farewell);
     }
 
-    /// <summary>Lets a hand point at what the doll wants. Called when the player taps its cloud.</summary>
+    /// <summary>
+    /// Lets a hand point at what the doll wants. Called when the player taps its cloud. The wish waits for its whole time once more, so that
+    /// the player can fetch it from there.
+    /// </summary>
     public void WishCloudClick()
     {
         OvraDebug.Game.Log($"Click {WishesController.ActivityObject} {WishesController.ActivityTakerObject}");
         var wished = WishesController.ActivityTakerObject?.Node ?? WishesController.ActivityObject?.Node;
-        if (wished.Is()) ScriptsController.Instance?.personsWishesController?.AvatarFinger?.PointAt(wished);
+        if (!wished.Is()) return;
+        WishesController.StartResetWish();
+        ScriptsController.Instance?.personsWishesController?.AvatarFinger?.PointAt(wished);
     }
 
     static DialogType Farewell(CabinetType cabinet) => cabinet switch

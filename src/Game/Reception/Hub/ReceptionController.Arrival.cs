@@ -138,7 +138,9 @@ public partial class ReceptionController
         ReturnFrom(from, doll);
     }
 
-    /// <summary>Lets the doll say goodbye to the cabinet. After photos and furniture the view is where it was, and everybody comes there.</summary>
+    /// <summary>
+    /// Lets the doll say goodbye to the cabinet. After photos and furniture the view is where it was, and everybody comes there.
+    /// </summary>
     protected void ReturnFrom(CabinetType cabinet, PersonageController doll)
     {
         if (FindCabinetPose(cabinet) == null) Gather(doll);

@@ -12,9 +12,23 @@ public sealed class VisibleOnCameraController : Component
     static ScriptsController Scripts => ScriptsController.Instance!;
     static ReceptionController Floor => Scripts.floorController;
 
-    protected override void OnEnable() => CameraMoving.fixEnd += OnCameraFixed;
+    protected override void OnEnable()
+    {
+        CameraMoving.fixEnd += OnCameraFixed;
+        CameraFollow.movementFinished += ComeAlong;
+    }
 
-    protected override void OnDisable() => CameraMoving.fixEnd -= OnCameraFixed;
+    protected override void OnDisable()
+    {
+        CameraMoving.fixEnd -= OnCameraFixed;
+        CameraFollow.movementFinished -= ComeAlong;
+    }
+
+    /// <summary>Brings dolls to where a button or a hand has led the view, if nobody is there.</summary>
+    void ComeAlong()
+    {
+        if (CameraMoving.MayMove && !Floor.GetAllDolls().Exists(doll => doll.IsVisible())) OnCameraFixed();
+    }
 
     void OnCameraFixed()
     {

@@ -79,7 +79,7 @@ public class ClothesTests
     }
 
     [Fact]
-    public void Scissors_that_miss_the_line_fly_back()
+    public void Scissors_that_miss_the_line_fly_back_and_come_when_the_cloth_is_touched()
     {
         Clothes.ChoosePattern(child, DressData.AllVariants[0]);
         var cutting = Root.GetBelow<CutPathController>()!;
@@ -88,9 +88,9 @@ public class ClothesTests
         var (before, at) = (scissors.Position, HeadlessHost.PlaceOf(scissors));
         host.Drag(at, at + new Vector2(-20, 60)).Run(0.3f);
         Assert.Equal((before, false), (scissors.Position, cutting.Scissors.PartReached));
-        host.Drag(new Vector2(300, 300), new Vector2(500, 400)).Run(0.3f); // the line can't be cut with the bare finger
-        Assert.False(cutting.CurrentPart!.Path.IsFinished);
-        Assert.Equal(before, scissors.Position);
+        host.Tap(new Vector2(500, 300)).Run(0.5f);
+        Assert.True(cutting.Scissors.PartReached);
+        Assert.InRange(Vector2.Distance(scissors.WorldPosition, cutting.CurrentPart!.Path.StartPoint), 0, 0.1f);
     }
 
     [Fact]

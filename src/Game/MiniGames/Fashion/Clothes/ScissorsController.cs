@@ -1,8 +1,8 @@
 namespace Game.MiniGames.Fashion.Clothes;
 
 /// <summary>
-/// Large scissors. The child drags them from their tray to the line. From then on they follow the finger along the line, wherever on the
-/// screen it is, until the piece is cut out.
+/// Large scissors. The child drags them from their tray to the line, or touches the cloth, and they come. From then on they follow the
+/// finger along the line, wherever on the screen it is, until the piece is cut out.
 /// </summary>
 sealed class ScissorsController : Component, IPointerDown
 {
@@ -89,14 +89,22 @@ sealed class ScissorsController : Component, IPointerDown
         if (PartReached) Cut(finger, isFree && !Pointer.IsOnInterface);
         else if (dragStarted && !Pointer.IsDown) PutBack();
         else if (dragStarted && isFree) Carry(finger + grip);
+        else if (isFree && Pointer.WentDown && !Pointer.IsOnInterface && IsNear(finger)) Reach();
     }
 
     void Carry(Vector2 place)
     {
         Node.WorldPosition = place;
-        if (place.X - part!.Path.StartPoint.X >= Near) return;
+        if (IsNear(place)) Reach();
+    }
+
+    bool IsNear(Vector2 place) => place.X - part!.Path.StartPoint.X < Near;
+
+    void Reach()
+    {
+        Node.KillTweens();
         (dragStarted, PartReached) = (false, true);
-        target = part.Path.StartPoint;
+        target = part!.Path.StartPoint;
         Lesson.OnlyRemind();
     }
 

@@ -71,13 +71,15 @@ public sealed class WaterAerobicsScene : Scene
     }
 
     /// <summary>
-    /// Connects the events. The order matters: bubbles vanish before anything else changes, and the sum is shown first of all.
+    /// Connects the events. The order matters: bubbles vanish before anything else changes. In the end they do so at once, because the win
+    /// panel may take a photo.
     /// </summary>
     static void Connect(GameProcess process, GestureSystem gestures, GesturesSpawnersController spawners, ExerciseBar bar, StageClock clock,
         CameraPresentation camera, ResourceAccrue reward, SoundsPlayer sounds, AvatarsExercisesController avatars)
     {
-        process.OnGameCompleted += reward.ShowSum;
         process.OnGameCompleted += gestures.DisableAllGestures;
+        process.OnGameCompleted += () => gestures.Node.Active = false;
+        process.OnGameCompleted += reward.ShowSum;
         process.OnGameCompleted += spawners.DisableSpawners;
         process.OnStageCompleted += gestures.DisableAllGestures;
         process.OnStageCompleted += spawners.DisableSpawners;

@@ -71,7 +71,9 @@ public sealed class BarberScene : Scene
                 barber.Camera.SetPresetImmediate(BesidePanel);
                 AdsManager.ShowSmallBanner(AdPosition.BottomLeft);
                 ChoiceItem[] curlers = [.. Curler.Colours.Select((colour, i) => new ChoiceItem(i, Art["curler"]) { Tint = colour })];
-                return [new SetCurlers(barber, PullPanel.AddTo(canvas, curlers, size: 1.7f, name: "Curlers"))];
+                var panel = PullPanel.AddTo(canvas, curlers, size: 1.7f, name: "Curlers");
+                panel.RemembersTaps = true;
+                return [new SetCurlers(barber, panel)];
             case BarberIteration.Curled or BarberIteration.Dyed:
                 barber.Camera.SetPresetImmediate(BesidePanel);
                 var dyes = AddPanel("Dyes", Enumerable.Range(1, HairDye.Count - 1).Select(i => new ChoiceItem(i, Art[$"dye-{i - 1}"])));

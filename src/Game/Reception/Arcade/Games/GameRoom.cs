@@ -58,7 +58,8 @@ static class GameRoom
     }
 
     /// <param name="game">The cabinet of the game, whose picture is in the pin.</param>
-    static Place Player(Seat seat, GameMachine machine, CabinetType game, TakerType type, string[]? animation = null, bool isToRight = true)
+    static Place Player(Seat seat, GameMachine machine, CabinetType game, TakerType type, string[]? animation = null,
+        bool isToRight = true)
     {
         var place = new Place
         {

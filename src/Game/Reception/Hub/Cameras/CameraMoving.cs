@@ -35,7 +35,7 @@ public sealed class CameraMoving : Component
     /// <summary>False while the elevator is taught, because only the lesson moves the view then.</summary>
     internal static bool IsElevatorLearned => !TutorialForElevator.IsTeaching;
 
-    static bool MayMove => MainGameController.Instance?.IsTutorialFinidhed() != false && IsElevatorLearned;
+    internal static bool MayMove => MainGameController.Instance?.IsTutorialFinidhed() != false && IsElevatorLearned;
 
     protected override void OnEnable()
     {

@@ -31,6 +31,7 @@ sealed class AskPanel : Component
             clicked: () => ask.Answer(false));
         panel.AddButton("ui/buttons/round-positive", "ui/symbols/ok", position: new(150, -176), name: "Yes",
             clicked: () => ask.Answer(true));
+        blocker.Node.Add(new ClosesOnBack(() => ask.Answer(false)));
         blocker.Node.Active = false;
         return ask;
     }
