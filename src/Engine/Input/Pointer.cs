@@ -57,16 +57,14 @@ public static class Pointer
         Release(Position);
     }
 
-    /// <summary>Takes over the input since the last frame, but at most one press or release; the rest waits for the next frame.</summary>
+    /// <summary>
+    /// Takes over the input since the last frame, up to the first press or release. The rest waits for the next frame, so that on a slow
+    /// computer a quick hand touches and drops things where it pressed and let go, and not where it has gone since.
+    /// </summary>
     internal static void BeginFrame()
     {
         var (before, pair) = (Position, Pair());
-        while (Incoming.TryPeek(out var next))
-        {
-            if (next.Change != Change.Move && (WentDown || WentUp)) break;
-            Incoming.Dequeue();
-            Take(next.Change, next.Finger, next.Position);
-        }
+        while (!WentDown && !WentUp && Incoming.TryDequeue(out var next)) Take(next.Change, next.Finger, next.Position);
         Moved = Position - before;
         ReadGesture(pair);
     }

@@ -63,6 +63,16 @@ public class DragTests
     }
 
     [Fact]
+    public void A_flick_counts_although_the_thing_has_hardly_followed_the_finger()
+    {
+        Begin();
+        host.Press(camera.ToScreen(home)).Release(camera.ToScreen(default));
+        Assert.True(spoon.DragNDrop.Landing.X > goal.X);
+        host.Run(1).Press(camera.ToScreen(home)).Release(camera.ToScreen(goal)).Run(0.3f);
+        Assert.Equal(["picked", "dropped", "picked", "dropped", "there"], told);
+    }
+
+    [Fact]
     public void It_counts_at_the_touch_and_stays_once_the_step_is_over()
     {
         Begin();

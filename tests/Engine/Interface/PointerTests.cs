@@ -108,6 +108,20 @@ public class PointerTests
     }
 
     [Fact]
+    public void In_a_slow_frame_a_quick_hand_touches_and_drops_things_where_it_did()
+    {
+        Root.Add("Camera").Add(new Camera());
+        var left = HeadlessHost.PlaceOf(AddBall("Left", new(-3, 0)));
+        var right = HeadlessHost.PlaceOf(AddBall("Right", new(3, 0)));
+        Pointer.Press(left);
+        Pointer.Move(right);
+        Pointer.Release(right);
+        Pointer.Move(left);
+        host.Run(0.1f);
+        Assert.Equal("Left enter, Left down, Left exit, Right enter, Left up, Right exit, Left enter", Heard());
+    }
+
+    [Fact]
     public void A_window_that_is_minimised_lets_go_and_the_next_tap_counts()
     {
         Root.Add("Camera").Add(new Camera());

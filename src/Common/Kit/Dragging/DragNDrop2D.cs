@@ -13,6 +13,11 @@ public sealed class DragNDrop2D : Component
     /// <summary>Seconds for which a thrown thing would fly on.</summary>
     const float ThrowSeconds = 0.2f;
 
+    /// <summary>
+    /// A drag shorter than this is a flick, in which the item hardly follows the finger. So it is thrown as quickly as the finger moved.
+    /// </summary>
+    const float FlickSeconds = 0.3f, ShortestFlick = 0.05f;
+
     /// <summary>The longest way of a finger that has only tapped, in pixels of a screen that is 1080 pixels high.</summary>
     const float Slack = 30;
 
@@ -44,7 +49,15 @@ public sealed class DragNDrop2D : Component
     public Vector2 Goal { get; private set; }
 
     /// <summary>The place where the item would land if the child let go now: a quick hand throws it.</summary>
-    public Vector2 Landing => Goal + velocity * ThrowSeconds;
+    public Vector2 Landing
+    {
+        get
+        {
+            var seconds = (float)(Time.RealNow - pressedAt);
+            var way = Camera.ToWorld(Pointer.Position) - Camera.ToWorld(pressed);
+            return Goal + ThrowSeconds * (seconds < FlickSeconds ? way / MathF.Max(seconds, ShortestFlick) : velocity);
+        }
+    }
 
     /// <summary>Whether the item was only touched for a moment, not carried anywhere.</summary>
     public bool WasTapped => Time.RealNow - pressedAt < TapSeconds
@@ -56,9 +69,11 @@ public sealed class DragNDrop2D : Component
     public string PickUpSound { get; init; } = "pick-up";
 
     /// <summary>The point to which the pointer leads the item now.</summary>
-    Vector2 Finger => (raycastCamera ?? Camera.Main!).ToWorld(Pointer.Position) + DragOffset;
+    Vector2 Finger => Camera.ToWorld(Pointer.Position) + DragOffset;
 
     Collider Collider => field ??= Node.Require<Collider>();
+
+    Camera Camera => raycastCamera ?? Camera.Main!;
 
     protected override void OnCreate() => backPosition = Node.WorldPosition;
 
@@ -80,7 +95,7 @@ public sealed class DragNDrop2D : Component
     {
         returning?.Kill();
         (pressed, pressedAt) = (Pointer.Position, Time.RealNow);
-        if (KeepsGrip) DragOffset = Node.WorldPosition - (raycastCamera ?? Camera.Main!).ToWorld(Pointer.Position);
+        if (KeepsGrip) DragOffset = Node.WorldPosition - Camera.ToWorld(Pointer.Position);
         lastPosition = Node.WorldPosition + DragOffset;
         velocity = default;
         Goal = Node.WorldPosition;

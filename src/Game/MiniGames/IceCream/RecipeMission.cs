@@ -100,15 +100,15 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
 
         async Task PutIn()
         {
-            await Move(fridge.ShelfFor(item.Require<Collider>().Bounds.Height * size), IntoFridge);
-            await item.ScaleTo(full * size, IntoFridge).With(Ease.OutSine);
+            // It is small before it arrives: in its full size it would stick out of the freezer.
+            await Task.WhenAll(Move(fridge.ShelfFor(item.Require<Collider>().Bounds.Height * size), 2 * IntoFridge),
+                item.ScaleTo(full * size, IntoFridge).With(Ease.OutSine).AsTask());
             await Delay.Seconds(IntoFridge);
         }
 
         async Task TakeOut()
         {
-            await item.ScaleTo(full, IntoFridge).With(Ease.InSine);
-            await Move(beside, ToFridge);
+            await Task.WhenAll(Move(beside, ToFridge), item.ScaleTo(full, ToFridge).With(Ease.InSine).AsTask());
         }
     }
 

@@ -8,6 +8,9 @@ public sealed class EventItemSetter : EventAssetLoader
     /// <summary>The width of a thing, and of the square in which a touch finds it, in units.</summary>
     const float Size = 0.8f, Reach = 1.1f;
 
+    /// <summary>Where a thing touches the floor, as a share of the way from its picture's middle to the lower edge.</summary>
+    const float Lowest = 0.84f;
+
     /// <summary>The floor is part of the names under which found things are saved.</summary>
     public required CabinetType CurrentFloor { get; init; }
 
@@ -30,7 +33,7 @@ public sealed class EventItemSetter : EventAssetLoader
         var scale = Size * 100 / picture.Size.X;
         var foot = picture.Size.Y * scale / 200;
         var order = FloorDepth.At(node.WorldPosition.Y - foot);
-        var shadow = node.Add("Shadow", new(0, -foot)).Add(new Sprite("floor1/item-shadow", order));
+        var shadow = node.Add("Shadow", new(0, -foot * Lowest)).Add(new Sprite("floor1/item-shadow", order));
         var thing = node.Add("Thing");
         thing.Scale = new(scale);
         thing.Add(new Sprite(picture, order + 1));

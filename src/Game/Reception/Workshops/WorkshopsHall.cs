@@ -45,7 +45,7 @@ static class WorkshopsHall
     public static void Wall(this Stretch room, string name, float curtain)
     {
         room.Put($"{name}-wall", 0, 0, FloorDepth.Wall + 10, anchor: Vector2.Zero);
-        room.Put($"{name}-curtain", curtain, HallLayout.FirstRow - 24, FloorDepth.OnWall + 400)
+        room.Put($"{name}-curtain", curtain, HallLayout.FirstRow - 24, FloorDepth.Sign)
             .Add(new SwayWhenBrushed { Hangs = true, Most = 25 });
     }
 

@@ -160,6 +160,32 @@ public sealed class Drawable : Component
         Stop();
     }
 
+    /// <summary>
+    /// Returns a way to and fro, in the world, over the part that has most room without paint. It is empty if hardly any room is left, and
+    /// null if the surface has no parts: then any amount of paint is enough.
+    /// </summary>
+    public Vector2[]? WayOverBare()
+    {
+        const int step = 12, few = 12, turns = 4;
+        if (parts == null) return null;
+        var pixels = surface.Pixels;
+        var shape = surface.OriginalPixels;
+        var bare = new List<Vector2>[256];
+        for (var y = step / 2; y < surface.Height; y += step)
+            for (var x = step / 2; x < surface.Width; x += step)
+            {
+                var i = y * surface.Width + x;
+                if (shape[i] >> 24 == 255 && pixels[i] == 0) (bare[parts[i]] ??= []).Add(new(x, y));
+            }
+        if (bare.MaxBy(part => part?.Count) is not { Count: >= few } largest) return [];
+        return [.. largest.Chunk((largest.Count + turns - 1) / turns).Select((rows, turn) =>
+        {
+            var (from, to) = (rows.Min(place => place.X), rows.Max(place => place.X));
+            var place = new Vector2(float.Lerp(from, to, turn % 2 == 0 ? 0.2f : 0.8f), rows.Average(place => place.Y));
+            return Node.PointToWorld(new Vector2(place.X - surface.Picture.Pivot.X, surface.Picture.Pivot.Y - place.Y) / 100);
+        })];
+    }
+
     /// <param name="wide">The radius, if paint is spreading; null for the finger's own stroke.</param>
     /// <param name="part">The only part to paint. If null, the finger paints the parts at both ends of its way.</param>
     void Draw(Vector2 from, Vector2 to, float? wide = null, byte? part = null)

@@ -26,6 +26,9 @@ public class DrawableObject(params Drawable[] drawables) : Component
         foreach (var drawable in drawables) drawable.DrawableMarker = marker;
     }
 
+    /// <summary>Returns a way over what has no paint yet, see <see cref="Drawable.WayOverBare"/>.</summary>
+    public Vector2[]? WayOverBare() => drawables.Select(drawable => drawable.WayOverBare()).MaxBy(way => way?.Length);
+
     public void Select() => Node.Active = true;
 
     public void Deselect() => Node.Active = false;

@@ -8,9 +8,13 @@ public sealed class DrawingDrawableObject : SceneState
     /// </summary>
     const int StrokesToLearn = 3, StrokesToEnd = 9;
 
+    /// <summary>The seconds in which paint runs out after a stroke.</summary>
+    const float Running = 0.6f;
+
     const float AtLeast = 5, ShowSeconds = 2;
 
-    int strokes;
+    DrawableObject? painted;
+    int strokes, picks;
 
     /// <summary>The things that can be painted; the one that is active on stage is used.</summary>
     public required IReadOnlyList<DrawableObject> DrawableObjects { get; init; }
@@ -40,25 +44,43 @@ public sealed class DrawingDrawableObject : SceneState
 
     protected override async Task Play()
     {
-        var painted = DrawableObjects.FirstOrDefault(thing => thing.Node.IsLive)
+        painted = DrawableObjects.FirstOrDefault(thing => thing.Node.IsLive)
             ?? throw new InvalidOperationException("There is nothing on stage that can be painted.");
-        painted.ActivateDrawing();
+        var thing = painted;
+        thing.ActivateDrawing();
         Camera.MoveByPreset(Near);
         await Use(InstrumentPanel, Take, CompleteStepButton, AtLeast);
-        painted.DisableDrawing();
+        painted = null;
+        thing.DisableDrawing();
         if (Back != null) await Camera.MoveByPresetAsync(Back);
 
         void Take(int id)
         {
-            painted.SetDrawableMarker(DrawableMarkersProvider.Select(id));
-            if (strokes < StrokesToEnd) Hints.StartPathHint(Path, ShowSeconds);
+            thing.SetDrawableMarker(DrawableMarkersProvider.Select(id));
+            picks++;
+            Lead();
         }
     }
 
     void Learn()
     {
         strokes++;
-        if (strokes == StrokesToLearn && InstrumentPanel.Main.PickForHint() is { } other) Hints.StartTapHint(other.Node);
-        else if (strokes == StrokesToEnd) Hints.StartTapHint(CompleteStepButton.Node);
+        Run(async () =>
+        {
+            await Delay.Seconds(Running);
+            Lead();
+        });
+    }
+
+    /// <summary>Lets the hand show what is best next: a place without paint, a marker that wasn't tried, or the button.</summary>
+    void Lead()
+    {
+        if (painted == null) return;
+        var bare = painted.WayOverBare();
+        var isDone = bare?.Length == 0 || (bare == null && strokes >= StrokesToEnd);
+        if (picks < 2 && strokes < StrokesToEnd && (isDone || strokes >= StrokesToLearn) && InstrumentPanel.Main.PickForHint() is { } other)
+            Hints.StartTapHint(other.Node);
+        else if (isDone) Hints.StartTapHint(CompleteStepButton.Node);
+        else Hints.StartPathHint(bare ?? Path, ShowSeconds);
     }
 }

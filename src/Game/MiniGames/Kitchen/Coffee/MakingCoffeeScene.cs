@@ -82,5 +82,5 @@ public sealed class MakingCoffeeScene : Scene
 
     /// <summary>Frames one guest and its cup, with room for the panel at the right.</summary>
     static ActionCameraPreset Close(float seat) =>
-        ActionCameraPreset.OnStage(seat - 270, 316, seat + 740, 956) with { Duration = 1.6f, MoveEase = Ease.InOutCubic };
+        ActionCameraPreset.OnStage(seat - 270, 262, seat + 740, 962) with { Duration = 1.6f, MoveEase = Ease.InOutCubic };
 }

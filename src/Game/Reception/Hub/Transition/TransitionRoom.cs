@@ -57,7 +57,7 @@ public sealed record TransitionRoom(CabinetType Cabinet, Action<Stretch> Furnish
                 Dishes.WinterCandy }.Select(dish => OfFeast(Event.WinterHolidays, dish))])
         {
             Cards = new(new(262, 280), 560, "choosing/shelf") { Picture = new(190, 190), Foot = 58 },
-            CardsInTwoRows = new(new(222, 200), 590, "choosing/shelf") { Picture = new(150, 128), Foot = 46 },
+            CardsInTwoRows = new(new(222, 180), 604, "choosing/shelf") { Picture = new(150, 114), Foot = 42 },
             Floor = 960,
         },
     ];

@@ -69,7 +69,6 @@ sealed class Basket : MovableActivity, ITriggerEnter
 
     protected override void PickUp()
     {
-        isKnown = true;
         Floor.cameraMoving.Stop();
         Node.KillTweens();
         group.SortingOrder = FloorDepth.Carried;
@@ -100,6 +99,7 @@ sealed class Basket : MovableActivity, ITriggerEnter
         }
         else egg.Catch(Node, new(egg.Node.X * 0.3f, -0.3f), EggSize, Back + 1, null);
         if (!isThisObject) return; // nobody plays, so the basket catches silently
+        isKnown = true;
         AudioController.PlaySound("egg-caught");
         Particles.Show(Effects.Stars with { Burst = 8, Size = (0.3f, 0.6f) }, Node.WorldPosition + new Vector2(0, 0.4f),
             order: group.SortingOrder + 1);
@@ -146,7 +146,9 @@ sealed class Basket : MovableActivity, ITriggerEnter
             .OnDone(bird.Node.Destroy);
     }
 
-    /// <summary>The basket hops to show that it wants to be taken, and a hand shows how it is moved.</summary>
+    /// <summary>
+    /// The basket hops to show that it wants to be taken, and a hand shows how it is moved, until the child has caught an egg with it.
+    /// </summary>
     public void Invite()
     {
         if (isKnown) return;
