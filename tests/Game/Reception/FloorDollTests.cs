@@ -145,6 +145,24 @@ public class FloorDollTests
         Assert.Equal(brought.AnimationController.Animations.funAnimations[Feeling.No], brought.AnimationController.Animator.Playing()?.Animation);
     }
 
+    [Fact]
+    public void Who_comes_from_the_row_onto_a_taken_seat_stands_beside_the_guest_in_view()
+    {
+        var seat = Place(TakerType.CHAIR);
+        var guest = Alone(seat.Node.WorldPosition);
+        Place(TakerType.SOFT_CHAIR).Node.Active = false; // it is near enough to take the doll instead
+        seat.SetActivity(guest.ActivityComponent);
+        host.Move(Show(guest.Node)).Run(0.2f);
+        var index = Enumerable.Range(0, 99).First(index => Hall.GetDollInReceptionByIndex(index) == null);
+        Hall.SetDoll(index, Pointer.Position - new Vector2(0, 80), byDrag: true, needInitialization: true, DollTypeBuy.Common);
+        host.Run(0.2f);
+        var brought = Dolls.Find(doll => doll.GetSkinIndex() == index)!;
+        Assert.Same(guest.ActivityComponent, seat.CurrentActivity);
+        Assert.True(guest.MovementController.SkeletalBody.Y > 0.1f);
+        Assert.Equal(brought.AnimationController.Animations.funAnimations[Feeling.No], brought.AnimationController.Animator.Playing()?.Animation);
+        Assert.True(ScriptsController.Instance!.freePlaces!.IsFree(brought.Node.WorldPosition, brought.Node));
+    }
+
     ActivityTaker Place(TakerType type) =>
         host.Scene.Root.AllBelow<ActivityTaker>(inactiveToo: false).First(place => place.TakerType == type);
 

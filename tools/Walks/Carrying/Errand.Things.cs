@@ -1,3 +1,4 @@
+using Game.Reception.Activities.Items;
 using Game.Reception.Dolls;
 
 namespace Walks.Carrying;
@@ -5,6 +6,13 @@ namespace Walks.Carrying;
 /// <summary>Errands in which a thing is brought to the doll that wishes for it.</summary>
 public sealed partial class Errand
 {
+    const int Tries = 20;
+
+    /// <summary>Whether the doll is where the game lets it wish for the thing. Elsewhere it forgets the wish at once.</summary>
+    static bool MayWish(PersonageController doll, ItemActivity thing) =>
+        doll.CabinetPositionChecker.CabinetTypeIn == thing.CabinetType
+        && thing.Kind.Use!.IsRefusedAt?.Invoke(doll.Node.WorldPosition) != true;
+
     /// <param name="index">The thing's index in <see cref="Things"/>.</param>
     public Outcome BringThing(int index)
     {
@@ -18,8 +26,11 @@ public sealed partial class Errand
             doll.KillAllMovements();
             if (doll.IsOnTaker) doll.ForceBreakCurrentTaker();
             StrollAbout(place, isFarAway: false);
-            while (thing.Kind.Use!.IsRefusedAt?.Invoke(doll.Node.WorldPosition) == true) // nobody wishes for the thing there
+            for (var i = 0; i < Tries && !MayWish(doll, thing); i++)
+            {
                 doll.MovementController.SetOnPosition(place + new Vector2(Sway(3), -2 * whims.NextSingle()));
+                host.Run(0.3f);
+            }
             doll.WishesController.SetWishedActivity(thing);
             doll.WishesController.ShowWishCloud(thing.WishActivityType);
             host.Run(0.5f);

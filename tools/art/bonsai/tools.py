@@ -78,13 +78,15 @@ def wire(p):
     p.solid(rounded(-16, -38, 30, 76, 8), '#F2788F', 6)
 
 def tools():
-    for name, draw, w, h, ox, oy, places in (('soil-pack', soil_pack, 230, 290, 115, 150, dict(mouth=(0, -126), stands=(0, 110))),
-                                             ('shovel', shovel, 130, 310, 65, 166, dict(blade=(0, 90), stands=(0, 126))),
-                                             ('seed', seed, 130, 170, 65, 106, dict(stands=(0, 50))), ('watering-can', can, 380, 220, 212, 112,
-                                             dict(mouth=(-178, -86), stands=(0, 102))), ('fertilizer', fertilizer, 170, 230, 85, 106, dict(mouth=(0, -92), stands=(0, 86))),
-                                             ('insecticide', spray, 210, 290, 120, 140, dict(mouth=(-110, -104), stands=(0, 134))),
-                                             ('wire', wire, 220, 190, 100, 118, dict(stands=(0, 50)))):
-        p = Picture(w, h, origin=(ox, oy)); draw(p); p.save(name + '.svg', centre=(0, 0), **places)
+    for name, draw, w, h, ox, oy, foot, places in (
+            ('soil-pack', soil_pack, 230, 290, 115, 150, 110, dict(mouth=(0, -126))),
+            ('shovel', shovel, 130, 310, 65, 166, 126, dict(blade=(0, 90))),
+            ('seed', seed, 130, 170, 65, 106, 50, {}),
+            ('watering-can', can, 380, 220, 212, 112, 102, dict(mouth=(-178, -86))),
+            ('fertilizer', fertilizer, 170, 230, 85, 106, 86, dict(mouth=(0, -92))),
+            ('insecticide', spray, 210, 290, 120, 140, 134, dict(mouth=(-110, -104))),
+            ('wire', wire, 220, 190, 100, 118, 50, {})):
+        p = Picture(w, h, origin=(ox, oy)); draw(p); p.save(name + '.svg', centre=(0, 0), **places, stands=(0, foot))
     p = Picture(240, 50, origin=(120, 25)); p.table_shadow(0, 0, 110, 16); p.save('tool-shadow.svg', centre=(0, 0))
     for kind, c in (('leaves', '#FF8FA9'), ('wire', '#46BFC0')):
         both = Picture(220, 360, origin=(110, 180))

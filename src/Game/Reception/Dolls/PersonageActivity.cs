@@ -146,7 +146,9 @@ public sealed partial class PersonageActivity : MovableActivity
         Doll.ActivateBlockingMode();
     }
 
-    /// <summary>The place on which the player has put a doll that has just come, or that must change its clothes first.</summary>
+    /// <summary>
+    /// The place on which the player has put a doll that has just come, or that must change its clothes first. Somebody else may be there.
+    /// </summary>
     public ActivityTaker? Goal { get; set; }
 
     /// <summary>Lets the doll take its goal, now that it is ready for it.</summary>
@@ -154,8 +156,9 @@ public sealed partial class PersonageActivity : MovableActivity
     {
         var (from, place) = (Node.WorldPosition, Goal);
         Goal = null;
-        if (place?.IsCanBeStanded(this) != true) return;
-        Land(place);
+        if (place?.IsCanBeStanded(this) == true) Land(place);
+        else if (place?.CurrentActivity is PersonageActivity guest) Decline(guest);
+        else return;
         Fall(from);
     }
 
@@ -171,16 +174,19 @@ public sealed partial class PersonageActivity : MovableActivity
             return;
         }
         AudioController.PlaySound("sfx_finish_drag_doll");
-        if (place == null && HitChecker.CheckGuest(this) is { } guest) Decline(guest);
+        var guest = place == null ? HitChecker.CheckGuest(this) : null;
+        Movement.StandInSight();
+        if (guest != null) Decline(guest);
         else MoveFromTaker();
     }
 
-    /// <summary>Somebody else is there already: that one hops, and this one shakes its head.</summary>
+    /// <summary>Somebody else is there already: that one hops, and this one stands beside the place and shakes its head.</summary>
     void Decline(PersonageActivity guest)
     {
         guest.Hop();
         ExclamationPlayer.Play(ExclamationType.DISSATISFIED, speed: Doll.VoiceSpeed);
         StandOnFloor();
+        Movement.ComeInView(Node.WorldPosition);
         Run(Doll.SayNoNo(AfterMoveFromTaker));
     }
 

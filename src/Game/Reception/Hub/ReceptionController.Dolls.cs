@@ -54,7 +54,8 @@ public partial class ReceptionController : IReceptionFloor
         if (GetDollInReceptionByIndex(skinIndex) != null) return;
         var doll = dolls.Find(doll => doll.GetSkinIndex() == skinIndex && !doll.Node.Active) ?? AddDoll();
         doll.Node.WorldPosition = byDrag ? GetScreen.FindCamera().ToWorld(place) : place;
-        doll.ActivityComponent.Goal = byDrag ? HitChecker.CheckTaker(doll.ActivityComponent) : null;
+        var guest = doll.ActivityComponent;
+        guest.Goal = byDrag ? HitChecker.CheckTaker(guest) ?? HitChecker.CheckGuest(guest)?.currentTaker : null;
         if (byDrag) OnDollAddWithPanel?.Invoke(doll, false);
         doll.Node.Active = true;
         doll.SkinsController.SetSkinIndex(skinIndex);

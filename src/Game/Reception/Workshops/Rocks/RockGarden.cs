@@ -46,7 +46,7 @@ static class RockGarden
         path.Add(new BoxCollider(6.4f, 3.4f) { Offset = new(0, 1.3f), IsTrigger = true });
         path.Add(new RockJumpActivityTaker
         {
-            TakerType = TakerType.ROCK_JUMPING, HitIndexDrop = -1, // the mat beside the stones comes first
+            TakerType = TakerType.ROCK_JUMPING, HitIndexDrop = -2, // the mat beside the stones comes first
             WishTakerType = WishTakerType.ROCK_JUMPING, CabinetType = Cabinet, Hint = glow,
             Path = stones, StartJumpPoint = sand.Node.Add("Start", sand.Point("start")),
             EndJumpPoint = sand.Node.Add("End", sand.Point("end")),

@@ -24,7 +24,7 @@ sealed class BonsaiInstrument : Component
     /// <summary>The way from the tool's middle to where it touches the table.</summary>
     public Vector2 Foot { get; init; }
 
-    /// <summary>The offset from the tools' usual place on the table.</summary>
+    /// <summary>How far to the right of the tools' usual place the tool stands, in units.</summary>
     public float Aside { get; set; }
 
     /// <summary>Returns the places where the tool is needed now. If the child touches one of them, the tool comes to its finger.</summary>
