@@ -166,6 +166,19 @@ public class FurnitureTests
     }
 
     [Fact]
+    public void A_doll_that_is_given_something_to_hold_on_its_way_to_a_seat_still_sits_down()
+    {
+        var spoon = host.Find("fan").Require<ItemActivity>();
+        spoon.ActivityType = ActivityType.SAUNA_SPOON;
+        Ann.GoTo(Below<Place>("armchair"));
+        host.Run(0.2f);
+        Ann.TakerComponent.SetActivity(spoon);
+        Assert.Equal((Whereabouts.OnItsWay, Occupation.CarriesThing), (Ann.Where, Ann.Doing));
+        host.RunUntil(() => Ann.Where == Whereabouts.AtPlace, 6);
+        Assert.Equal(PersonagePosition.SIT, Ann.CurrentPosition);
+    }
+
+    [Fact]
     public void Who_sits_gets_up_for_what_nobody_does_on_a_seat()
     {
         host.Find("fan").Require<ItemActivity>().ActivityType = ActivityType.WEIGHT;

@@ -16,15 +16,20 @@ public sealed class DragNDrop2DByTargets : Component
     public DragNDrop2DTarget? CurrentDrop2DTarget => currentTargets.FirstOrDefault();
 
     /// <summary>The accepted place to which the hand has led the item, even if the item was let go before it got there.</summary>
-    public DragNDrop2DTarget? ReachedTarget
+    public DragNDrop2DTarget? ReachedTarget => CurrentDrop2DTarget ?? TargetsAtGoal.FirstOrDefault();
+
+    /// <summary>Of the accepted places to which the hand has led the item, the one whose middle is nearest.</summary>
+    public DragNDrop2DTarget? NearestTarget =>
+        TargetsAtGoal.MinBy(target => Vector2.Distance(target.Node.WorldPosition, Node.Require<DragNDrop2D>().Goal));
+
+    IEnumerable<DragNDrop2DTarget> TargetsAtGoal
     {
         get
         {
-            if (CurrentDrop2DTarget is { } touched) return touched;
             var ahead = Node.Require<DragNDrop2D>().Goal - Node.WorldPosition;
             var own = Node.Require<Collider>().Bounds;
             own = new(own.Min + ahead, own.Max + ahead);
-            return targets.Find(target => target is { IsLive: true } && target.Node.Get<Collider>()?.Bounds.Overlaps(own) == true);
+            return targets.Where(target => target is { IsLive: true } && target.Node.Get<Collider>()?.Bounds.Overlaps(own) == true);
         }
     }
 

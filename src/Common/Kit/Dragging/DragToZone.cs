@@ -11,6 +11,12 @@ public sealed class DragToZone : Component
     bool isEnabled;
     Tween? flight;
 
+    /// <summary>
+    /// Whether the child chooses one of several places that lie side by side. The item then arrives only when it is let go, at the nearest
+    /// one, and not at the first that it passes.
+    /// </summary>
+    public bool WaitsForDrop { get; set; }
+
     public event Action<DragNDrop2DTarget>? OnSuccessDrag;
     public event Action? OnPicked, OnDropped;
 
@@ -91,14 +97,15 @@ public sealed class DragToZone : Component
     /// </summary>
     void Touch(DragNDrop2DTarget target)
     {
-        if (DragNDrop.IsDragged && isEnabled) OnSuccessDrag?.Invoke(target);
+        if (DragNDrop.IsDragged && isEnabled && !WaitsForDrop) OnSuccessDrag?.Invoke(target);
     }
 
     void Drop()
     {
         OnDropped?.Invoke();
         if (!isEnabled) return;
-        if (Targets is { CurrentDrop2DTarget: null, ReachedTarget: { } reached }) OnSuccessDrag?.Invoke(reached);
+        var reached = WaitsForDrop ? Targets.NearestTarget : Targets.CurrentDrop2DTarget == null ? Targets.ReachedTarget : null;
+        if (reached != null) OnSuccessDrag?.Invoke(reached);
         else if (DragNDrop.WasTapped && OnSuccessDrag != null && Targets.Targets.Any(target => target.IsLive))
             FlyTo(Targets.Targets.First(target => target.IsLive));
         else DragNDrop.ReturnToBackPosition();

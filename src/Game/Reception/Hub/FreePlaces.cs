@@ -80,16 +80,25 @@ public sealed class FreePlaces : Component
     /// <param name="allows">Moves a point to where feet may be.</param>
     public Vector2 Nearest(Vector2 place, Node who, Func<Vector2, Vector2> allows)
     {
-        const float far = 5, step = 0.25f;
         if (IsFree(place, who)) return place;
-        var around = from x in Enumerable.Range((int)(-far / step), (int)(2 * far / step) + 1)
-                     from y in Enumerable.Range((int)(-far / step), (int)(2 * far / step) + 1)
-                     let way = step * new Vector2(x, y)
-                     orderby way.LengthSquared()
-                     select allows(place + way);
-        var near = around.ToArray();
+        var near = Around(place, allows).ToArray();
         return near.Cast<Vector2?>().FirstOrDefault(spot => IsFree(spot!.Value, who))
             ?? near.Cast<Vector2?>().FirstOrDefault(spot => !IsHidden(spot!.Value)) ?? place;
+    }
+
+    /// <summary>The place where a doll that was let go somewhere is seen: that place, or else the nearest.</summary>
+    public Vector2 InSight(Vector2 place, Func<Vector2, Vector2> allows) =>
+        IsHidden(place) ? Around(place, allows).Cast<Vector2?>().FirstOrDefault(spot => !IsHidden(spot!.Value)) ?? place : place;
+
+    /// <summary>Places around a point, the nearest first.</summary>
+    static IEnumerable<Vector2> Around(Vector2 place, Func<Vector2, Vector2> allows)
+    {
+        const float far = 5, step = 0.25f;
+        return from x in Enumerable.Range((int)(-far / step), (int)(2 * far / step) + 1)
+               from y in Enumerable.Range((int)(-far / step), (int)(2 * far / step) + 1)
+               let way = step * new Vector2(x, y)
+               orderby way.LengthSquared()
+               select allows(place + way);
     }
 
     /// <summary>Draws places until one is free, and returns the last one if none is.</summary>

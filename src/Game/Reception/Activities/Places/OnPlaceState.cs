@@ -11,7 +11,7 @@ public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITa
 
     public void Play(ActivityTaker place)
     {
-        if (doll.GoOnTakerFromRaycast) stay = doll.ActivitiesCoroutineRunner.Run(WalkThere(place));
+        if (doll.GoOnTakerFromRaycast) SetOut(place);
         else
         {
             if (kind.Posture == Posture.Stands) doll.ActivityComponent.GoStand();
@@ -24,6 +24,14 @@ public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITa
         doll.BreakCurrentActivity();
         doll.ShowShine(false);
         if (kind.Sound != "") AudioController.PlayUnlessPlaying(kind.Sound);
+    }
+
+    /// <summary>Begins the walk to the place, or begins it anew from where the doll is.</summary>
+    void SetOut(ActivityTaker place)
+    {
+        stay?.Stop();
+        doll.ActivityComponent.KillAllMovements();
+        stay = doll.ActivitiesCoroutineRunner.Run(WalkThere(place));
     }
 
     IEnumerator WalkThere(ActivityTaker place)
@@ -46,7 +54,7 @@ public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITa
     public void Resume()
     {
         if (doll.GetCurrentTaker() is not { } place) return;
-        if (doll.GoOnTakerFromRaycast) stay = doll.ActivitiesCoroutineRunner.Run(WalkThere(place));
+        if (doll.GoOnTakerFromRaycast) SetOut(place);
         else if (kind.Posture == Posture.SitsDeep)
             doll.AnimationController.SetIdleAnimation(doll.CurrentPosition, doll.IsHasBackgroundActivity, isOnSofa: true);
         if (!doll.GoOnTakerFromRaycast) Enjoy(place);

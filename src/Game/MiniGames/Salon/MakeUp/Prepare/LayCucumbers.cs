@@ -33,6 +33,7 @@ sealed class LayCucumbers(Table table) : MakeupStep(table, MakeupSign.Cucumbers,
         DragZoneObject? reached = null;
         void Arrive(DragNDrop2DTarget target) => reached ??= free.Find(eye => eye.DragZone == target);
         foreach (var eye in free) item.AddAndShowTargetZone(eye);
+        item.WaitsForDrop = true;
         item.OnSuccessDrag += Arrive;
         item.Enable();
         Hints.StartDragNDropHintToDragZone(item, free[0]);
