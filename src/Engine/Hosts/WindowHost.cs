@@ -110,6 +110,7 @@ public sealed unsafe class WindowHost(string title)
     /// <summary>Shows the player why the game can't start. Without its font or its assets, the game can't show this itself.</summary>
     int Explain(Exception reason)
     {
+        DriverTrial.Pass(); // the driver hasn't ended the program, so the repaired game may use it at once
         SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title,
             $"{title} can't start: a part of it is missing or damaged. Please install it again; what was made in it is kept.\n\n"
             + reason.GetBaseException().Message, null);

@@ -32,4 +32,20 @@ public class FreePlacesTests
         }
         Assert.True(hidden <= 2 + 0.15f * stops, $"{hidden} of {stops}");
     }
+
+    [Fact]
+    public void Who_is_let_go_on_the_fountain_does_not_stand_behind_it()
+    {
+        var host = new HeadlessHost().Enter("ReceptionFloor_Roof").Run(2);
+        var floor = ScriptsController.Instance!;
+        var doll = floor.floorController.GetAllDolls()[0];
+        var fountain = host.Find("fountain").Require<Sprite>().WorldBounds;
+        Camera.Main!.Node.X = fountain.Center.X;
+        doll.KillAllMovements();
+        doll.MovementController.SetOnPosition(fountain.Min - new Vector2(2, 0.5f));
+        host.Run(0.1f).Drag(Camera.Main.ToScreen(doll.Node.WorldPosition + new Vector2(0, 1.3f)),
+            Camera.Main.ToScreen(fountain.Center + new Vector2(0, 1))).Run(0.5f);
+        Assert.InRange(doll.Node.WorldPosition.X, fountain.Min.X - 2, fountain.Max.X + 2);
+        Assert.False(floor.freePlaces!.IsHidden(doll.Node.WorldPosition));
+    }
 }

@@ -186,7 +186,7 @@ public sealed class ChangeDoll : Component
     void Greet()
     {
         if (TargetDoll is { Node.IsLive: true, IsFreeToTalk: true } doll
-            && !Floor.positionsExceptionController.IsInExceptionPosition(doll.Node)) doll.Hail();
+            && !Floor.positionsExceptionController.IsInExceptionPosition(doll.Node)) doll.MovementController.StepIntoSight(doll.Hail);
         TargetDoll = null;
     }
 }

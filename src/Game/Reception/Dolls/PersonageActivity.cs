@@ -174,7 +174,9 @@ public sealed partial class PersonageActivity : MovableActivity
             return;
         }
         AudioController.PlaySound("sfx_finish_drag_doll");
-        if (place == null && HitChecker.CheckGuest(this) is { } guest) Decline(guest);
+        var guest = place == null ? HitChecker.CheckGuest(this) : null;
+        Movement.StandInSight();
+        if (guest != null) Decline(guest);
         else MoveFromTaker();
     }
 

@@ -56,6 +56,27 @@ public sealed partial class PersonageMovementController
         home = Node.WorldPosition.X;
     }
 
+    /// <summary>True while furniture hides the doll, so that this is no place to stop.</summary>
+    public bool IsHidden => Places?.IsHidden(Node.WorldPosition) == true;
+
+    /// <summary>Lets the doll come out from behind furniture before it does something that the player is to see.</summary>
+    public void StepIntoSight(Action then)
+    {
+        if (!IsHidden)
+        {
+            then();
+            return;
+        }
+        Doll.KillAllMovements();
+        StartMovingTo(Places!.InSight(Node.WorldPosition, Clamp), then);
+    }
+
+    /// <summary>Moves a doll that was let go behind or in furniture to the nearest place where it is seen.</summary>
+    public void StandInSight()
+    {
+        if (Places is { } places) SetOnPosition(places.InSight(Node.WorldPosition, Clamp));
+    }
+
     /// <summary>
     /// Puts an arriving doll at a point, or beside it if furniture, a feast's decoration or somebody else would hide the doll there.
     /// </summary>

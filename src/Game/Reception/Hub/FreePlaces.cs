@@ -30,6 +30,9 @@ public sealed class FreePlaces : Component
             && sprite.Node.GetInParents<SortingGroup>() == null)
         .Select(sprite => (sprite.WorldBounds, sprite.Node.WorldPosition.Y))];
 
+    /// <summary>The visitors of the house, who are no dolls of the floor.</summary>
+    public List<Node> Visitors { get; } = [];
+
     /// <param name="who">The doll itself, which does not stand in its own way.</param>
     public bool IsFree(Vector2 feet, Node who) => !IsHidden(feet) && !IsCrowded(feet, who);
 
@@ -67,8 +70,8 @@ public sealed class FreePlaces : Component
     /// <summary>True if somebody else stands right there, perhaps only to leave.</summary>
     public static bool IsTaken(Vector2 feet, Node who) => Others(who).Any(doll => Vector2.Distance(doll.WorldPosition, feet) < Half);
 
-    static bool IsCrowded(Vector2 feet, Node who) =>
-        Others(who).Any(doll => MathF.Abs(doll.WorldPosition.X - feet.X) < 2 * Half && MathF.Abs(doll.WorldPosition.Y - feet.Y) < Behind);
+    bool IsCrowded(Vector2 feet, Node who) =>
+        Others(who).Concat(Visitors).Any(doll => MathF.Abs(doll.WorldPosition.X - feet.X) < 2 * Half && MathF.Abs(doll.WorldPosition.Y - feet.Y) < Behind);
 
     static IEnumerable<Node> Others(Node who) =>
         ScriptsController.Instance?.floorController.dolls.Select(doll => doll.Node).Where(doll => doll != who && doll.IsLive) ?? [];
@@ -77,16 +80,25 @@ public sealed class FreePlaces : Component
     /// <param name="allows">Moves a point to where feet may be.</param>
     public Vector2 Nearest(Vector2 place, Node who, Func<Vector2, Vector2> allows)
     {
-        const float far = 5, step = 0.25f;
         if (IsFree(place, who)) return place;
-        var around = from x in Enumerable.Range((int)(-far / step), (int)(2 * far / step) + 1)
-                     from y in Enumerable.Range((int)(-far / step), (int)(2 * far / step) + 1)
-                     let way = step * new Vector2(x, y)
-                     orderby way.LengthSquared()
-                     select allows(place + way);
-        var near = around.ToArray();
+        var near = Around(place, allows).ToArray();
         return near.Cast<Vector2?>().FirstOrDefault(spot => IsFree(spot!.Value, who))
             ?? near.Cast<Vector2?>().FirstOrDefault(spot => !IsHidden(spot!.Value)) ?? place;
+    }
+
+    /// <summary>The place where a doll that was let go somewhere is seen: that place, or else the nearest.</summary>
+    public Vector2 InSight(Vector2 place, Func<Vector2, Vector2> allows) =>
+        IsHidden(place) ? Around(place, allows).Cast<Vector2?>().FirstOrDefault(spot => !IsHidden(spot!.Value)) ?? place : place;
+
+    /// <summary>Places around a point, the nearest first.</summary>
+    static IEnumerable<Vector2> Around(Vector2 place, Func<Vector2, Vector2> allows)
+    {
+        const float far = 5, step = 0.25f;
+        return from x in Enumerable.Range((int)(-far / step), (int)(2 * far / step) + 1)
+               from y in Enumerable.Range((int)(-far / step), (int)(2 * far / step) + 1)
+               let way = step * new Vector2(x, y)
+               orderby way.LengthSquared()
+               select allows(place + way);
     }
 
     /// <summary>Draws places until one is free, and returns the last one if none is.</summary>

@@ -33,7 +33,8 @@ public sealed class VisibleOnCameraController : Component
     void OnCameraFixed()
     {
         var dolls = Floor.GetAllDolls().ToLookup(doll => doll.IsVisible());
-        if (dolls[true].Where(doll => doll.IsFreeToTalk).MaxBy(doll => doll.GetPriority()) is { } staying) Stay(staying);
+        var mayStay = dolls[true].Where(doll => doll is { IsFreeToTalk: true, MovementController.IsHidden: false });
+        if (mayStay.MaxBy(doll => doll.GetPriority()) is { } staying) Stay(staying);
         SetDollsVisible([.. dolls[false].Where(MayCome).OrderByDescending(doll => doll.IsFreeToTalk)
             .ThenByDescending(doll => doll.GetPriority())], minCountVisibleDolls - dolls[true].Count());
     }
