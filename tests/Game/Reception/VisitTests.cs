@@ -120,6 +120,11 @@ public class VisitTests
         var (box, visitor) = (Visits.box.Node, Visits.CurrentVisitor!);
         Assert.Equal((true, false, false), (box.Active, Sign != null, TaskInfo.TaskInProgress));
         Assert.True(Camera.Main!.View.Contains(visitor.Node.WorldPosition));
+        Assert.All(ScriptsController.Instance!.floorController.GetAllDolls(), doll =>
+        {
+            var way = Vector2.Abs(doll.Node.WorldPosition - visitor.Node.WorldPosition);
+            Assert.True(way.X >= 1 || way.Y >= 2, $"{doll.Node.WorldPosition} hides the visitor, or is hidden");
+        });
         host.Run(0.7f);
         Assert.True(Vector2.Distance(box.WorldPosition, visitor.BonesContainer.HandRtAttach) < 0.5f);
         host.RunUntil(() => !visitor.IsAlive, 10);

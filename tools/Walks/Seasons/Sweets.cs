@@ -11,6 +11,9 @@ sealed class Sweets : FeastDish
     {
         var sweet = (Seed - 1) % SweetVariant.Count;
         child.Choose(World.Scene!.Root.GetBelow<CardList>()!, sweet);
+        child.PlayAlong(until: () => World.Scene.Root.GetBelow<Plate>()!.IsFilled);
+        child.Tap("Sweet");
+        child.Await(() => child.Find("Sweet").Rotation != 0, "dip of the sweet that was tapped");
         child.PlayAlong();
         var seen = child.Sees(child.Find("Sweet"));
         child.Expect(seen.Contains($"sweet-{sweet}"), "it is another sweet");

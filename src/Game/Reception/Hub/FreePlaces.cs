@@ -30,6 +30,9 @@ public sealed class FreePlaces : Component
             && sprite.Node.GetInParents<SortingGroup>() == null)
         .Select(sprite => (sprite.WorldBounds, sprite.Node.WorldPosition.Y))];
 
+    /// <summary>The visitors of the house, who are no dolls of the floor.</summary>
+    public List<Node> Visitors { get; } = [];
+
     /// <param name="who">The doll itself, which does not stand in its own way.</param>
     public bool IsFree(Vector2 feet, Node who) => !IsHidden(feet) && !IsCrowded(feet, who);
 
@@ -67,8 +70,8 @@ public sealed class FreePlaces : Component
     /// <summary>True if somebody else stands right there, perhaps only to leave.</summary>
     public static bool IsTaken(Vector2 feet, Node who) => Others(who).Any(doll => Vector2.Distance(doll.WorldPosition, feet) < Half);
 
-    static bool IsCrowded(Vector2 feet, Node who) =>
-        Others(who).Any(doll => MathF.Abs(doll.WorldPosition.X - feet.X) < 2 * Half && MathF.Abs(doll.WorldPosition.Y - feet.Y) < Behind);
+    bool IsCrowded(Vector2 feet, Node who) =>
+        Others(who).Concat(Visitors).Any(doll => MathF.Abs(doll.WorldPosition.X - feet.X) < 2 * Half && MathF.Abs(doll.WorldPosition.Y - feet.Y) < Behind);
 
     static IEnumerable<Node> Others(Node who) =>
         ScriptsController.Instance?.floorController.dolls.Select(doll => doll.Node).Where(doll => doll != who && doll.IsLive) ?? [];

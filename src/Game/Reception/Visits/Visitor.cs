@@ -35,10 +35,14 @@ public sealed class Visitor : Component
     {
         keepsFree = Node.Add("Keep free", new(0, -HeadHeight));
         ScriptsController.Instance?.positionsExceptionController.stopPositionsExceptions.Add(keepsFree);
+        ScriptsController.Instance?.freePlaces?.Visitors.Add(Node);
     }
 
-    protected override void OnDestroy() =>
+    protected override void OnDestroy()
+    {
         ScriptsController.Instance?.positionsExceptionController.stopPositionsExceptions.Remove(keepsFree);
+        ScriptsController.Instance?.freePlaces?.Visitors.Remove(Node);
+    }
 
     /// <param name="id">The number of a template, or of the look that is saved for visitors.</param>
     public static Visitor AddTo(Node parent, Vector2 place, int id, SkinVariant look, Action tapped)

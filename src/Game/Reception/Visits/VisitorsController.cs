@@ -1,3 +1,4 @@
+using Game.Reception.Hub;
 using Game.Reception.Indicators;
 using Game.Reception.Visits.Tasks;
 
@@ -95,10 +96,24 @@ public sealed class VisitorsController : Component
     {
         var visitor = currentVisitor!;
         visitor.Node.WorldPosition = pathContainer.Path.Last();
+        MakeRoom(visitor);
         visitor.CharacterFlipComponent.FlipTo(RotationDirection.Right);
         visitor.SkeletalStateController.ActivateState(AvatarState.Idle);
         if (!TaskInfo.IsTaskWasComplete()) Announce();
         visitorIndication.Show();
+    }
+
+    /// <summary>Moves the dolls aside whom the visitor would hide, or who would hide the visitor.</summary>
+    static void MakeRoom(Visitor visitor)
+    {
+        const float beside = 1.5f;
+        if (ScriptsController.Instance is not { freePlaces: { } places } scripts) return;
+        foreach (var doll in scripts.floorController.GetAllDolls())
+        {
+            var place = doll.Node.WorldPosition;
+            if (MathF.Abs(place.X - visitor.Node.WorldPosition.X) < beside && !doll.IsOnTaker && !places.IsFree(place, doll.Node))
+                doll.MovementController.ComeInView(place);
+        }
     }
 
     /// <summary>Rings the bell for visitors who don't wait for ever.</summary>

@@ -15,7 +15,7 @@ static class QuietCorners
         part.Seat("bench", 480, 800);
         part.Seat("cane-chair", 150, 880);
         part.Tea(400, 985);
-        part.Stand("pouf", 790, 960, Stretch.ForDolls);
+        part.Stand("pouf", 850, 960, Stretch.ForDolls);
     }
 
     public static void TeaParty(Stretch part)

@@ -17,6 +17,8 @@ sealed class Plate : Component
     /// <summary>The sweet that is being made.</summary>
     public SweetVariant? SweetVariant { get; set; }
 
+    public bool IsFilled => fluid.Level > 0;
+
     /// <summary>The place where the sweet dips in.</summary>
     public Vector2 StopPosition => Node.WorldPosition + new Vector2(0, 3.1f);
 

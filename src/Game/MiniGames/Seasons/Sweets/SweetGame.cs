@@ -31,6 +31,8 @@ sealed class SweetGame : StartGameManager
     {
         base.SelectedCard(id);
         current = Plate.SweetVariant = SweetVariant.AddTo(Card, id);
+        current.Node.Add(new CircleCollider(2) { IsTrigger = true });
+        current.Node.Add<PointerEventsObserver>().OnPointerEvent += Touch;
         Offer(SweetType.Fluid);
         completeButton.Show(FirstButtonDelay);
     }
@@ -48,6 +50,14 @@ sealed class SweetGame : StartGameManager
         else current!.SelectAction(item);
         completeButton.ShowForce();
         DefaultHintService.Of(Node).StartButtonHint(completeButton.Node);
+    }
+
+    /// <summary>Lets a sweet that is tapped or pulled dip into the coating, as the button does.</summary>
+    void Touch(PointerEventKind kind, PointerEvent e)
+    {
+        if (kind != PointerEventKind.Up || sweet != SweetType.Fluid || !completeButton.IsShown) return;
+        if (Plate.IsFilled) Next();
+        else current!.Node.DoJelly();
     }
 
     /// <summary>Goes on to the next step, because the child has confirmed its choice.</summary>
