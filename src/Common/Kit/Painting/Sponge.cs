@@ -22,7 +22,8 @@ public sealed class Sponge : Component, IPointerDown, IPointerUp
 
     public void OnPointerDown(PointerEvent e) => Take();
 
-    void Take()
+    /// <summary>Brings the tool into the hand, as if the child had touched it.</summary>
+    public void Take()
     {
         if (IsHeld || Pointer.Touches.Count > 2) return;
         way?.Kill();

@@ -38,8 +38,10 @@ public enum Occupation
 /// <summary>The part of a doll that tells its state: where it is, and what it is busy with. All else is derived from the two.</summary>
 public sealed partial class PersonageController
 {
+    /// <summary>Changes in <see cref="PersonageActivity"/>, which gets on places and off again.</summary>
     public Whereabouts Where => ActivityComponent.Where;
 
+    /// <summary>Changes when the doll gets or loses a thing, and when a conversation begins or ends.</summary>
     public Occupation Doing { get; private set; }
 
     /// <summary>True while the doll is on its way to a place that it found by itself.</summary>

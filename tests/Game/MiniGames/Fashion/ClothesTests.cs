@@ -104,8 +104,9 @@ public class ClothesTests
         var (top, skirt) = (maneken.PaintedParts[3], maneken.PaintedParts[0]);
 
         child.Tap(skirt.Node); // the first part can be painted, too
-        child.Rub(skirt.Node, new(0.4f), 0.5f);
-        Assert.Equal(0, skirt.TextureController.Progress); // a bare finger doesn't paint
+        Assert.Equal(0, skirt.TextureController.Progress); // a tap only chooses the part
+        child.Rub(skirt.Node, new(0.4f), 0.5f); // the spray comes to the finger
+        Assert.InRange(skirt.TextureController.Progress, 0.01f, 0.95f);
         child.Rub(skirt.Node, new(2, 1), 1, tool: child.Find("Spray"));
         Assert.InRange(skirt.TextureController.Progress, 0.05f, 0.95f);
         var color = Color.Hex("#54BDF5");

@@ -22,6 +22,9 @@ sealed class SprayController : Component
 
     public bool IsHeld => hand.IsHeld;
 
+    /// <summary>Brings the can into the hand of a child that touches the dress itself.</summary>
+    public void ComeToFinger() => hand.Take();
+
     /// <summary>The place where the can is taken.</summary>
     public Vector2 Middle => Node.Require<Collider>().Bounds.Center;
 
