@@ -67,6 +67,18 @@ public class FloorDollTests
         Assert.True(doll.MovementController.IsMoving || doll.IsOnDialog || doll.IsOnTaker);
     }
 
+    [Theory, InlineData(0, false), InlineData(30, true)]
+    public void Only_a_doll_that_is_carried_begins_the_game_that_it_passes(float way, bool begins)
+    {
+        host.Enter("ReceptionFloor_Roof").Run(3);
+        var doll = Dolls[0];
+        doll.KillAllMovements();
+        doll.MovementController.SetOnPosition(ReceptionController.FindEntry(CabinetType.COOKING_POPCORN)!.NearActivityPosition!.WorldPosition);
+        var finger = Show(doll.Node);
+        host.Drag(finger, finger + new Vector2(way, 0)).Run(1);
+        Assert.Equal(begins, doll.IsOnTaker);
+    }
+
     [Fact]
     public void A_wish_shows_waits_and_fades_and_the_next_one_is_another()
     {

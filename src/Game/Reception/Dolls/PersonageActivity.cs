@@ -1,4 +1,5 @@
 using Game.Reception.Activities;
+using Game.Reception.Activities.Places;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
 
@@ -10,6 +11,9 @@ public sealed partial class PersonageActivity : MovableActivity
     /// <summary>How high above the floor a doll can be lifted.</summary>
     const float Lift = 15;
 
+    /// <summary>The way, in units, from which on a finger that holds a doll carries it.</summary>
+    const float ShortestWay = 0.15f;
+
     const float FallSpeed = 14, Slip = 9, HopHeight = 0.3f, HopSeconds = 0.6f;
 
     /// <summary>Raised when the player has put down a doll that must change its clothes first.</summary>
@@ -17,8 +21,8 @@ public sealed partial class PersonageActivity : MovableActivity
 
     static readonly Vector2 size = new(1.2f, 3.1f), middle = new(0, 1.55f);
 
-    Vector2 grip, cloudPlace;
-    bool isOverRow;
+    Vector2 grip, cloudPlace, taken;
+    bool isOverRow, isCarried;
     Tween? hop;
 
     public PersonageController PersonageController => field ??= Node.Require<PersonageController>();
@@ -69,8 +73,16 @@ public sealed partial class PersonageActivity : MovableActivity
     static PlaceLight? Light => ScriptsController.Instance?.hitChecker.Light;
     static TestDollList? Roster => ScriptsController.Instance?.dollListController;
 
+    /// <summary>
+    /// The place that would take the doll now. A doll that was strolling and is only tapped may just be passing a place where a game
+    /// begins, and doesn't go there.
+    /// </summary>
+    ActivityTaker? PlaceBelow =>
+        HitChecker.CheckTaker(this) is { } place && (isCarried || PlaceKinds.Find(place.TakerType) is not { IsEntry: true }) ? place : null;
+
     protected override void PickUp()
     {
+        (isCarried, taken) = (Where != Whereabouts.OnFloor, HitChecker.Finger);
         RaiseStartDrag();
         Doll.BreakCurrentTaker();
         Doll.BreakLifeTimer();
@@ -107,12 +119,13 @@ public sealed partial class PersonageActivity : MovableActivity
         var isOver = Roster?.CarryOverRow(Doll.SkinsController, place) == true;
         if (isOver != isOverRow) Doll.Shadow.Show(!(isOverRow = isOver));
         Cloud.Position = cloudPlace + (isOver ? place - Node.WorldPosition : default);
-        Light?.Show(isOver ? null : HitChecker.CheckTaker(this), this);
+        isCarried |= Vector2.Distance(HitChecker.Finger, taken) > ShortestWay;
+        Light?.Show(isOver ? null : PlaceBelow, this);
     }
 
     protected override void Drop()
     {
-        var (from, place) = (Node.WorldPosition, HitChecker.CheckTaker(this));
+        var (from, place) = (Node.WorldPosition, PlaceBelow);
         Light?.Show(null, this);
         ShowInFront(false);
         Doll.Shadow.Reset();
