@@ -48,4 +48,17 @@ public class FreePlacesTests
         Assert.InRange(doll.Node.WorldPosition.X, fountain.Min.X - 2, fountain.Max.X + 2);
         Assert.False(floor.freePlaces!.IsHidden(doll.Node.WorldPosition));
     }
+
+    [Fact]
+    public void Who_arrives_is_not_hidden_by_a_master()
+    {
+        new HeadlessHost().Enter("ReceptionFloor_1").Run(2);
+        var floor = ScriptsController.Instance!.floorController;
+        var doll = floor.GetAllDolls()[0];
+        foreach (var master in floor.GetAllMasters().Select(master => master.Node.WorldPosition))
+        {
+            doll.MovementController.ComeInView(master + new Vector2(0.2f, 0.5f));
+            Assert.True(Vector2.Distance(master, doll.Node.WorldPosition) > 1, $"{master}");
+        }
+    }
 }

@@ -157,13 +157,15 @@ def halves(p, outline, flesh, skin, hollow=None):
             p.gloss(-27, -16, 15, 26, .6)
 
 def pieces(p, flesh):
-    """What a peeled orange falls into."""
-    for x, y, turn in ((-20, -40, -16), (24, -4, 14), (-14, 36, -8)):
+    """What a peeled orange falls into: plump pieces that lie in a heap."""
+    for x, y, turn in ((-32, -20, -14), (33, -15, 15), (0, 20, -3)):
         with p.moved(x, y, turn):
-            shape = path('M', -58, -16, 'C', -50, 44, 50, 44, 58, -16, 'C', 30, -8, -30, -8, -58, -16, 'Z'); p.solid(shape, flesh, 8, light=.4)
+            shape = path('M', -50, -19, 'C', -47, 46, 47, 46, 50, -19, 'C', 32, -31, -32, -31, -50, -19, 'Z')
+            with p.moved(1, 6): p.fill(shape, darker(flesh, .25))
+            p.solid(shape, flesh, 8, light=.4)
             with p.inside(shape):
-                for i in range(-3, 4): p.line(path('M', i * 10, -12, 'Q', i * 14, 6, i * 15, 30), lighter(flesh, .55), 3.5, .7)
-                p.line(path('M', -58, -16, 'C', -30, -8, 30, -8, 58, -16), '#FFF7E2', 6, .9)
+                for i in range(-3, 4): p.line(path('M', i * 7, -20, 'Q', i * 13, 4, i * 14, 30), lighter(flesh, .55), 3.5, .7)
+                p.line(path('M', -50, -19, 'C', -32, -31, 32, -31, 50, -19), '#FFF7E2', 9, .95)
 
 def pineapple(p):
     """Two rings, without rind and core."""

@@ -64,7 +64,11 @@ public sealed partial class PersonageController
 
     public bool IsHeDialogStarted => Doing == Occupation.BeganTalk;
 
-    /// <summary>True while the doll strolls about and is busy with nobody and nothing, nor about to take the place it was put on.</summary>
+    /// <summary>
+    /// True while the doll strolls about and is busy with nobody and nothing, nor about to take the place it was put on or a thing for which
+    /// it wishes.
+    /// </summary>
     public bool IsFreeToTalk => Where == Whereabouts.OnFloor && Doing == Occupation.Nothing && ActivityComponent.Goal == null
+        && awaited == null
         && MovementController is { IsCanMove: true, IsGoingOnSwimsuitPosition: false };
 }
