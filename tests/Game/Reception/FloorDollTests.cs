@@ -11,7 +11,7 @@ public class FloorDollTests
 {
     const string Floor = "ReceptionFloor_1";
 
-    readonly HeadlessHost host = new HeadlessHost(seed: 3).Enter(Floor);
+    readonly HeadlessHost host = new HeadlessHost(seed: 3).Start(Floor);
 
     static ReceptionController Hall => ScriptsController.Instance!.floorController;
 
