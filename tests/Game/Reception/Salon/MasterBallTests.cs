@@ -77,6 +77,19 @@ public class MasterBallTests
     }
 
     [Fact]
+    public void The_view_stays_with_a_doll_that_is_pulled_towards_a_closed_room()
+    {
+        var host = Enter(10).Run(3);
+        var doll = ScriptsController.Instance!.floorController.GetAllDolls()[0];
+        ScriptsController.Instance.cameraFollow.StartMove(doll.Node.WorldPosition.X, 0, useTween: false, useClamp: true);
+        var hand = Camera.Main!.ToScreen(doll.Node.WorldPosition + new Vector2(0, 1));
+        host.Press(hand).Move(hand with { X = 1270 }).Run(8);
+        Assert.True(doll.IsOnDraging);
+        Assert.True(doll.IsVisible());
+        host.Release(hand with { X = 1270 });
+    }
+
+    [Fact]
     public void From_an_armchair_dolls_go_to_open_cabinets_only()
     {
         var host = Enter(10);
