@@ -28,7 +28,7 @@ static class MenuSeason
     {
         foreach (var edge in edges)
             for (var i = 0; i < Garlands; i++)
-                Add(house, art, "garland", HouseLeft + i * PieceWidth * GarlandSize, edge, GarlandSize, 9, Vector2.Zero);
+                Add(house, art, "garland", HouseLeft + i * PieceWidth * GarlandSize, edge, GarlandSize, 0, Vector2.Zero);
         for (var x = -2 * StripWidth; x < MenuArt.Width * 100 + 2 * StripWidth; x += StripWidth)
             Add(pavement, art, "ground", x, Grass - 110, 1, -1, Vector2.Zero);
         foreach (var (piece, x, y, size) in things) LivingRoom.AnswerTouches(Add(pavement, art, piece, x, y, size, 2));
