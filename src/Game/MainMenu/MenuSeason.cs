@@ -13,7 +13,7 @@ static class MenuSeason
 
     /// <summary>Decorations on the pavement beside the visitors, and below them those in the tree.</summary>
     static readonly (string Piece, float X, float Y, float Size)[] things = [("stand-1", 585, 1030, 0.62f), ("stand-2", 1432, 1052, 0.56f),
-        ("stand-3", 1775, 1046, 0.55f)];
+        ("stand-3", 1062, 1046, 0.55f)];
     static readonly (string Piece, float X, float Y)[] inTree = [("hang-0", 40, 720), ("hang-1", 130, 760), ("hang-2", 225, 730)];
 
     public static void PutUp(TowerStreet street, Event feast)
