@@ -48,7 +48,7 @@ sealed class ScissorsController : Component, IPointerDown
     /// <summary>Whether the scissors are on the line and cut.</summary>
     public bool PartReached { get; private set; }
 
-    /// <summary>Puts them on their tray, pointing upwards.</summary>
+    /// <summary>Puts the scissors on their tray, pointing upwards.</summary>
     public static ScissorsController AddTo(Node tray, LessonHints lesson)
     {
         var node = tray.Add("Scissors", new(-0.1f, 0.9f));

@@ -22,11 +22,3 @@ sealed class ExerciseBar : Filler
     public static ExerciseBar AddTo(Node canvas) =>
         AddTo(canvas, new ExerciseBar(), new(0, -74), new(760, 88), Color.Hex("#FF6FB1"), "floor3/note-2");
 }
-
-sealed class TimerProgressBar(Countdown time) : Filler
-{
-    public static TimerProgressBar AddTo(Node canvas, Countdown time) =>
-        AddTo(canvas, new TimerProgressBar(time), new(0, -164), new(520, 62), Color.Hex("#5FCF50"), "icons/alarm-clock");
-
-    protected override void OnUpdate() => ForceSet(Math.Clamp(time.CurrentTime / StageClock.Seconds, 0, 1));
-}

@@ -106,7 +106,8 @@ sealed class CornPot : Component, IGrabObjectsObject, IPourObjectsObject
     {
         originalCornsContainer.Active = false;
         currentGrabCount++;
-        popCornsContainer.MoveYTo(PoppedFull - (PoppedFull - PoppedEmpty) / CornSpoon.Spoonfuls * currentGrabCount, duration).With(Ease.Linear);
+        var height = PoppedFull - (PoppedFull - PoppedEmpty) / CornSpoon.Spoonfuls * currentGrabCount;
+        popCornsContainer.MoveYTo(height, duration).With(Ease.Linear);
         return [.. corns.TakeRandom(grabCount).Select(corn => corn.Node)];
     }
 
