@@ -103,6 +103,9 @@ public class FloorDollTests
         other.StartCheckActivities(true);
         host.Run(1.2f);
         Assert.False(watching.IsOnDialog);
+        watching.Node.Active = false;
+        watching.Node.Active = true;
+        Assert.True(watching.IsFreeToTalk);
     }
 
     [Theory]
