@@ -26,12 +26,27 @@ public class SceneTests
     }
 
     [Fact]
-    public void No_two_games_are_one_in_the_data_of_players()
-    {
-        Assert.Equal([], GameRecords.All.CountBy(game => game.Cabinet).Where(cabinet => cabinet.Value > 1));
-        Assert.Equal([], GameRecords.All.CountBy(game => game.Scene).Where(scene => scene.Value > 1));
-        foreach (var item in SidekickSystem.GetAllItemsInfo()) Assert.NotNull(GameRecords.Find(item.Game)); // for the card's sign
-    }
+    public void Each_card_of_the_ball_machines_has_a_game_for_its_sign() =>
+        Assert.All(SidekickSystem.GetAllItemsInfo(), item => Assert.NotNull(GameRecords.Find(item.Game)));
+
+    [GameRecord(200, Floor = Scenes.ReceptionFloor_1, Icon = "teapot", Visits = "Tea")]
+    sealed class TeaScene : Scene;
+
+    [GameRecord(200, Floor = Scenes.ReceptionFloor_2, Icon = "glass-of-milk", Visits = "Milk")]
+    sealed class MilkScene : Scene;
+
+    [GameRecord(20, Floor = Scenes.ReceptionFloor_2, Icon = "bread", Visits = "Bread")]
+    sealed class BreadScene : Scene;
+
+    [GameRecord(201, Floor = Scenes.ReceptionFloor_2)]
+    sealed class JamScene : Scene;
+
+    [Theory]
+    [InlineData("TeaScene and MilkScene", typeof(TeaScene), typeof(MilkScene))]
+    [InlineData("BreadScene has the number 20", typeof(BreadScene))]
+    [InlineData("JamScene lacks Icon and Visits", typeof(JamScene))]
+    public void A_faulty_record_names_its_game(string fault, params Type[] games) =>
+        Assert.Contains(fault, Assert.Throws<InvalidOperationException>(() => GameRecords.Read(games)).Message);
 
     sealed class MainMenuScene : Scene
     {

@@ -25,7 +25,7 @@ sealed class Lift : Component, IPointerClick
         while (true)
         {
             var leaves = Time.Now + Chance.Range(1.6f, 3.2f);
-            yield return Wait.Until(() => isCalled || Time.Now >= leaves);
+            yield return Wait.Until(() => isCalled || called != null || Time.Now >= leaves);
             var next = called ?? (floor + Chance.Range(1, MenuArt.LiftStops.Length)) % MenuArt.LiftStops.Length;
             called = null;
             var place = MenuArt.Place(MenuArt.LiftX, MenuArt.LiftStops[next]);

@@ -110,7 +110,7 @@ public sealed class PictureShelfTests : IDisposable
         Camera.Main!.Size = 200;
         host.Picture().Dispose();
         host.Run(1).Picture().Dispose();
-        Thread.Sleep(200);
+        Assert.True(SpinWait.SpinUntil(() => sofa.IsReady && plant.IsReady, 10_000));
         host.Run(1).Picture().Dispose();
         Assert.True(sofa.Scale < 0.5f && plant.Scale < 0.5f, $"{sofa.Scale} {plant.Scale}");
         new PaintSurface(sofa, density: 2).Dispose();
@@ -150,6 +150,19 @@ public sealed class PictureShelfTests : IDisposable
         {
             for (var frames = 0; frames < 15; frames++) PictureShelf.BeginFrame();
         }
+    }
+
+    /// <summary>A scene would wait for the workers, for as many frames as they need on a busy machine.</summary>
+    [Fact]
+    public void Where_no_worker_helps_a_picture_that_comes_back_is_made_when_it_is_drawn()
+    {
+        var plant = Picture.Load("room/plant");
+        plant.Pixels(1);
+        host.Start("Garden").Run(1);
+        plant.GiveBack();
+        Assert.Equal(0, plant.Scale);
+        plant.Notice(isNear: true);
+        Assert.True(plant.HasNothing);
     }
 
     [Fact]

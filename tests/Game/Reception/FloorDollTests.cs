@@ -11,7 +11,7 @@ public class FloorDollTests
 {
     const string Floor = "ReceptionFloor_1";
 
-    readonly HeadlessHost host = new HeadlessHost(seed: 3).Enter(Floor);
+    readonly HeadlessHost host = new HeadlessHost(seed: 3).Start(Floor);
 
     static ReceptionController Hall => ScriptsController.Instance!.floorController;
 
@@ -79,6 +79,33 @@ public class FloorDollTests
         Assert.False(doll.ControllerCloud.isShowed);
         host.RunUntil(() => !wishes.IsHasNoWish, 600);
         Assert.NotEqual((item, place), (wishes.WishedActivityType, wishes.WishedTakerType));
+    }
+
+    [Fact]
+    public void Who_watches_the_wished_thing_in_the_hand_is_not_drawn_into_a_talk()
+    {
+        var places = ScriptsController.Instance!.freePlaces!;
+        var thing = host.Scene.Root.AllBelow<ItemActivity>(inactiveToo: false)
+            .First(item => item.WishActivityType == WishActivityType.READ);
+        var watching = Alone(default);
+        var other = Dolls[1];
+        (watching.Node.WorldPosition, other.Node.WorldPosition) = Enumerable.Range(3, 30)
+            .Select(away => new Vector2(thing.Node.WorldPosition.X + away, Hall.yPersMIN + 0.5f))
+            .Select(place => (Right: place + new Vector2(2.5f, 0), Left: place))
+            .First(pair => places.IsFree(pair.Right, watching.Node) && places.IsFree(pair.Left, other.Node));
+        host.Run(1);
+        watching.WishesController.SetWishedActivity(thing);
+        Show(thing.Node);
+        var finger = Camera.Main!.ToScreen(thing.Node.Require<Collider>().Bounds.Center);
+        host.Press(finger).Move(finger + new Vector2(0, 60)).Run(0.2f);
+        Assert.Same(thing, ScriptsController.Instance.hitChecker.targetToDrag);
+        other.MovementController.Rotate(true);
+        other.StartCheckActivities(true);
+        host.Run(1.2f);
+        Assert.False(watching.IsOnDialog);
+        watching.Node.Active = false;
+        watching.Node.Active = true;
+        Assert.True(watching.IsFreeToTalk);
     }
 
     [Theory]
@@ -150,7 +177,7 @@ public class FloorDollTests
     {
         var seat = Place(TakerType.CHAIR);
         var guest = Alone(seat.Node.WorldPosition);
-        Place(TakerType.SOFT_CHAIR).Node.Active = false; // it is near enough to take the doll instead
+        Place(TakerType.SOFT_CHAIR).Node.Active = false; // the sofa is so near that it would take the doll instead
         seat.SetActivity(guest.ActivityComponent);
         host.Move(Show(guest.Node)).Run(0.2f);
         var index = Enumerable.Range(0, 99).First(index => Hall.GetDollInReceptionByIndex(index) == null);

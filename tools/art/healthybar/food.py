@@ -156,14 +156,9 @@ def halves(p, outline, flesh, skin, hollow=None):
                     with p.moved(s * 6, 5, s * 14): p.fill(oval(0, 0, 3.6, 7.5), '#7A4428')
             p.gloss(-27, -16, 15, 26, .6)
 
-def pieces(p, flesh):
-    """What a peeled orange falls into."""
-    for x, y, turn in ((-20, -40, -16), (24, -4, 14), (-14, 36, -8)):
-        with p.moved(x, y, turn):
-            shape = path('M', -58, -16, 'C', -50, 44, 50, 44, 58, -16, 'C', 30, -8, -30, -8, -58, -16, 'Z'); p.solid(shape, flesh, 8, light=.4)
-            with p.inside(shape):
-                for i in range(-3, 4): p.line(path('M', i * 10, -12, 'Q', i * 14, 6, i * 15, 30), lighter(flesh, .55), 3.5, .7)
-                p.line(path('M', -58, -16, 'C', -30, -8, 30, -8, 58, -16), '#FFF7E2', 6, .9)
+def wheels(p, flesh):
+    """Two slices of a peeled orange."""
+    skin = lighter(flesh, .3); citrus(p, 46, skin, flesh, 36, -24, 20); citrus(p, 56, skin, flesh, -20, 14)
 
 def pineapple(p):
     """Two rings, without rind and core."""
@@ -393,7 +388,7 @@ ITEMS['white-meat'] = white_meat; ITEMS['creamy-cheese'] = creamy_cheese; ITEMS[
 CUTS = dict(lettuce=lettuce, cucumber=cucumber, tomato=tomato, banana=banana, kiwi=lambda p: kiwi(p, rind='#B7DC6A'),
             lemon=lemon, pepper=pepper, olives=olives,
             avocado=avocado, cheese=cheese, eggs=eggs, chicken=chicken, blueberry=blueberries, honey=honey_drops)
-for name, colour in (('orange', '#FFA02E'), ('grapefruit', '#FF7F78')): CUTS[name] = lambda p, colour=colour: pieces(p, colour)
+for name, colour in (('orange', '#FFA02E'), ('grapefruit', '#FF7F78')): CUTS[name] = lambda p, colour=colour: wheels(p, colour)
 for name, *half in (('apple', APPLE, '#FFF0BE', '#EE4350'), ('pear', PEAR, '#FFF6CF', '#BFD447'),
                     ('peach', PEACH, '#FFCB78', '#FF8068', '#E8664E'), ('apricot', PEACH, '#FFC263', '#FF9F4A', '#E07A34')):
     CUTS[name] = lambda p, half=half: halves(p, *half)

@@ -8,6 +8,8 @@ namespace Common.Infrastructure;
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class GameRecordAttribute(CabinetType cabinet, WishTakerType wish = WishTakerType.NONE) : Attribute
 {
+    const int FirstNumber = 200;
+
     /// <summary>
     /// Registers a new game by a number from 200 on, which stands for it in <see cref="Scenes"/>, <see cref="CabinetType"/> and <see
     /// cref="WishTakerType"/>, so that none of them needs a new member. Players' data store the number, so it never changes.
@@ -45,6 +47,8 @@ public sealed class GameRecordAttribute(CabinetType cabinet, WishTakerType wish 
         if (scene.GetCustomAttribute<GameRecordAttribute>() is not { } game) return null;
         game.SceneClass = scene;
         if (game.Scene == Scenes.None) game.Scene = Enum.Parse<Scenes>(SceneList.NameOf(scene));
+        else if ((int)game.Scene < FirstNumber)
+            throw new InvalidOperationException($"The game record of {scene.Name} has the number {(int)game.Scene}. New games have one from {FirstNumber} on.");
         (string Name, bool IsMissing)[] fields =
             [(nameof(Floor), game.Floor == Scenes.None), (nameof(Icon), game.Icon == ""), (nameof(Visits), game.Visits == "")];
         string[] missing = [.. fields.Where(field => field.IsMissing).Select(field => field.Name)];

@@ -309,7 +309,7 @@ public sealed class Picture : IDisposable
     {
         var now = Time.RealNow;
         if (isNear || lastNear == 0) lastNear = now;
-        if (isNear && lostScale > 0 && image == null) Make(lostScale);
+        if (isNear && lostScale > 0 && image == null && PictureShelf.WorksAhead) Make(lostScale);
         if (isNear) lostScale = 0;
         else if (now - lastNear > FarSeconds && Size.X * Size.Y * MadeScale * MadeScale >= SmallPixels) GiveBack();
     }

@@ -19,6 +19,9 @@ public sealed record Piece(Node Node, Sprite Sprite, CabinetType Cabinet)
     /// <summary>The height of a place for dropped dolls: from a carried doll's feet to the finger, and a little more.</summary>
     const float CarriedHeight = 3;
 
+    /// <summary>The names under which art notes the places of dolls on a picture.</summary>
+    static readonly string[] placesOfDolls = ["seats", "stand", "inside"];
+
     string Name => Sprite.Picture!.Name;
 
     /// <summary>The thing's number among its kind. It counts from 1 in the art, and from 0 in the game.</summary>
@@ -72,14 +75,14 @@ public sealed record Piece(Node Node, Sprite Sprite, CabinetType Cabinet)
             FindControls = controls,
         });
 
-    /// <summary>Adds a place for a doll at each of the picture's seats, or where dolls stand on it.</summary>
+    /// <summary>Adds a place for a doll at each of the picture's seats, or where dolls stand at it.</summary>
     public void Places(Func<Seat, ActivityTaker> make)
     {
-        var point = Sprite.Picture!.Name is var name
-            && ArtPoints.Has(name, "seats") ? "seats" : ArtPoints.Has(name, "stand") ? "stand" : "inside";
+        var point = Array.Find(placesOfDolls, point => ArtPoints.Has(Name, point)) ?? throw new InvalidOperationException(
+            $"The picture \"{Name}\" notes no place for dolls: it has none of {string.Join(", ", placesOfDolls)}.");
         var lower = point == "seats" ? SeatHeight / Node.WorldScale.Y : 0;
-        var size = Sprite.Picture.Size / 100;
-        var count = ArtPoints.All(name, point).Length;
+        var size = Sprite.Picture!.Size / 100;
+        var count = ArtPoints.All(Name, point).Length;
         for (var i = 0; i < count; i++)
             AddPlace(Point(point, i) - new Vector2(0, lower), new(count == 1 ? size.X : NeighbourWidth, size.Y), make);
     }

@@ -81,7 +81,7 @@ public sealed partial class PersonageController
     IEnumerator UseActivity(ActivityTaker place)
     {
         ActivityComponent.SetOutFor(place);
-        yield return Wait.Seconds(Chance.Range(60, 120));
+        yield return Wait.Seconds(NextStay);
         yield return GoOn();
     }
 

@@ -7,7 +7,10 @@ public sealed partial class PersonageController
 {
     const float StandingPatience = 8;
 
-    float idleTime, sittingPatience = 90;
+    /// <summary>The seconds after which a doll leaves a place by itself, and by how many they vary.</summary>
+    const float UsualStay = 90, StayVaries = 30;
+
+    float idleTime, sittingPatience = UsualStay;
 
     bool IsBusy =>
         IsOnDraging || IsOnDialog || awaited != null || IsKeptHere || !IsTutorialFinished
@@ -16,6 +19,8 @@ public sealed partial class PersonageController
 
     bool IsKeptHere => GetCurrentTaker() is { } place && PlaceKinds.Find(place.TakerType) is { KeepsGuests: true };
 
+    static float NextStay => Chance.Range(UsualStay - StayVaries, UsualStay + StayVaries);
+
     static bool IsRunning(Routine? routine) => routine is { IsOver: false };
 
     protected override void OnUpdate()
@@ -23,7 +28,7 @@ public sealed partial class PersonageController
         LookAtAwaited();
         idleTime = IsBusy ? 0 : idleTime + Time.Delta;
         if (idleTime < (IsOnTaker ? sittingPatience : StandingPatience)) return;
-        sittingPatience = Chance.Range(60, 120);
+        sittingPatience = NextStay;
         useActivityCoroutine = Run(GoOn());
     }
 }

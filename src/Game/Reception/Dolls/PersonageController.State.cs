@@ -38,8 +38,10 @@ public enum Occupation
 /// <summary>The part of a doll that tells its state: where it is, and what it is busy with. All else is derived from the two.</summary>
 public sealed partial class PersonageController
 {
+    /// <summary>Changes in <see cref="PersonageActivity"/>, which gets on places and off again.</summary>
     public Whereabouts Where => ActivityComponent.Where;
 
+    /// <summary>Changes when the doll gets or loses a thing, and when a conversation begins or ends.</summary>
     public Occupation Doing { get; private set; }
 
     /// <summary>True while the doll is on its way to a place that it found by itself.</summary>
@@ -62,7 +64,11 @@ public sealed partial class PersonageController
 
     public bool IsHeDialogStarted => Doing == Occupation.BeganTalk;
 
-    /// <summary>True while the doll strolls about and is busy with nobody and nothing, nor about to take the place it was put on.</summary>
+    /// <summary>
+    /// True while the doll strolls about and is busy with nobody and nothing, nor about to take the place it was put on or a thing for which
+    /// it wishes.
+    /// </summary>
     public bool IsFreeToTalk => Where == Whereabouts.OnFloor && Doing == Occupation.Nothing && ActivityComponent.Goal == null
+        && awaited == null
         && MovementController is { IsCanMove: true, IsGoingOnSwimsuitPosition: false };
 }

@@ -70,8 +70,10 @@ public sealed class FreePlaces : Component
     /// <summary>True if somebody else stands right there, perhaps only to leave.</summary>
     public static bool IsTaken(Vector2 feet, Node who) => Others(who).Any(doll => Vector2.Distance(doll.WorldPosition, feet) < Half);
 
-    bool IsCrowded(Vector2 feet, Node who) =>
-        Others(who).Concat(Visitors).Any(doll => MathF.Abs(doll.WorldPosition.X - feet.X) < 2 * Half && MathF.Abs(doll.WorldPosition.Y - feet.Y) < Behind);
+    bool IsCrowded(Vector2 feet, Node who) => Others(who).Concat(Visitors).Any(doll => IsInTheWay(doll, feet));
+
+    static bool IsInTheWay(Node doll, Vector2 feet) =>
+        MathF.Abs(doll.WorldPosition.X - feet.X) < 2 * Half && MathF.Abs(doll.WorldPosition.Y - feet.Y) < Behind;
 
     static IEnumerable<Node> Others(Node who) =>
         ScriptsController.Instance?.floorController.dolls.Select(doll => doll.Node).Where(doll => doll != who && doll.IsLive) ?? [];
@@ -80,9 +82,12 @@ public sealed class FreePlaces : Component
     /// <param name="allows">Moves a point to where feet may be.</param>
     public Vector2 Nearest(Vector2 place, Node who, Func<Vector2, Vector2> allows)
     {
-        if (IsFree(place, who)) return place;
+        // Masters stroll off again, so only somebody who arrives has to keep clear of them.
+        var masters = ScriptsController.Instance?.floorController.GetAllMasters() ?? [];
+        bool IsInSight(Vector2 spot) => IsFree(spot, who) && !masters.Any(master => IsInTheWay(master.Node, spot));
+        if (IsInSight(place)) return place;
         var near = Around(place, allows).ToArray();
-        return near.Cast<Vector2?>().FirstOrDefault(spot => IsFree(spot!.Value, who))
+        return near.Cast<Vector2?>().FirstOrDefault(spot => IsInSight(spot!.Value))
             ?? near.Cast<Vector2?>().FirstOrDefault(spot => !IsHidden(spot!.Value)) ?? place;
     }
 

@@ -19,9 +19,7 @@ public class RoofTests
 
     HeadlessHost Enter()
     {
-        SaveManager.ResetSaves();
-        MainGameController.Instance!.ResetVariables();
-        MainGameController.Instance.currentDollSkin = 2;
+        MainGameController.Instance!.currentDollSkin = 2;
         return host.Start(Roof).Run(0.5f);
     }
 

@@ -11,7 +11,6 @@ public class MasterBallTests
     static HeadlessHost Enter(int diamonds)
     {
         var host = new HeadlessHost();
-        SaveManager.ResetSaves();
         host.Start("ReceptionFloor_1").Run(0.5f);
         Diamonds.Count = diamonds;
         return host;
@@ -77,6 +76,19 @@ public class MasterBallTests
     }
 
     [Fact]
+    public void The_view_stays_with_a_doll_that_is_pulled_towards_a_closed_room()
+    {
+        var host = Enter(10).Run(3);
+        var doll = ScriptsController.Instance!.floorController.GetAllDolls()[0];
+        ScriptsController.Instance.cameraFollow.StartMove(doll.Node.WorldPosition.X, 0, useTween: false, useClamp: true);
+        var hand = Camera.Main!.ToScreen(doll.Node.WorldPosition + new Vector2(0, 1));
+        host.Press(hand).Move(hand with { X = 1270 }).Run(8);
+        Assert.True(doll.IsOnDraging);
+        Assert.True(doll.IsVisible());
+        host.Release(hand with { X = 1270 });
+    }
+
+    [Fact]
     public void From_an_armchair_dolls_go_to_open_cabinets_only()
     {
         var host = Enter(10);
@@ -96,7 +108,6 @@ public class MasterBallTests
     public void Masters_stroll_and_rest_before_their_rooms()
     {
         var host = new HeadlessHost();
-        SaveManager.ResetSaves();
         foreach (var room in SalonLayout.Rooms) SaveManager.SetActiveCabinet((int)room.Cabinet);
         host.Start("ReceptionFloor_1").Run(4);
         var masters = host.Scene.Root.AllBelow<MasterController>().ToArray();
@@ -119,7 +130,6 @@ public class MasterBallTests
     public void A_master_stays_on_its_side_of_a_guest_who_sits()
     {
         var host = new HeadlessHost();
-        SaveManager.ResetSaves();
         foreach (var room in SalonLayout.Rooms) SaveManager.SetActiveCabinet((int)room.Cabinet);
         host.Start("ReceptionFloor_1").Run(0.5f);
         var master = Master(host, SalonLayout.Room(CabinetType.NAILS));

@@ -14,6 +14,9 @@ public sealed class CameraFollow : Component
     /// <summary>The seconds for which the hand has to stay at the edge, and those in which the view then reaches its full speed.</summary>
     const float Patience = 0.3f, StartSeconds = 2;
 
+    /// <summary>How far a dragged thing may stay behind the hand, in units. A doll stops before a room that is still closed.</summary>
+    const float Leash = 3;
+
     /// <summary>Raised when the view has arrived at a point.</summary>
     public static event Action? movementFinished;
 
@@ -157,6 +160,7 @@ public sealed class CameraFollow : Component
     protected override void OnUpdate()
     {
         var side = moveTo is { IsAlive: true } && !isOpenPanelAvatars ? EdgeAt(HitChecker.Finger.X) : 0;
+        if (side != 0 && (HitChecker.Finger.X - moveTo!.WorldPosition.X) * side > Leash) side = 0;
         if (side == 0 || Pointer.Moved.X * side < 0) atEdge = 0; // a hand that turns back has arrived
         else atEdge += Time.Delta;
         if (atEdge <= Patience) return;

@@ -8,7 +8,7 @@ namespace Game.Reception.Salon.EggCatching;
 public sealed class EggsGameLoader : EventAssetLoader
 {
     /// <summary>The arch's place: before the doors, which can be seen through its veil, and clear of the desk.</summary>
-    const float X = -SalonLayout.HallHalf + 2.6f, BelowCeiling = 7.62f;
+    const float X = -SalonLayout.HallHalf + 2.6f, BelowCeiling = 7.87f;
 
     static readonly StageArt art = new("easter/catching");
 

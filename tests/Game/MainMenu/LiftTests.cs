@@ -1,0 +1,24 @@
+using Game.MainMenu;
+
+namespace Tests.Game.MainMenu;
+
+public class LiftTests
+{
+    [Fact]
+    public void Called_on_its_way_it_goes_on_to_that_floor_without_a_rest()
+    {
+        var host = new HeadlessHost().Start("MainMenu");
+        var lift = host.Scene.Root.GetBelow<Lift>()!;
+        var (start, before, rest) = (lift.Node.Y, 0f, 0);
+        host.RunUntil(() => lift.Node.Y != start, 5);
+        var floor = lift.Node.Y > start ? 0 : MenuArt.LiftStops.Length - 1;
+        lift.Call(floor);
+        host.RunUntil(() =>
+        {
+            rest += lift.Node.Y == before ? 1 : 0;
+            before = lift.Node.Y;
+            return MathF.Abs(before - MenuArt.Place(0, MenuArt.LiftStops[floor]).Y) < 0.01f;
+        }, 15);
+        Assert.InRange(rest, 0, 10);
+    }
+}
