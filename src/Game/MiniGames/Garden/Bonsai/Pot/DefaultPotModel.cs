@@ -37,6 +37,9 @@ sealed class DefaultPotModel : Component
     public DragZoneObject WateringZone { get; private set; } = null!;
     public DragZoneObject FertilizerZone { get; private set; } = null!;
 
+    /// <summary>Two places in the soil, beside the plant, that are watered and fed.</summary>
+    public IEnumerable<Vector2> Soil => [Node.PointToWorld(new(-0.6f, 0.15f)), Node.PointToWorld(new(0.6f, 0.15f))];
+
     DragZoneObject soilZone = null!, seedZone = null!, wireZone = null!, scissorsZone = null!;
 
     public static DefaultPotModel AddTo(Node root, Vector2 place)
