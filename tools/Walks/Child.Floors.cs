@@ -39,7 +39,7 @@ public sealed partial class Child
         if (Root.Find(button) is not { IsLive: true }) Tap("Elevator button");
         Tap(button);
         AwaitScene(floor);
-        Wait(3); // until the doll has stepped out
+        Wait(3); // the doll needs this long to step out
         if (floor == Scenes.ReceptionFloor_3) PutOnSwimsuit();
     }
 
@@ -91,7 +91,7 @@ public sealed partial class Child
             var before = View.Node.X;
             var edge = to.WorldPosition.X > before ? 0.95f : 0.05f;
             for (var i = 0; i < 40; i++) Approach(new(edge * Screen.Width, Screen.Height / 2));
-            isMoving = MathF.Abs(View.Node.X - before) > 0.01f; // until the end of the floor is reached
+            isMoving = MathF.Abs(View.Node.X - before) > 0.01f; // at the end of the floor the view stands still
         }
         Vector2 Goal() => View.ToScreen(to.WorldPosition + body); // on the seat, not on the floor below it
         // The steps are limited, because a real mouse can't reach a place outside of the screen.

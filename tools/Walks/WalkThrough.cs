@@ -91,7 +91,7 @@ public abstract partial class WalkThrough
         var isAsked = Room?.Cabinet == Entry;
         child.BringDollTo(Room?.Cabinet ?? Entry, Room == null || isAsked ? CabinetType.NONE : Entry);
         child.Tap("Enter");
-        if (isAsked) child.Tap(Card); // else the game begins to which the doll was brought
+        if (isAsked) child.Tap(Card); // if nothing is asked, the game begins to which the doll was brought
     }
 
     /// <summary>

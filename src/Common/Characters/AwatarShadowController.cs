@@ -1,7 +1,7 @@
 namespace Common.Characters;
 
 /// <summary>
-/// Goes on the shadow below a doll. It follows the doll up to the floor's far edge and waits there, because beyond it is the wall.
+/// Moves the shadow below a doll. The shadow follows the doll up to the floor's far edge and waits there, because beyond it is the wall.
 /// </summary>
 public sealed class AwatarShadowController : Component
 {

@@ -51,7 +51,7 @@ public static class DollBuilding
             parent.GetBelow<Camera>()?.Rim = Box.Around(default, new(25.6f, 12.4f));
         }
 
-        /// <summary>A wall and a floor behind dolls, wider than any screen.</summary>
+        /// <summary>Adds a wall and a floor behind dolls, wider than any screen.</summary>
         public void AddRoom()
         {
             (string Name, float Y)[] layers = [("wall", 2.15f), ("floor", -3.2f), ("skirting", -0.76f)];
@@ -63,7 +63,7 @@ public static class DollBuilding
             }
         }
 
-        /// <summary>A doll's face in a slot of the interface, still to be dressed.</summary>
+        /// <summary>Adds a doll's face in a slot of the interface, still to be dressed.</summary>
         public Skeleton AddPortrait()
         {
             var window = parent.AddFrame("Window", new(0, 4), new(134)).Node;
@@ -73,7 +73,7 @@ public static class DollBuilding
             return face.Add(new Skeleton("doll", "front"));
         }
 
-        /// <summary>A doll's face on a round plate, for the interface.</summary>
+        /// <summary>Adds a doll's face on a round plate, for the interface.</summary>
         public AvatarVisualComponent AddAvatar(SkinVariant look, Vector2 position = default, float size = 140, Vector2? at = null)
         {
             var plate = parent.AddFrame($"Avatar {look.ID}", position, new(size), at).Node;

@@ -7,7 +7,7 @@ public static class ControlBuilding
 {
     extension(Node node)
     {
-        /// <summary>A button that changes between two symbols.</summary>
+        /// <summary>Adds a button that changes between two symbols.</summary>
         public Toggle AddToggle(string picture, string onSymbol, string offSymbol, Vector2 position = default, Vector2 size = default,
             Vector2? at = null, string? name = null, bool on = true, Action<bool>? changed = null)
         {

@@ -15,7 +15,7 @@ public abstract partial class AudioControllerBase
 
     static AudioStreamContainer[] Groups => groups ??= Initialize();
 
-    /// <summary>The start-up step. It sets the player's volume before the first sound.</summary>
+    /// <summary>Called by <see cref="AwakeStatic"/> when the game starts. It sets the player's volume before the first sound.</summary>
     internal static void Prepare()
     {
         AwakeStatic.Done(typeof(AudioControllerBase));

@@ -37,8 +37,8 @@ public static class BundlesManager
     public static void LoadAsync(int index, Action<AssetBundle?> callback) => GetBundle(index).OnNextLoad(callback).LoadAsync();
 
     /// <summary>
-    /// The start-up step. It loads the packs for all scenes first; then, in the background and one after the other, those that are marked
-    /// to be ready early.
+    /// Called by <see cref="AwakeStatic"/> once the first scene is there. Loads the packs for all scenes first; then, in the background and
+    /// one after the other, those that are marked to be ready early.
     /// </summary>
     internal static void Prepare()
     {

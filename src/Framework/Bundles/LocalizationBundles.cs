@@ -14,7 +14,7 @@ public sealed class LocalizationBundles : LocalizationStorage
 
     public event Action<Language>? OnTargetChanged;
 
-    /// <summary>The start-up step, if the settings allow packs.</summary>
+    /// <summary>Called by <see cref="AwakeStatic"/> once the first scene is there; does nothing unless the settings allow packs.</summary>
     internal static void Prepare()
     {
         AwakeStatic.Done(typeof(LocalizationBundles));

@@ -20,7 +20,7 @@ public static class LocalizationManager
     /// <summary>The language of the loaded texts, or Language.None.</summary>
     public static Language loaded_text_lang => localization_text?.loaded_lang ?? Language.None;
 
-    /// <summary>The start-up step. Games with language packs bring their own storage.</summary>
+    /// <summary>Called by <see cref="AwakeStatic"/> when the game starts. Games with language packs bring their own storage.</summary>
     internal static void Prepare()
     {
         AwakeStatic.Done(typeof(LocalizationManager));

@@ -17,7 +17,7 @@ public static class AnalyticsCloud
 
     public static IAnalyticsClient Client { get; internal set; } = new AnalyticsFile("events");
 
-    /// <summary>The start-up step, once the first scene is there.</summary>
+    /// <summary>Called by <see cref="AwakeStatic"/> once the first scene is there.</summary>
     internal static void Subscribe()
     {
         AnalyticsManager.OnLogEvent -= Log;

@@ -7,7 +7,7 @@ public static class AnalyticsEngineLog
 {
     static readonly AnalyticsFile engine = new("engine");
 
-    /// <summary>The start-up step.</summary>
+    /// <summary>Called by <see cref="AwakeStatic"/> when the game starts.</summary>
     internal static void Subscrbe()
     {
         AwakeStatic.Done(typeof(AnalyticsEngineLog));

@@ -26,7 +26,7 @@ public static class AnalyticsManager
     /// <summary>The number of the mini-game that is being played; 0 for none.</summary>
     public static int game_mode { get; set; }
 
-    /// <summary>The start-up step. From then on, every new scene is logged.</summary>
+    /// <summary>Called by <see cref="AwakeStatic"/> when the game starts. From then on, every new scene is logged.</summary>
     internal static void Prepare()
     {
         World.SceneChanged -= LogScreen;

@@ -30,7 +30,7 @@ public sealed class InAppUpdate : ILoadable, IAppUpdateListener
     public bool isDone => state.IsOver;
     public float progress => state.Total > 0 ? (float)state.Loaded / state.Total : 0;
 
-    /// <summary>The start-up step.</summary>
+    /// <summary>Called by <see cref="AwakeStatic"/> when the game starts.</summary>
     internal static void Prepare()
     {
         if (Phone.IsOn) SceneLoaderBase.AddLoadable(new InAppUpdate());

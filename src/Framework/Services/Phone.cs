@@ -28,7 +28,7 @@ public static class Phone
     /// <summary>Returns the results of the phone's native methods, by class, method and arguments.</summary>
     public static Func<string, string, object[], object?> Plugins { get; set; } = PhonePlugins.Answer;
 
-    /// <summary>The start-up step.</summary>
+    /// <summary>Called by <see cref="AwakeStatic"/> when the game starts.</summary>
     internal static void Prepare()
     {
         if (Desktop.IsDevelopmentBuild && Preferences.GetBool(IsOnKey)) SwitchOn(true);

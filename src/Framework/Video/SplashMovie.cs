@@ -6,7 +6,7 @@ public sealed class SplashMovie : Scene
 {
     static string? movie;
 
-    /// <summary>The start-up step.</summary>
+    /// <summary>Called by <see cref="AwakeStatic"/> once the first scene is there.</summary>
     internal static void Play()
     {
         if (OvraSettings.settings.splash_video_path is { Length: > 0 } path && SceneLoaderBase.IsSceneActive(SceneLoaderBase.zero_scene))

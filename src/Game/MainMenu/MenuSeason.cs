@@ -13,7 +13,7 @@ static class MenuSeason
 
     /// <summary>Decorations on the pavement beside the visitors, and below them those in the tree.</summary>
     static readonly (string Piece, float X, float Y, float Size)[] things = [("stand-1", 585, 1030, 0.62f), ("stand-2", 1432, 1052, 0.56f),
-        ("stand-3", 1775, 1046, 0.55f)];
+        ("stand-3", 1062, 1046, 0.55f)];
     static readonly (string Piece, float X, float Y)[] inTree = [("hang-0", 40, 720), ("hang-1", 130, 760), ("hang-2", 225, 730)];
 
     public static void PutUp(TowerStreet street, Event feast)
@@ -28,7 +28,7 @@ static class MenuSeason
     {
         foreach (var edge in edges)
             for (var i = 0; i < Garlands; i++)
-                Add(house, art, "garland", HouseLeft + i * PieceWidth * GarlandSize, edge, GarlandSize, 9, Vector2.Zero);
+                Add(house, art, "garland", HouseLeft + i * PieceWidth * GarlandSize, edge, GarlandSize, 0, Vector2.Zero);
         for (var x = -2 * StripWidth; x < MenuArt.Width * 100 + 2 * StripWidth; x += StripWidth)
             Add(pavement, art, "ground", x, Grass - 110, 1, -1, Vector2.Zero);
         foreach (var (piece, x, y, size) in things) LivingRoom.AnswerTouches(Add(pavement, art, piece, x, y, size, 2));

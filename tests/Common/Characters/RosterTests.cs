@@ -12,7 +12,6 @@ public class RosterTests
     static HeadlessHost Open(int dolls, params int[] inReception)
     {
         var host = new HeadlessHost(1920, 1080);
-        SaveManager.ResetSaves();
         for (var id = 0; id < dolls; id++) SaveManager.SetSkinVariant(new(id, ReadyDolls.Look(id).Skins) { SiblingIndex = id });
         SaveManager.AddSkinsForReception([.. inReception]);
         return Enter(host);
@@ -114,9 +113,7 @@ public class RosterTests
     public void Somebody_else_is_served_when_the_served_doll_lies_in_the_row_or_is_no_more()
     {
         var host = new HeadlessHost();
-        SaveManager.ResetSaves();
-        MainGameController.Instance!.ResetVariables();
-        MainGameController.Instance.currentDollSkin = 0;
+        MainGameController.Instance!.currentDollSkin = 0;
         host.Start("ReceptionFloor_1").Run(0.5f).Tap("Dolls").Run(0.8f);
         int[] Hall() => [.. ScriptsController.Instance!.floorController.ActiveDollsInReception.Select(doll => doll.SkinIndex).Order()];
 
@@ -149,7 +146,6 @@ public class RosterTests
     public void Escape_closes_what_is_open_before_it_leaves_the_floor()
     {
         var host = new HeadlessHost();
-        SaveManager.ResetSaves();
         host.Start("ReceptionFloor_1").Run(0.5f).Tap("Dolls").Run(0.8f);
         host.Tap(HeadlessHost.PlaceOf(Roster(host).Slots.First(slot => slot.IsEmpty).Node)).Run(0.5f);
         var maker = host.Find("Creation");
@@ -167,7 +163,6 @@ public class RosterTests
     public void A_doll_of_the_floor_hangs_before_the_open_row_and_goes_home_if_it_is_let_go_there(int height, bool goesHome)
     {
         var host = new HeadlessHost();
-        SaveManager.ResetSaves();
         host.Start("ReceptionFloor_1").Run(0.5f).Tap("Dolls").Run(0.8f);
         var doll = Roster(host).Floor.ActiveDollsInReception[1];
         var inCard = Roster(host).Dolls.First(card => card.Index == doll.SkinIndex).Doll;

@@ -10,11 +10,7 @@ public class ChoiceTests
     readonly List<int> put = [];
     SelectableItemsPanel panel;
 
-    public ChoiceTests()
-    {
-        Preferences.DeleteAll();
-        panel = AddPanel();
-    }
+    public ChoiceTests() => panel = AddPanel();
 
     SelectableItemsPanel AddPanel() => SelectableItemsPanel.AddTo(host.Scene.Root.AddCanvas().Node,
     [

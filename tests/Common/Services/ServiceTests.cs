@@ -107,7 +107,6 @@ public class ServiceTests
     [Fact]
     public void A_step_is_noted_once_for_each_player_and_a_purchase_each_time()
     {
-        Preferences.DeleteAll();
         List<string> told = [];
         AnalyticsManager.OnLogEvent += (name, fields) => told.Add($"{name} {fields?.Values.First()}");
         for (var i = 0; i < 2; i++)
@@ -122,7 +121,6 @@ public class ServiceTests
     [Fact]
     public void The_first_five_minutes_of_a_new_player_have_four_marks()
     {
-        Preferences.DeleteAll();
         List<string> told = [];
         AnalyticsManager.OnLogEvent += (name, _) => told.Add($"{name} {Time.RealNow:0}");
         CustomAnalyticsService.SetFirstApplicationLaunch(true);

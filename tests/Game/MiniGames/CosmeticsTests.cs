@@ -26,7 +26,6 @@ public class CosmeticsTests
     /// <summary>Starts the workshop with a given recipe.</summary>
     CosmeticsStage Begin(CosmeticsType type, params CosmeticIngredientType[] recipe)
     {
-        SaveManager.ResetSaves();
         host.Start(nameof(Scenes.CosmeticsCreation)).Run(3);
         var stage = host.Scene.Root.GetBelow<CosmeticsStage>()!;
         CosmeticStateFactory.FillStateMachine(new(type, "", recipe), stage);

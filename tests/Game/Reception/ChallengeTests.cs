@@ -41,7 +41,7 @@ public class ChallengeTests
         child.Tap("Challenge");
         var rival = ChallengeSessionData.GetEnemyOutfit().ToList();
         child.Tap("CloseDuel");
-        child.Wait(1); // until the popup has closed
+        child.Wait(1); // the popup needs a moment to close
         child.Tap("Challenge");
         Assert.Equal((6, true), (rival.Count, ChallengeSessionData.GetEnemyOutfit().SequenceEqual(rival)));
 

@@ -16,7 +16,7 @@ public class CompanyTests
         var seen = "";
         for (var seed = 1; seed <= 6; seed++)
         {
-            var host = new HeadlessHost(seed: seed).Enter(floor);
+            var host = new HeadlessHost(seed: seed).Start(floor);
             var start = seen.Length;
             for (var second = 0; second < seconds; second++)
             {
@@ -37,7 +37,7 @@ public class CompanyTests
     [InlineData("ReceptionFloor_Roof")]
     public void Company_comes_along_to_wherever_the_player_looks(string floor)
     {
-        var host = new HeadlessHost().Enter(floor).Run(6);
+        var host = new HeadlessHost().Start(floor).Run(6);
         for (var i = 0; i < 2; i++) host.Drag(new Vector2(1100, 60), new Vector2(150, 60)).Run(1);
         host.Run(8);
         var seen = "";
@@ -53,7 +53,7 @@ public class CompanyTests
     [Fact]
     public void Company_comes_to_where_a_button_has_led_the_view()
     {
-        var host = new HeadlessHost().Enter("ReceptionFloor_2").Run(2);
+        var host = new HeadlessHost().Start("ReceptionFloor_2").Run(2);
         ScriptsController.Instance!.cameraFollow.GoTo(World.Scene!.Root.Find("healthy-bar")!);
         host.Run(5);
         Assert.Contains(ScriptsController.Instance.floorController.GetAllDolls(), doll => doll.IsVisible());

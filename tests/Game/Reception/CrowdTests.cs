@@ -17,7 +17,7 @@ public class CrowdTests
         var hidden = 0;
         for (var seed = 1; seed <= 3; seed++)
         {
-            var host = new HeadlessHost(seed: seed).Enter(floor);
+            var host = new HeadlessHost(seed: seed).Start(floor);
             for (var i = 0; i < 2 * seconds; i++)
             {
                 var dolls = ScriptsController.Instance!.floorController.GetAllDolls();

@@ -11,7 +11,7 @@ public class FloorDollTests
 {
     const string Floor = "ReceptionFloor_1";
 
-    readonly HeadlessHost host = new HeadlessHost(seed: 3).Enter(Floor);
+    readonly HeadlessHost host = new HeadlessHost(seed: 3).Start(Floor);
 
     static ReceptionController Hall => ScriptsController.Instance!.floorController;
 
@@ -115,6 +115,9 @@ public class FloorDollTests
         other.StartCheckActivities(true);
         host.Run(1.2f);
         Assert.False(watching.IsOnDialog);
+        watching.Node.Active = false;
+        watching.Node.Active = true;
+        Assert.True(watching.IsFreeToTalk);
     }
 
     [Theory]
@@ -186,7 +189,7 @@ public class FloorDollTests
     {
         var seat = Place(TakerType.CHAIR);
         var guest = Alone(seat.Node.WorldPosition);
-        Place(TakerType.SOFT_CHAIR).Node.Active = false; // it is near enough to take the doll instead
+        Place(TakerType.SOFT_CHAIR).Node.Active = false; // the sofa is so near that it would take the doll instead
         seat.SetActivity(guest.ActivityComponent);
         host.Move(Show(guest.Node)).Run(0.2f);
         var index = Enumerable.Range(0, 99).First(index => Hall.GetDollInReceptionByIndex(index) == null);

@@ -8,7 +8,7 @@ public class FloorSoundTests
     public void Of_several_dolls_that_come_together_one_calls_and_the_others_wave()
     {
         var calls = new HashSet<Voice>();
-        var host = new HeadlessHost().Enter("ReceptionFloor_Roof");
+        var host = new HeadlessHost().Start("ReceptionFloor_Roof");
         for (var frame = 0; frame < 120; frame++)
         {
             calls.UnionWith(Sound.Voices.Where(voice => voice.Clip.Name.StartsWith("ex_hi_", StringComparison.Ordinal)));
@@ -23,7 +23,7 @@ public class FloorSoundTests
     {
         const string floor = "ReceptionFloor_2";
         static Voice Tune() => Assert.Single(Sound.Voices, voice => voice.Group.Name == "MUSIC");
-        var host = new HeadlessHost().Enter(floor).Run(22);
+        var host = new HeadlessHost().Start(floor).Run(22);
         var left = (Tune().Clip.Name, Tune().Position);
         host.Start("AirHockey").Run(5);
         Assert.NotEqual(left.Name, Tune().Clip.Name);

@@ -12,7 +12,6 @@ public class FreePlacesTests
     [InlineData("ReceptionFloor_Roof")]
     public void Who_stops_can_be_seen(string floor)
     {
-        SaveManager.ResetSaves();
         var host = new HeadlessHost();
         host.Start(floor).Run(5);
         var places = ScriptsController.Instance!.freePlaces!;
@@ -36,7 +35,7 @@ public class FreePlacesTests
     [Fact]
     public void Who_is_let_go_on_the_fountain_does_not_stand_behind_it()
     {
-        var host = new HeadlessHost().Enter("ReceptionFloor_Roof").Run(2);
+        var host = new HeadlessHost().Start("ReceptionFloor_Roof").Run(2);
         var floor = ScriptsController.Instance!;
         var doll = floor.floorController.GetAllDolls()[0];
         var fountain = host.Find("fountain").Require<Sprite>().WorldBounds;
@@ -52,7 +51,7 @@ public class FreePlacesTests
     [Fact]
     public void Who_arrives_is_not_hidden_by_a_master()
     {
-        new HeadlessHost().Enter("ReceptionFloor_1").Run(2);
+        new HeadlessHost().Start("ReceptionFloor_1").Run(2);
         var floor = ScriptsController.Instance!.floorController;
         var doll = floor.GetAllDolls()[0];
         foreach (var master in floor.GetAllMasters().Select(master => master.Node.WorldPosition))

@@ -15,7 +15,6 @@ public class FurnitureTests
     public FurnitureTests()
     {
         host = new HeadlessHost(1600, 900);
-        SaveManager.ResetSaves();
         host.Start("Furniture").Run(1);
         (Ann, Bea) = (Doll("Ann", 1), Doll("Bea", 2));
         foreach (var doll in host.Find("Persons").AllBelow<PersonageMovementController>()) doll.SetSpeed(0.001f);

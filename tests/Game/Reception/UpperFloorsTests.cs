@@ -9,7 +9,7 @@ public class UpperFloorsTests
     [InlineData("ReceptionFloor_Roof")]
     public void A_tireless_child_leaves_nobody_stuck(string floor)
     {
-        var child = new TirelessChild(new HeadlessHost(1600, 900).Enter(floor).Run(0.5f), floor);
+        var child = new TirelessChild(new HeadlessHost(1600, 900).Start(floor).Run(0.5f), floor);
         child.Play(15);
         Assert.Empty(child.Errors);
         Assert.True(child.Stuck.Count == 0, string.Join("\n", child.Stuck));

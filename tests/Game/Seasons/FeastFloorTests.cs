@@ -71,7 +71,7 @@ public class FeastFloorTests
         foreach (var thing in Root.AllBelow<Fixture>().Where(thing => thing.Node.Name.StartsWith("stand-")).ToList())
         {
             foreach (var doll in ScriptsController.Instance!.floorController.GetAllDolls()) doll.Node.Active = false;
-            ScriptsController.Instance.cameraFollow.Stop(); // it glides to the feast's game
+            ScriptsController.Instance.cameraFollow.Stop(); // the view glides to the feast's game
             var answers = 0;
             thing.Switched += _ => answers++;
             Camera.Main!.Node.X = thing.Node.WorldPosition.X;

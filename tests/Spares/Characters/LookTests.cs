@@ -8,7 +8,6 @@ public class LookTests
 
     public LookTests()
     {
-        SaveManager.ResetSaves();
         doll = Stage.Start().Scene.Root.Add("Doll");
         doll.Add(new Skeleton("doll", "3_4"));
     }

@@ -136,7 +136,7 @@ public sealed partial class Errand
         return () => View.ToScreen(target) + aim switch
         {
             0 => default,
-            1 => (Pointer.Position - FeetOnScreen) / 2, // it hangs and swings below the finger
+            1 => (Pointer.Position - FeetOnScreen) / 2, // the doll hangs and swings below the finger
             _ => Pointer.Position - FeetOnScreen,
         };
     }

@@ -22,8 +22,8 @@ sealed class Clothes : WalkThrough
             Spray(child, part, child.Pick(FreePrints));
         child.Tap("FinishDress");
         child.Await(() => root.Find("FinalDress") is { IsLive: true }, "dress to pack", 60);
-        child.Drag(child.Find("FinalDress"), child.Find("PresentBox"));
-        child.Wait(1.5f);
+        child.Tap("FinalDress"); // it flies into the box
+        child.Wait(2);
         child.Tap("PresentBox");
         child.PlayAlong();
         child.Expect(SpritesRepository.GetTextureCount(CollectionType.Dresses) == photos + 1, "the dress has not come into the collection");

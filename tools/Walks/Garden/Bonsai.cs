@@ -34,6 +34,10 @@ sealed class Bonsai : WalkThrough
         child.Tap("Card-" + tree.Name);
         child.PlayAlong(until: () => steps.Current == BonsaiGrowingStates.SoilDigUp);
         BreakStone(child, root.GetBelow<DefaultPotModel>()!);
+        child.PlayAlong(until: () => steps.Current == BonsaiGrowingStates.Watering);
+        PourOnSoil(child, "WateringCan");
+        child.PlayAlong(until: () => steps.Current == BonsaiGrowingStates.FertilizeTreatment);
+        PourOnSoil(child, "Fertilizer");
         child.PlayAlong(until: () => steps.Current == BonsaiGrowingStates.InsecticideTreatment);
         var icons = root.GetBelow<InstrumentPanelShowcaseService>()!.Content;
         child.Expect(icons.Position.Y == InstrumentPanelShowcaseService.FirstTimePanelContentMoveY,
@@ -64,6 +68,17 @@ sealed class Bonsai : WalkThrough
         child.Tap(pot.Stones[0].Node);
         child.Wait(0.5f);
         child.Expect(pot.Stones.Count < stones, "a tap breaks no stone");
+    }
+
+    /// <summary>Holds a finger on the soil, to which the tool then comes.</summary>
+    static void PourOnSoil(Child child, string what)
+    {
+        var tool = child.Find(what);
+        child.Await(() => tool.Require<BonsaiInstrument>().DragNDrop.IsInteractable && tool.Get<SprinkleProcessModel>() != null, what);
+        child.Do($"a finger on the soil, for {what}");
+        var soil = Camera.Main!.ToScreen(tool.Scene!.Root.GetBelow<DefaultPotModel>()!.Soil.First());
+        child.Host.Press(soil).Run(1).Release(soil);
+        child.Expect(tool.Get<SprinkleProcessModel>() is not { Percent.Value: 0 }, $"{what} does not come to the soil");
     }
 
     /// <summary>Follows each bug with the spray until it has had enough.</summary>

@@ -10,6 +10,7 @@ sealed class Aerobics : WalkThrough
     public override Scenes Floor => Scenes.ReceptionFloor_3;
     public override CabinetType Entry => CabinetType.WATER_AEROBICS;
     public override int Reward => 5 * stages;
+    protected override int MostPayments => GameStageDataProvider.Usual.StagesCount;
 
     protected override void Play(Child child)
     {

@@ -47,7 +47,10 @@ sealed class MakeUp : WalkThrough
         Vector2 all = new(5.8f, 5.4f);
         child.Drag(child.Find("cape-folded"), client.On(0, 40));
         foreach (var tool in (string[])["soap", "napkin", "mask-brush"]) child.Rub(face, all, 4, tool: AwaitTool(child, tool));
-        foreach (var eye in (float[])[-53, 53]) child.Drag(AwaitTool(child, "cucumber"), client.On(eye, -92));
+        child.Drag(AwaitTool(child, "cucumber"), client.On(-53, -92));
+        child.Wait(1);
+        AwaitTool(child, "cucumber");
+        child.Tap(client.On(53, -92)); // the other slice comes to the touched eye
         child.Rub(face, all, 4, tool: AwaitTool(child, "pad"));
         foreach (var (x, y) in ((float, float)[])[(0, -60), (-74, -44), (74, -44)])
         {

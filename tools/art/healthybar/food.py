@@ -156,16 +156,9 @@ def halves(p, outline, flesh, skin, hollow=None):
                     with p.moved(s * 6, 5, s * 14): p.fill(oval(0, 0, 3.6, 7.5), '#7A4428')
             p.gloss(-27, -16, 15, 26, .6)
 
-def pieces(p, flesh):
-    """What a peeled orange falls into: plump pieces that lie in a heap."""
-    for x, y, turn in ((-32, -20, -14), (33, -15, 15), (0, 20, -3)):
-        with p.moved(x, y, turn):
-            shape = path('M', -50, -19, 'C', -47, 46, 47, 46, 50, -19, 'C', 32, -31, -32, -31, -50, -19, 'Z')
-            with p.moved(1, 6): p.fill(shape, darker(flesh, .25))
-            p.solid(shape, flesh, 8, light=.4)
-            with p.inside(shape):
-                for i in range(-3, 4): p.line(path('M', i * 7, -20, 'Q', i * 13, 4, i * 14, 30), lighter(flesh, .55), 3.5, .7)
-                p.line(path('M', -50, -19, 'C', -32, -31, 32, -31, 50, -19), '#FFF7E2', 9, .95)
+def wheels(p, flesh):
+    """Two slices of a peeled orange."""
+    skin = lighter(flesh, .3); citrus(p, 46, skin, flesh, 36, -24, 20); citrus(p, 56, skin, flesh, -20, 14)
 
 def pineapple(p):
     """Two rings, without rind and core."""
@@ -395,7 +388,7 @@ ITEMS['white-meat'] = white_meat; ITEMS['creamy-cheese'] = creamy_cheese; ITEMS[
 CUTS = dict(lettuce=lettuce, cucumber=cucumber, tomato=tomato, banana=banana, kiwi=lambda p: kiwi(p, rind='#B7DC6A'),
             lemon=lemon, pepper=pepper, olives=olives,
             avocado=avocado, cheese=cheese, eggs=eggs, chicken=chicken, blueberry=blueberries, honey=honey_drops)
-for name, colour in (('orange', '#FFA02E'), ('grapefruit', '#FF7F78')): CUTS[name] = lambda p, colour=colour: pieces(p, colour)
+for name, colour in (('orange', '#FFA02E'), ('grapefruit', '#FF7F78')): CUTS[name] = lambda p, colour=colour: wheels(p, colour)
 for name, *half in (('apple', APPLE, '#FFF0BE', '#EE4350'), ('pear', PEAR, '#FFF6CF', '#BFD447'),
                     ('peach', PEACH, '#FFCB78', '#FF8068', '#E8664E'), ('apricot', PEACH, '#FFC263', '#FF9F4A', '#E07A34')):
     CUTS[name] = lambda p, half=half: halves(p, *half)

@@ -12,7 +12,9 @@ public static class CreationBuilding
 
     static readonly Color dusk = Color.Hex("#321458");
 
-    /// <summary>The floor's interface: the counter must lie in front of this, on a canvas with a higher order than 40.</summary>
+    /// <summary>
+    /// Adds the place to a floor's interface. The counter's canvas needs a higher order, so that the player sees the diamonds while paying.
+    /// </summary>
     public static TestDollCreate AddCreation(this Node root, TestDollList list, ResourceViewAnimation counter)
     {
         var canvas = root.AddCanvas("Creation", CanvasOrder).Node;

@@ -11,9 +11,8 @@ public static class PanelBuilding
     extension(Node root)
     {
         /// <summary>
-        /// A closed panel with a button to close it: <c>Root.AddDialogue("Album", new(1200, 800), (body, dim) => new DialoguePanel { pannel
-        /// = body, blocker = dim })</c>.
-        /// Its content goes to <c>pannel</c>.
+        /// Adds a closed panel with a button to close it. Its content goes to <c>pannel</c>:
+        /// <c>Root.AddDialogue("Album", new(1200, 800), (body, dim) => new DialoguePanel { pannel = body, blocker = dim })</c>
         /// </summary>
         public T AddDialogue<T>(string name, Vector2 size, Func<Node, Node, T> make) where T : DialoguePanel
         {
@@ -26,7 +25,7 @@ public static class PanelBuilding
             return panel;
         }
 
-        /// <summary>The red button in a panel's upper right corner.</summary>
+        /// <summary>Adds the red button in a panel's upper right corner.</summary>
         public Button AddCloseButton(Action close, string name = "Close") =>
             root.AddButton("ui/buttons/round-danger", "ui/symbols/close", position: new(-46, -46), size: new(132, 141),
                 at: At.TopRight, name: name,

@@ -12,7 +12,7 @@ public sealed class MissionController(params MissionBase[] first) : Component
     public event Action? OnMissionEnded;
     public event Action? OnAllMissionsComplete;
 
-    /// <summary>Only missions with <see cref="MissionBase.IsLastLook"/> are left.</summary>
+    /// <summary>Raised when only missions with <see cref="MissionBase.IsLastLook"/> are left.</summary>
     public event Action? OnLastLook;
 
     public bool IsComplete { get; private set; }

@@ -1,32 +1,5 @@
 namespace Common.Services;
 
-/// <summary>Shows adverts between scenes. Their company decides how often; a desktop has none.</summary>
-public abstract class InterstitialAdsBaseOffer : ISceneOffer
-{
-    public virtual int priority => -300;
-    public virtual bool type => true;
-    public virtual bool IsEmpty => false;
-    public bool IsValid => true;
-    public string? OfferScene => null;
-
-    public abstract IReadOnlyCollection<string> ScenesList { get; }
-
-    protected virtual IMediationManager? Manager => AdsManager.current;
-
-    public virtual bool CanBeShown(string current_scene, string target_scene) =>
-        current_scene != SceneLoaderBase.zero_scene && !ScenesList.Contains(current_scene) && AdsManager.IsAdReady(AdType.Interstitial);
-
-    /// <summary>Shows the advert. The change of scenes waits until it is closed.</summary>
-    public virtual OfferReply TryShow(string current_scene, string target_scene)
-    {
-        if (Manager == null || !AdsManager.ShowInternal(AdType.Interstitial, Manager)) return OfferReply.Skipped;
-        OnShow(current_scene);
-        return OfferReply.ShowWithAds;
-    }
-
-    protected virtual void OnShow(string current_scene) { }
-}
-
 /// <summary>Shows adverts after every scene except these.</summary>
 [InitializeSceneOffer]
 public sealed class InterstitialAdsOffer : InterstitialAdsBaseOffer
@@ -35,22 +8,4 @@ public sealed class InterstitialAdsOffer : InterstitialAdsBaseOffer
         [nameof(Scenes.MainMenu), nameof(Scenes.VideoPlayer), nameof(Scenes.RateMeScene), nameof(Scenes.AddressablesLoader)];
 
     public override IReadOnlyCollection<string> ScenesList => not_allowed_interstitial;
-}
-
-/// <summary>Shows special adverts after the scenes of its list. The list is empty, so the offer is never used.</summary>
-[InitializeSceneOffer]
-public sealed class PremiumInterAdOffer : InterstitialAdsBaseOffer
-{
-    static readonly HashSet<string> showInterAfterScenes = [];
-
-    public override int priority => -290;
-    public override bool IsEmpty => ScenesList.Count == 0;
-    public override IReadOnlyCollection<string> ScenesList => showInterAfterScenes;
-    protected override IMediationManager? Manager => AdsManager.promo;
-
-    public override bool CanBeShown(string current_scene, string target_scene) =>
-        current_scene != SceneLoaderBase.zero_scene && ScenesList.Contains(current_scene);
-
-    public override OfferReply TryShow(string current_scene, string target_scene) =>
-        CanBeShown(current_scene, target_scene) ? base.TryShow(current_scene, target_scene) : OfferReply.Skipped;
 }

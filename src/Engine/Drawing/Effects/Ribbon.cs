@@ -54,7 +54,7 @@ sealed class Ribbon(SKPath path, bool isClosed, Line line, float scale)
                 foreach (var corner in (ReadOnlySpan<int>)[0, 1, 4, 1, 5, 4]) triangles.Add((ushort)(row + side + corner));
     }
 
-    /// <summary>A half circle: rows that get narrower, counted from the outside at the start and from the inside at the end.</summary>
+    /// <summary>Adds a half circle: rows that get narrower, counted from the outside at the start and from the inside at the end.</summary>
     void AddCap(float at, int direction)
     {
         for (var i = 0; i < CapSteps; i++)

@@ -72,19 +72,19 @@ sealed record Tune : Recipe
     Dictionary<string, (Scratch.Sound Left, Scratch.Sound Right)> Play(IEnumerable<string> parts, Instruments instruments, Scratch memory)
     {
         using var notes = new NoteStore(instruments);
-        var chance = new Chance();
-        return parts.ToDictionary(part => part, part => Play(part, notes, chance, memory));
+        var looseness = new Looseness();
+        return parts.ToDictionary(part => part, part => Play(part, notes, looseness, memory));
     }
 
-    (Scratch.Sound Left, Scratch.Sound Right) Play(string part, NoteStore notes, Chance chance, Scratch memory)
+    (Scratch.Sound Left, Scratch.Sound Right) Play(string part, NoteStore notes, Looseness looseness, Scratch memory)
     {
         var sounds = new List<(Scratch.Sound Sound, int Start, float Left, float Right)>();
         foreach (var note in Notes(part))
         {
             var track = note.Track;
             float at = Seconds(note.Step), length = Seconds(note.Step + note.Steps) - at;
-            at += 0.006f * chance.Next() + 0.012f * note.Finger;
-            float gain = note.Gain * track.Gain * (0.88f + 0.12f * chance.Next());
+            at += 0.006f * looseness.Next() + 0.012f * note.Finger;
+            float gain = note.Gain * track.Gain * (0.88f + 0.12f * looseness.Next());
             var (sin, cos) = MathF.SinCos((track.Pan + 1) * MathF.PI / 4);
             foreach (var (sound, after) in notes.Play(track.Play, note.Pitch, length))
                 sounds.Add((sound, (int)((at + after) * Samples.Rate), gain * cos, gain * sin));
@@ -196,7 +196,7 @@ sealed record Tune : Recipe
     }
 
     /// <summary>Small random shifts of time and loudness, because people never play exactly together.</summary>
-    sealed class Chance
+    sealed class Looseness
     {
         uint state = 1;
 

@@ -100,7 +100,7 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
 
         async Task PutIn()
         {
-            // It is small before it arrives: in its full size it would stick out of the freezer.
+            // The thing shrinks before it arrives, because in its full size it would stick out of the freezer.
             await Task.WhenAll(Move(fridge.ShelfFor(item.Require<Collider>().Bounds.Height * size), 2 * IntoFridge),
                 item.ScaleTo(full * size, IntoFridge).With(Ease.OutSine).AsTask());
             await Delay.Seconds(IntoFridge);

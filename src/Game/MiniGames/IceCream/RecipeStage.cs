@@ -41,7 +41,7 @@ sealed record RecipeStage(Node Node, Node Canvas, ActionCamera Camera, MiniGameC
         Onlooker.AddTo(place, new(0, -BehindTable), size);
     }
 
-    /// <summary>The icons of the recipe panel at the left edge: all kitchens' own, or full names.</summary>
+    /// <summary>Shows the steps at the left edge, each with an icon that all kitchens share or with a picture's full name.</summary>
     public void ShowSteps(params (Enum Step, string Picture)[] steps) =>
         DefaultUIService.AddTo(Canvas, [.. steps.Select(step => (step.Step, KitchenEffects.Art[step.Picture]))]);
 }

@@ -105,7 +105,7 @@ public static class Furnishings
         HitIndexDrop = 1, Hint = seat.AddHint(icon: GameRecords.Of(game).Icon),
     });
 
-    /// <summary>A door or a similar thing with two pictures, "-open" and "-closed".</summary>
+    /// <summary>Makes the piece a door or a similar thing with two pictures, "-open" and "-closed".</summary>
     public static void Door(Piece piece)
     {
         var name = piece.Sprite.Picture!.Name;
@@ -125,7 +125,7 @@ public static class Furnishings
             answer.Switched += _ => Particles.Show(effect, piece.Sprite.WorldBounds.Center, order: piece.Sprite.SortingOrder + 8);
     };
 
-    /// <summary>A ball to play with.</summary>
+    /// <summary>Makes the piece a ball to play with.</summary>
     public static void Bounces(Piece piece)
     {
         var ball = piece.Touchable();

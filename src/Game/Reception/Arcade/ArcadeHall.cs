@@ -31,14 +31,14 @@ static class ArcadeHall
         }
     }
 
-    /// <summary>A sign that hangs from the ceiling, in a ring of lamps.</summary>
+    /// <summary>Adds a sign that hangs from the ceiling, in a ring of lamps.</summary>
     public static void Sign(this Stretch room, string name, float x = 960, float ceiling = HallLayout.FirstRow - 60)
     {
         var sign = room.Put($"{name}-sign", x, ceiling, FloorDepth.Sign, 0.86f);
         sign.AsPiece(CabinetType.NONE).Layer($"floor2/{name}-sign-lights").FadeTo(0.25f, 0.6f).From(1).BackAndForth();
     }
 
-    /// <summary>Two lamps below the ceiling, each with its coloured beam.</summary>
+    /// <summary>Adds two lamps below the ceiling, each with its coloured beam.</summary>
     /// <param name="floor">The y at which the light falls on the floor, in pixels of the room.</param>
     public static void Spotlights(this Stretch room, float x, float floor, Color left, Color right,
         float ceiling = HallLayout.FirstRow - 90)
@@ -66,7 +66,7 @@ static class ArcadeHall
         }
     }
 
-    /// <summary>A small thing from the icon set that stands on a point of another.</summary>
+    /// <summary>Puts a small thing from the icon set onto a point of another.</summary>
     /// <param name="size">The width of the thing, in pixels.</param>
     public static Node Icon(this Stretch room, Node on, string icon, string point, int index, float size)
     {

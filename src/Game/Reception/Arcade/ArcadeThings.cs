@@ -73,14 +73,14 @@ static class ArcadeThings
         });
     }
 
-    /// <summary>The stool on which a doll begins to prepare something with the seller.</summary>
+    /// <summary>Makes the piece the stool on which a doll begins to prepare something with the seller.</summary>
     static void FirstStool(Piece piece) => piece.Places(seat => new SalesCounter(piece.Node.Parent!.GetBelow<Seller>()!)
     {
         TakerType = TakerType.ENTRY_CHAIR, WishTakerType = WishTakerType.FRESH_BAR, CabinetType = piece.Cabinet, HitIndexDrop = 1,
         InActivityPosition = seat.On, NearActivityPosition = seat.Near, Hint = seat.AddHint(), Cushion = piece.Node,
     });
 
-    /// <summary>The bar's menu. It shows only pictures of what there is.</summary>
+    /// <summary>Makes the piece the bar's menu, which shows only pictures of what there is.</summary>
     static void Menu(Piece piece)
     {
         string[] dishes = ["tropical-drink", "green-salad", "sandwich", "cup-with-straw", "shortcake", "cookie"];
@@ -88,7 +88,7 @@ static class ArcadeThings
         Answers("page-turn")(piece);
     }
 
-    /// <summary>The blender, which mixes another juice each time.</summary>
+    /// <summary>Makes the piece the blender, which mixes another juice each time.</summary>
     static void Blender(Piece piece)
     {
         const float halfTurn = -45;
@@ -110,7 +110,7 @@ static class ArcadeThings
         };
     }
 
-    /// <summary>The fridge. The food in it can be taken while its door is open.</summary>
+    /// <summary>Makes the piece the fridge, from which food can be taken while its door is open.</summary>
     static void Fridge(Piece piece)
     {
         var food = piece.Parts("icons/").Select(node => node.AsPiece(piece.Cabinet).Thing(ActivityType.FOOD)).ToArray();

@@ -44,11 +44,11 @@ static class FreshBar
         var bar = room.Stand("healthy-bar", 900, 850);
         var behind = room.At(1014, 770);
         Seller.AddTo(room.Root, 27, behind, FloorDepth.At(behind.Y));
-        room.Item("blender", bar, -330, Top);
+        room.Item("blender", bar, -386, Top);
         for (var i = 0; i < 3; i++) room.Item($"drink-fresh-{i + 1}", bar, -222 + i * 74, Top - 4, 0.86f);
         for (var i = 0; i < 2; i++) room.Item($"drink-packs-{i * 2 + 1}", bar, 176 + i * 64, Top - 4, 0.84f);
         for (var i = 0; i < 2; i++) room.Item($"drink-soda-{i + 2}", bar, 300 + i * 56, Top - 4, 0.82f);
-        room.Icon("icons/shortcake", bar, 420, Top - 6);
+        room.Icon("icons/shortcake", bar, -303, Top - 6); // not on the right, where those stand who come from a game
         room.Stand("fresh-bar-chair", 660, 960, Stretch.ForDolls);
         room.Stand("fresh-bar-chair-1", 900, 960, Stretch.ForDolls).Name = FirstStool;
         room.Stand("fresh-bar-chair-2", 1140, 960, Stretch.ForDolls, flip: true);

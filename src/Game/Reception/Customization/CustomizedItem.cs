@@ -75,12 +75,12 @@ public sealed class CustomizedItem : Component
     /// Loads the picture in the present look of the thing to which the node belongs, for parts that change their pictures by themselves.
     /// </summary>
     public static Picture Load(Node node, string picture) =>
-        Picture.Load(Looks.In(picture, (node.GetInParents<CustomizedItem>() ?? node.GetInParents<Piece>()?.Whole)?.ID ?? DefaultID));
+        Picture.Load(Looks.In(picture, (node.GetInParents<CustomizedItem>() ?? node.GetInParents<OutlyingPart>()?.Whole)?.ID ?? DefaultID));
 
     protected override void OnPlaced()
     {
         foreach (var part in Parts)
-            if (part != Node && part.Get<Piece>() == null) part.Add(new Piece(this));
+            if (part != Node && part.Get<OutlyingPart>() == null) part.Add(new OutlyingPart(this));
     }
 
     /// <summary>
@@ -188,8 +188,8 @@ public sealed class CustomizedItem : Component
 
     public void OnDeselect() => OpenButton?.Show();
 
-    /// <summary>Marks a piece that stands elsewhere in the hall and changes together with the whole thing.</summary>
-    sealed class Piece(CustomizedItem whole) : Component
+    /// <summary>Marks a picture that stands elsewhere in the hall and changes together with the whole thing.</summary>
+    sealed class OutlyingPart(CustomizedItem whole) : Component
     {
         public CustomizedItem Whole => whole;
     }

@@ -14,7 +14,7 @@ public static class FloorDollBuilding
     const float HeadHeight = 3.26f;
 
     /// <summary>
-    /// A doll with all that it needs to live on a floor. It sleeps until its look is set and its node is switched on; then tell it to
+    /// Adds a doll with all that it needs to live on a floor. It sleeps until its look is set and its node is switched on; then tell it to
     /// <see cref="PersonageController.Initialize"/>.
     /// </summary>
     public static PersonageController AddFloorDoll(this Node parent)

@@ -93,6 +93,7 @@ public sealed partial class PersonageController : Component, ISavedDoll
         DragDirection.toRightDrag -= SwingRight;
         DragDirection.stay -= Hang;
         CabinetPositionChecker.cabinetChanged -= WishesController.StartWish;
+        awaited = null; // a doll that has gone home comes back as if new
         PriorityController.SavePriorityIndex(this);
         LifeTime.SaveTime(this);
     }

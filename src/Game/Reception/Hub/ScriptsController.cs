@@ -7,7 +7,7 @@ namespace Game.Reception.Hub;
 /// <summary>The place where everything on a floor finds what the whole floor shares. There is one in each floor's scene.</summary>
 public sealed class ScriptsController : Component
 {
-    /// <summary>The one of the present floor; null in other scenes.</summary>
+    /// <summary>The component of the present floor; null in other scenes.</summary>
     public static ScriptsController? Instance { get; private set; }
 
     public required ReceptionController floorController { get; init; }

@@ -100,7 +100,9 @@ public static class IndicatorBuilding
                 $"floor1/master-ball-{setUp.Target.Require<MasterBallController>().Room.Art}-closed");
     }
 
-    /// <summary>A ball, and an arrow to the side on which it is. It fades when the ball itself comes into view.</summary>
+    /// <summary>
+    /// Makes the sign of a ball, with an arrow to the side on which it is. It fades when the ball itself comes into view.
+    /// </summary>
     public static Indicator MakeBall(Node parent)
     {
         var (node, button, group) = AddSign(parent, "Ball indicator", Round);
@@ -117,7 +119,7 @@ public static class IndicatorBuilding
         return node.Add(new Indicator { _components = parts, _button = button, _canvasGroup = group });
     }
 
-    /// <summary>A bell that floats over the visitor, or rings at the edge of the screen.</summary>
+    /// <summary>Makes the bell that floats over the visitor, or rings at the edge of the screen.</summary>
     public static Indicator MakeVisitor(Node parent)
     {
         var (node, button, group) = AddSign(parent, "Visitor indicator", Round);

@@ -185,7 +185,7 @@ public sealed class TutorialForFittingRoom : Component
         PodiumStage.Enabled = false;
     }
 
-    /// <summary>Also ends the lesson when the window is minimised, because the child may not come back.</summary>
+    /// <summary>Ends the lesson when the window is minimised, because the child may not come back.</summary>
     void PutAside(bool isPaused)
     {
         if (isPaused) Completed();

@@ -3,7 +3,7 @@ namespace Game.Reception.Lessons;
 /// <summary>A step of the lesson that is also a step on the new player's road.</summary>
 public readonly record struct AnalyticsEventByIndexTutor(int TutorIndex, AnalyticTutorialStep AnalyticTutorialStep);
 
-/// <summary>Also logs how far new players get on their road.</summary>
+/// <summary>Logs the lessons of the floors, and how far new players get on their road.</summary>
 public sealed class TutorialReceptionAnalyticsSender : TutorialAnalyticsSender
 {
     public IReadOnlyList<AnalyticsEventByIndexTutor> analyticsEventByIndexTutors { get; init; } = [];

@@ -34,10 +34,10 @@ static class PoolHall
             seams.Put("pillar", x, 640, Pillar);
     }
 
-    /// <summary>A closed wall with the floor before it.</summary>
+    /// <summary>Adds a closed wall with the floor before it.</summary>
     public static void Wall(this Stretch part, string wall = "hall-wall", float x = 0) => part.Tile(wall, "hall-floor", x);
 
-    /// <summary>A wall of glass, behind which the sea lies in the sun.</summary>
+    /// <summary>Adds a wall of glass, behind which the sea lies in the sun.</summary>
     public static void Glass(this Stretch part, float x, float[] palms, float? island, params (float X, float Y)[] clouds)
     {
         part.Tile("sea", "hall-floor", x);
@@ -51,7 +51,7 @@ static class PoolHall
         part.Put("pool-background", x, 0, FloorDepth.Wall + 10, anchor: Vector2.Zero);
     }
 
-    /// <summary>A sign in a ring of lamps.</summary>
+    /// <summary>Adds a sign in a ring of lamps.</summary>
     /// <param name="ceiling">The height at which the sign hangs, below the buttons of the screen; in pixels.</param>
     public static void Sign(this Stretch part, string name, float x, float scale = 0.86f, float ceiling = HallLayout.FirstRow - 44)
     {
@@ -59,7 +59,7 @@ static class PoolHall
         part.Lamps(sign, "sign-lamp");
     }
 
-    /// <summary>A small thing from the icon set that lies on the floor, with its shade.</summary>
+    /// <summary>Lays a small thing from the icon set onto the floor.</summary>
     public static void OnFloor(this Stretch part, string icon, float x, float y, float size)
     {
         var thing = part.Put($"icons/{icon}", x, y - size / 2, FloorDepth.At(part.At(0, y).Y), size / 32);

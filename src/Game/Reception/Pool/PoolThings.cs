@@ -60,7 +60,7 @@ static class PoolThings
         InActivityPosition = seat.On, NearActivityPosition = seat.Near, Cushion = piece.Node,
     });
 
-    /// <summary>A solarium. Its doors can be closed, also around a doll.</summary>
+    /// <summary>Makes the piece a solarium, whose doors can be closed, also around a doll.</summary>
     static void Solarium(Piece piece)
     {
         Node Leaf(string picture, int side)
@@ -84,7 +84,7 @@ static class PoolThings
         });
     }
 
-    /// <summary>A shower. Its knob turns the water on for fun; for a doll the water runs by itself.</summary>
+    /// <summary>Makes the piece a shower. Its knob turns the water on for fun; for a doll the water runs by itself.</summary>
     static void Shower(Piece piece)
     {
         Node Water()
@@ -166,7 +166,7 @@ static class PoolThings
         });
     }
 
-    /// <summary>A cart with cool drinks and fruit, which never run out.</summary>
+    /// <summary>Makes the piece a cart with cool drinks and fruit, which never run out.</summary>
     static void BarCart(Piece piece)
     {
         for (var i = 0; i < 4; i++)
@@ -193,7 +193,7 @@ static class PoolThings
         });
     }
 
-    /// <summary>An aquarium with two fish; a tap frightens them a little.</summary>
+    /// <summary>Makes the piece an aquarium with two fish; a tap frightens them a little.</summary>
     static void Aquarium(Piece piece)
     {
         for (var i = 0; i < 3; i++)

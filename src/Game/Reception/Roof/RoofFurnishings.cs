@@ -84,7 +84,9 @@ static class RoofFurnishings
         });
     }
 
-    /// <summary>A field of foam with room for three dolls between its lines. Wherever a doll is let go on it, the nearest takes it.</summary>
+    /// <summary>
+    /// Makes the piece a field of foam with room for three dolls between its lines. Wherever a doll is let go on it, the nearest takes it.
+    /// </summary>
     static void FoamField(Piece piece)
     {
         foreach (var (x, y, depth) in ((float, float, float)[])[(-2, -0.06f, 0.2f), (2.1f, -0.02f, 0.2f), (0.2f, -0.64f, -0.4f)])
@@ -110,7 +112,7 @@ static class RoofFurnishings
         });
     }
 
-    /// <summary>A place for one doll anywhere on a thing. Hands that drop a doll a little too low are understood.</summary>
+    /// <summary>Adds a place for one doll anywhere on a thing. Hands that drop a doll a little too low are understood.</summary>
     /// <param name="aside">The distance from the doll's place to the middle of the touch area.</param>
     static void Spot(Piece piece, Vector2 at, Vector2 size, Func<Seat, Place> make, int? order = null, float aside = 0)
     {

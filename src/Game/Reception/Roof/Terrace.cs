@@ -129,7 +129,7 @@ static class Terrace
         if (RoofSky.IsWinter) part.Part(thing, $"{thing.Name}-snow", default);
     }
 
-    /// <summary>A small table with things to eat and drink, which dolls hold by their middle.</summary>
+    /// <summary>Adds a small table with things to eat and drink, which dolls hold by their middle.</summary>
     static void Snacks(this Stretch part, float x, float y, params string[] snacks)
     {
         var table = part.Stand("lounge-table", x, y, 1.2f);
@@ -146,7 +146,7 @@ static class Terrace
         part.Put($"doll/props/{snack}", x, y - belowTheGrip * size, order, size);
     }
 
-    /// <summary>A counter with a seller behind it, who is known by a hat.</summary>
+    /// <summary>Adds a counter with a seller behind it, who is known by a hat.</summary>
     static Node Counter(this Stretch part, string name, float x, float y, int seller, string hat)
     {
         var counter = part.Seat(name, x, y, 1);

@@ -5,11 +5,11 @@ namespace Game.Reception.Salon;
 /// <summary>What stands in several of the salon's rooms.</summary>
 static class SalonDecor
 {
-    /// <summary>A plant that sways when it is brushed.</summary>
+    /// <summary>Adds a plant that sways when it is brushed.</summary>
     public static void Plant(this Stretch room, float x, float y, float scale = 1) =>
         room.Stand("room/plant", x, y, scale).Add(new SwayWhenBrushed { Foot = 0.3f });
 
-    /// <summary>A chandelier that always swings a little, with its light on the wall.</summary>
+    /// <summary>Adds a chandelier that always swings a little, with its light on the wall.</summary>
     public static void CeilingLight(this Stretch room, float x)
     {
         var light = room.Put("room/ceiling-light", x, HallLayout.FirstRow - 70, FloorDepth.OnWall + 600, 0.8f);

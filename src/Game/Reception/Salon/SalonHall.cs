@@ -59,7 +59,10 @@ static class SalonHall
         }
     }
 
-    /// <summary>The machine stands so far from the elevator that in a floor's first view no button covers the machine's own.</summary>
+    /// <summary>
+    /// Furnishes the corner for drinks. The machine stands so far from the elevator that in a floor's first view no button covers the
+    /// machine's own.
+    /// </summary>
     static void Drinks(Stretch part)
     {
         part.CeilingLight(480);

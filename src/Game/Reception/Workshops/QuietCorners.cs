@@ -33,7 +33,7 @@ static class QuietCorners
         part.Seat("cane-chair", 100, 1005);
     }
 
-    /// <summary>A low table with tea for two.</summary>
+    /// <summary>Adds a low table with tea for two.</summary>
     static void Tea(this Stretch part, float x, float y)
     {
         var table = part.Stand("tea-table", x, y, 1.15f);

@@ -41,7 +41,7 @@ static class WorkshopsHall
         }
     }
 
-    /// <summary>A workshop's own wall, under its curtain with the sign.</summary>
+    /// <summary>Adds a workshop's own wall, under its curtain with the sign.</summary>
     public static void Wall(this Stretch room, string name, float curtain)
     {
         room.Put($"{name}-wall", 0, 0, FloorDepth.Wall + 10, anchor: Vector2.Zero);
@@ -49,7 +49,7 @@ static class WorkshopsHall
             .Add(new SwayWhenBrushed { Hangs = true, Most = 25 });
     }
 
-    /// <summary>A paper lantern that always swings a little.</summary>
+    /// <summary>Adds a paper lantern that always swings a little.</summary>
     public static Node Lantern(this Stretch room, int kind, float x, float scale = 0.8f)
     {
         var lantern = room.Put($"lantern-{kind}-on", x, HallLayout.FirstRow - 30, FloorDepth.OnWall + 410, scale);
@@ -64,7 +64,7 @@ static class WorkshopsHall
         return bamboo;
     }
 
-    /// <summary>A mat on which a doll begins a game.</summary>
+    /// <summary>Adds a mat on which a doll begins a game.</summary>
     /// <param name="game">The name of its scene.</param>
     public static void AddStart(this Stretch room, float x, float y, TakerType type, string game, bool toRight, Vector2 focus, float size)
     {

@@ -82,7 +82,7 @@ public class FittingTests
         Wear(LookEntry.Hat, "front_hats/front_hat_4");
         child.Start(Scenes.FittingScene);
         var before = Diamonds;
-        Wear(LookEntry.Hat, "front_hats/front_hat_0"); // also on a later visit
+        Wear(LookEntry.Hat, "front_hats/front_hat_0"); // on a later visit, the first hat is still hers
         child.Start(Scenes.FittingScene);
         child.Tap("KindHat");
         child.Tap("Hat-hat_4");

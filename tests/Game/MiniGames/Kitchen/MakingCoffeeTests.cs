@@ -15,7 +15,6 @@ public class MakingCoffeeTests
 
     public MakingCoffeeTests()
     {
-        SaveManager.ResetSaves();
         host.Start(nameof(Scenes.MakingCoffee));
         order = host.Scene.Root.GetBelow<MakingCoffeeConstructorByReceipt>()!;
         guests = [.. host.Scene.Root.AllBelow<MakingCoffeeCharacter>()];

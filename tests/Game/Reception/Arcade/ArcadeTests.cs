@@ -15,7 +15,7 @@ public class ArcadeTests
 {
     const string Floor = "ReceptionFloor_2";
 
-    readonly HeadlessHost host = new HeadlessHost(1600, 900).Enter(Floor).Run(0.5f);
+    readonly HeadlessHost host = new HeadlessHost(1600, 900).Start(Floor).Run(0.5f);
 
     static List<PersonageController> Dolls => ScriptsController.Instance!.floorController.GetAllDolls();
     static PersonageController Ann => Dolls[0];

@@ -14,11 +14,9 @@ public class ElevatorTests
 
     void Enter(Scenes floor, CabinetType from = CabinetType.NONE)
     {
-        SaveManager.ResetSaves();
         FirstDolls.Welcome();
         SaveManager.SetActiveCabinet((int)CabinetType.NAILS);
-        MainGameController.Instance!.ResetVariables();
-        (MainGameController.Instance.currentLocation, MainGameController.Instance.currentDollSkin) = (from, 2);
+        (MainGameController.Instance!.currentLocation, MainGameController.Instance.currentDollSkin) = (from, 2);
         host.Start(floor.ToString()).Run(0.5f);
     }
 

@@ -22,11 +22,9 @@ public class FloorTests
     static HeadlessHost Enter(CabinetType from = CabinetType.NONE)
     {
         var host = new HeadlessHost();
-        SaveManager.ResetSaves();
         FirstDolls.Welcome();
         foreach (var doll in SaveManager.GetSkinsForReception().ToArray()) SaveManager.RemoveSkinForReception(doll);
         foreach (var room in SalonLayout.Rooms) SaveManager.SetActiveCabinet((int)room.Cabinet);
-        Game.ResetVariables();
         (Game.currentLocation, Game.currentDollSkin) = (from, 2);
         return host.Start(Salon).Run(0.5f);
     }

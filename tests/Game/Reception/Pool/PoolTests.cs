@@ -16,11 +16,9 @@ public class PoolTests
     /// <summary>Enters the pool. From a floor, the served doll steps out of the elevator; otherwise it is already there.</summary>
     HeadlessHost Enter(CabinetType from = CabinetType.NONE)
     {
-        SaveManager.ResetSaves();
         FirstDolls.Welcome();
         foreach (var doll in SaveManager.GetSkinsForReception().ToArray()) SaveManager.RemoveSkinForReception(doll);
-        MainGameController.Instance!.ResetVariables();
-        (MainGameController.Instance.currentLocation, MainGameController.Instance.currentDollSkin) = (from, 2);
+        (MainGameController.Instance!.currentLocation, MainGameController.Instance.currentDollSkin) = (from, 2);
         return host.Start(Floor).Run(0.5f);
     }
 

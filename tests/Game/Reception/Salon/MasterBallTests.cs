@@ -11,7 +11,6 @@ public class MasterBallTests
     static HeadlessHost Enter(int diamonds)
     {
         var host = new HeadlessHost();
-        SaveManager.ResetSaves();
         host.Start("ReceptionFloor_1").Run(0.5f);
         Diamonds.Count = diamonds;
         return host;
@@ -109,7 +108,6 @@ public class MasterBallTests
     public void Masters_stroll_and_rest_before_their_rooms()
     {
         var host = new HeadlessHost();
-        SaveManager.ResetSaves();
         foreach (var room in SalonLayout.Rooms) SaveManager.SetActiveCabinet((int)room.Cabinet);
         host.Start("ReceptionFloor_1").Run(4);
         var masters = host.Scene.Root.AllBelow<MasterController>().ToArray();
@@ -132,7 +130,6 @@ public class MasterBallTests
     public void A_master_stays_on_its_side_of_a_guest_who_sits()
     {
         var host = new HeadlessHost();
-        SaveManager.ResetSaves();
         foreach (var room in SalonLayout.Rooms) SaveManager.SetActiveCabinet((int)room.Cabinet);
         host.Start("ReceptionFloor_1").Run(0.5f);
         var master = Master(host, SalonLayout.Room(CabinetType.NAILS));

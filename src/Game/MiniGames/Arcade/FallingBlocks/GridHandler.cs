@@ -10,7 +10,7 @@ sealed class GridHandler
 
     public GridHandler() => ClearData();
 
-    /// <summary>This many full rows were cleared.</summary>
+    /// <summary>Raised with the number of full rows that were cleared.</summary>
     public event Action<int>? OnDestroyedRows;
 
     /// <summary>These blocks were removed from the well: row by row from below, each from the left.</summary>

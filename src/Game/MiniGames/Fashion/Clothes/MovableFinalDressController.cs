@@ -1,13 +1,17 @@
 namespace Game.MiniGames.Fashion.Clothes;
 
 /// <summary>
-/// The finished dress, which comes off the dummy when it is pulled. Dropped beside the box, it flies back; in the box it stays.
+/// The finished dress, which comes off the dummy when it is pulled. Dropped beside the box, it flies back; in the box it stays. A dress that
+/// is only tapped flies into the box.
 /// </summary>
 sealed class MovableFinalDressController : Component, IPointerDown
 {
-    const float ReturnSeconds = 0.2f;
+    const float ReturnSeconds = 0.2f, FlightSeconds = 0.5f;
 
-    Vector2 startPos, grip;
+    /// <summary>The longest way of a finger that has only tapped, in pixels of a screen that is 1080 pixels high.</summary>
+    const float Slack = 30;
+
+    Vector2 startPos, grip, pressed;
     bool moveStarted;
 
     public required Sprite DressSprite { get; init; }
@@ -30,6 +34,7 @@ sealed class MovableFinalDressController : Component, IPointerDown
         Node.KillTweens();
         Node.Position = startPos;
         grip = startPos - Node.Parent!.FromWorld(e.PlaceFor(Node));
+        pressed = Pointer.Position;
         moveStarted = true;
         Wear(false);
     }
@@ -42,7 +47,15 @@ sealed class MovableFinalDressController : Component, IPointerDown
         var finger = camera.ToWorld(Pointer.Position);
         if (Pointer.IsDown) Node.WorldPosition = finger + grip;
         if (Box.Opening.Contains(finger)) MoveOnPos();
+        else if (!Pointer.IsDown && Vector2.Distance(Pointer.Position, pressed) < Slack * Screen.Height / 1080) FlyIn();
         else if (!Pointer.IsDown) GoBack();
+    }
+
+    void FlyIn()
+    {
+        moveStarted = false;
+        Node.Require<Collider>().Enabled = false;
+        Node.MoveTo(Box.Middle, FlightSeconds).With(Ease.InOutSine).OnDone(MoveOnPos);
     }
 
     void MoveOnPos()

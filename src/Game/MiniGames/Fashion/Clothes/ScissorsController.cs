@@ -48,7 +48,7 @@ sealed class ScissorsController : Component, IPointerDown
     /// <summary>Whether the scissors are on the line and cut.</summary>
     public bool PartReached { get; private set; }
 
-    /// <summary>Puts them on their tray, pointing upwards.</summary>
+    /// <summary>Puts the scissors on their tray, pointing upwards.</summary>
     public static ScissorsController AddTo(Node tray, LessonHints lesson)
     {
         var node = tray.Add("Scissors", new(-0.1f, 0.9f));
@@ -168,46 +168,4 @@ sealed class ScissorsController : Component, IPointerDown
     }
 
     protected override void OnDisable() => Pause();
-}
-
-/// <summary>Opens and closes the two halves, and lets fluff fly off the cloth.</summary>
-sealed class ScissorsAnimation(Particles particle) : Component
-{
-    const float Open = 15, Snips = 3.4f;
-
-    /// <summary>The screw's distance from the node, which is at the middle of the blades, where they cut.</summary>
-    const float Screw = -1;
-
-    readonly List<Node> halves = [];
-    bool isCutting;
-    float time;
-
-    protected override void OnCreate()
-    {
-        foreach (var side in (int[])[1, -1])
-        {
-            var half = Atelier.Art.Put(Node, "scissors", new(Screw, 0), side < 0 ? 1 : 0);
-            half.FlipY = side < 0;
-            halves.Add(half.Node);
-        }
-        Atelier.Art.Put(Node, "screw", new(Screw, 0), 2);
-        Show(Open);
-    }
-
-    public void Cut(bool play)
-    {
-        (isCutting, time) = (play, 0);
-        if (play) particle.Play();
-        else particle.Stop();
-        if (!play) Show(Open);
-    }
-
-    protected override void OnUpdate()
-    {
-        if (!isCutting) return;
-        time += Time.Delta;
-        Show(Open * (0.55f + 0.45f * MathF.Cos(time * Snips * MathF.Tau)));
-    }
-
-    void Show(float angle) => (halves[0].Rotation, halves[1].Rotation) = (angle, -angle);
 }

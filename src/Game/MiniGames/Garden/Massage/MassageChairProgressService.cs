@@ -1,13 +1,5 @@
 namespace Game.MiniGames.Garden.Massage;
 
-/// <summary>The progress that one kind of use adds to the bar, which runs from 0 to 1: more for the first time than later.</summary>
-sealed class ProgressByParam(float progressFirstTime, float progressAlways)
-{
-    int usedCount;
-
-    public float GetUseProgress() => usedCount++ == 0 ? progressFirstTime : progressAlways;
-}
-
 /// <summary>
 /// Knows how much each use of the chair counts. Each zone counts by itself, for warmth and for massage; all scents count as one.
 /// </summary>

@@ -15,7 +15,7 @@ sealed class FrozenJuiceRecipe() : IceCreamRecipe("frozen-juice")
         ItemsAdd = OnStage(440, 50, 1100, 950),
         BlenderFocus = OnStage(440, 200, 1100, 990),
         BlenderMix = OnStage(500, 170, 1020, 980),
-        FormSelect = OnStage(615, 330, 1595, 1000),
+        FormSelect = OnStage(615, 330, 1680, 1000),
         FormShow = OnStage(560, 260, 1640, 1000),
         FormFill = OnStage(540, 90, 1440, 1000),
         ChoseStick = OnStage(480, 300, 1400, 1000),

@@ -1,20 +1,3 @@
 namespace Game.MiniGames.Pool.Sauna;
 
 enum SaunaAnimationState { SitChair = 0, SitHappy = 1, SitTooCold = 2, SitTooHot = 3, SitWantAroma = 4, SitReactAroma = 5, SitFanReact = 6 }
-
-/// <summary>Plays the states of the doll on the bench.</summary>
-sealed class SaunaAnimationSkeletalController : SkeletalStateController<SaunaAnimationState>
-{
-    public SaunaAnimationSkeletalController(Skeleton doll)
-    {
-        foreach (var (state, animation) in (ReadOnlySpan<(SaunaAnimationState, string)>)
-            [
-                (SaunaAnimationState.SitChair, "sauna_sit"), (SaunaAnimationState.SitHappy, "sauna_happy"),
-                (SaunaAnimationState.SitTooCold, "sauna_cold"),
-                (SaunaAnimationState.SitTooHot, "sauna_hot"), (SaunaAnimationState.SitWantAroma, "sauna_want_aroma"),
-                (SaunaAnimationState.SitReactAroma, "sauna_aroma"),
-                (SaunaAnimationState.SitFanReact, "sauna_fanned"),
-            ])
-            Add(state, new(doll, animation));
-    }
-}

@@ -72,14 +72,3 @@ sealed class VolleyballPlayer(AvatarSkeletalStateController doll, WaterSheet wat
         WaterSplash.Show(water.Node, new(Node.X + Chance.Range(-0.4f, 0.4f), 0), water.SortingOrder + 3, 0.45f);
     }
 }
-
-/// <summary>Raises an event when the ball comes within reach.</summary>
-sealed class BallInTriggerChecker : Component, ITriggerEnter
-{
-    public event Action? OnTriggerEnter;
-
-    void ITriggerEnter.OnTriggerEnter(Collider other)
-    {
-        if (other.Node.Get<Ball>() is { IsSimulated: true }) OnTriggerEnter?.Invoke();
-    }
-}

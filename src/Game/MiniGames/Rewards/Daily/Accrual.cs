@@ -8,19 +8,3 @@ abstract class Accrual : Component
     /// <param name="from">The place from which the gifts fly, in pixels of the screen.</param>
     public abstract void AccrualReward(IReadOnlyList<Reward> rewards, Vector2 from);
 }
-
-sealed class DiamondsAccrual : Accrual
-{
-    public required ResourceViewAnimation Counter { get; init; }
-
-    public override bool IsCanAccrualReward(Reward reward) => reward.Type == RewardType.Diamonds;
-
-    public override void AccrualReward(IReadOnlyList<Reward> rewards, Vector2 from)
-    {
-        foreach (var reward in rewards)
-        {
-            ResourceSystem.GetResource(ResourceType.Diamonds).Count += reward.Number;
-            Counter.Accrue(reward.Number, from);
-        }
-    }
-}

@@ -9,7 +9,7 @@ sealed class CosmeticsCameraService(ActionCamera camera)
     static readonly ActionCameraPreset
         showIngredient = OnStage(500, 250, 1840, 1010),
         addIngredient = OnStage(480, 150, 1680, 970),
-        mixIngredient = OnStage(520, 330, 1380, 960),
+        mixIngredient = OnStage(520, 225, 1380, 960),
         liquidDrop = OnStage(500, 250, 1400, 960),
         finalPour = OnStage(270, 110, 1510, 1050),
         shadowDraw = OnStage(590, 420, 1610, 1010),

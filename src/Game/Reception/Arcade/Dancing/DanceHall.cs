@@ -27,7 +27,7 @@ static class DanceHall
         room.Seat("sofa", 1600, 960);
     }
 
-    /// <summary>A loudspeaker whose cones beat time.</summary>
+    /// <summary>Adds a loudspeaker whose cones beat time.</summary>
     public static void Loudspeaker(Stretch room, float x, float floor)
     {
         var box = room.Stand("loudspeaker", x, floor, 0.84f);

@@ -26,7 +26,7 @@ static class GameRoom
         room.Seat("game-room-armchair", 1400, 1010);
     }
 
-    /// <summary>A machine with a screen and a joystick, and a stool before it.</summary>
+    /// <summary>Adds a machine with a screen and a joystick, and a stool before it.</summary>
     static void WithScreen(Stretch room, string name, CabinetType game, float x)
     {
         var piece = room.Stand(name, x, 730).AsPiece(Cabinet);
@@ -71,7 +71,7 @@ static class GameRoom
         return place;
     }
 
-    /// <summary>A pachinko machine, in which balls tumble past the pins while the wheel turns.</summary>
+    /// <summary>Adds the pachinko machine, in which balls tumble past the pins while the wheel turns.</summary>
     static void Pachinko(Stretch room)
     {
         const float pinRow = 0.36f;
@@ -100,7 +100,7 @@ static class GameRoom
         Stool(room, piece, machine, CabinetType.PACHINKO);
     }
 
-    /// <summary>The place of somebody who stands beside a machine takes also who is let go on the machine, as far as there.</summary>
+    /// <summary>Lets the place beside a machine also take dolls that are let go on the machine itself.</summary>
     static void Reach(ActivityTaker place, float to)
     {
         var (area, way) = (place.Node.Require<BoxCollider>(), to - place.Node.X);
@@ -130,7 +130,7 @@ static class GameRoom
             seat => Player(seat, machine, CabinetType.PINBALL, TakerType.ENTRY_STAND, isToRight: false)), -0.7f);
     }
 
-    /// <summary>The air hockey table. On one side a doll begins the game; on the other a second doll is always welcome.</summary>
+    /// <summary>Adds the air hockey table. On one side a doll begins the game; on the other a second doll is always welcome.</summary>
     static void AirHockey(Stretch room)
     {
         var piece = room.Stand("air-hockey", 930, 990).AsPiece(Cabinet);

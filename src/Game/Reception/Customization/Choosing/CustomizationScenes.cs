@@ -25,7 +25,7 @@ sealed class SalonCustomizationScene() : CustomizationScene(SalonLayout.Plan, Fu
         }
     }
 
-    /// <summary>Also true for things of a closed cabinet, which is furnished only after its master has come.</summary>
+    /// <summary>Treats all things of a closed cabinet as closed, because it is furnished only after its master has come.</summary>
     protected override bool IsClosed(CustomizedItem item) => base.IsClosed(item)
         || Array.Exists(SalonLayout.Rooms,
             room => FurnitureNames.WallOf(room.Cabinet) == item.Item && !SaveManager.ActiveCabinet((int)room.Cabinet));

@@ -98,7 +98,7 @@ public static class ElevatorBuilding
         return numbers.Add(new ElevatorTapController { IsNumbers = true });
     }
 
-    /// <summary>A glow on the floor before the doors.</summary>
+    /// <summary>Adds a glow on the floor before the doors.</summary>
     static Node AddHint(Node node, string art)
     {
         var picture = Find(art, "hint") ?? Find(art, "shadow-hint") ?? Picture.Load("floor4/elevator-hint");

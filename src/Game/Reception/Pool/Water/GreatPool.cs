@@ -111,7 +111,7 @@ static class GreatPool
         return node;
     }
 
-    /// <summary>A place where a doll swims, on its back or to and fro.</summary>
+    /// <summary>Adds a place where a doll swims, on its back or to and fro.</summary>
     static void Swim(Stretch part, PoolWater water, float x, string animation, float lane, float depth) =>
         Add(part, x, depth, Order(part, InWater), (on, near) => new SwimPlace
         {
@@ -122,7 +122,7 @@ static class GreatPool
             Piece(on, "ripple-wide-front", depth, Order(part, Afloat))],
         });
 
-    /// <summary>A place where a doll floats in a ring.</summary>
+    /// <summary>Adds a place where a doll floats in a ring.</summary>
     static void Float(Stretch part, PoolWater water, float x, string ring, string[] animation, int layer)
     {
         var place = Add(part, x, Standing, Order(part, InWater + layer), (on, near) => new SwimPlace
@@ -142,7 +142,7 @@ static class GreatPool
         Piece(on, $"{ring}-front", Standing, Order(part, Afloat + layer), scale);
     }
 
-    /// <summary>A ring in which a game begins.</summary>
+    /// <summary>Adds a ring in which a game begins.</summary>
     static void Game(Stretch part, PoolWater water, float x, CabinetType game, string ring, string icon, string[] animation)
     {
         var place = Add(part, x, Standing, Order(part, InWater + 5), (on, near) => new SwimPlace
@@ -175,7 +175,7 @@ static class GreatPool
         }
     }
 
-    /// <summary>The diving tower: a doll on the board jumps, and swims on.</summary>
+    /// <summary>Adds the diving tower: a doll on the board jumps, and swims on.</summary>
     static void Tower(Stretch part, PoolWater water)
     {
         const float Board = Deck - 240 * Low;

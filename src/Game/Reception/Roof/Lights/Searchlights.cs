@@ -17,7 +17,7 @@ static class Searchlights
         return light;
     }
 
-    /// <summary>A small searchlight that hangs in the podium's arch and shines downwards.</summary>
+    /// <summary>Adds a small searchlight that hangs in the podium's arch and shines downwards.</summary>
     public static SearchlightRotate Spot(this Stretch part, Node arch, int index, Color color, float aim)
     {
         var spot = part.On(arch, "spots", "podium-spot", 2, index);

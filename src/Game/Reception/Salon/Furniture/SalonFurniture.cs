@@ -24,7 +24,7 @@ static class SalonFurniture
         });
     }
 
-    /// <summary>A chair with a dryer, which blows when somebody sits down, and at a tap.</summary>
+    /// <summary>Makes the piece a chair with a dryer, which blows when somebody sits down, and at a tap.</summary>
     public static void DryerChair(Piece piece)
     {
         piece.Places(seat => new Place
@@ -89,7 +89,7 @@ static class SalonFurniture
         }
     }
 
-    /// <summary>The door of a shelf. The things behind it can be taken while it is open.</summary>
+    /// <summary>Makes the piece the door of a shelf, whose things can be taken while the door is open.</summary>
     public static void ShelfDoor(Piece piece)
     {
         const string open = "floor1/shelf-door-open", closed = "floor1/shelf-door-closed";
@@ -135,7 +135,7 @@ static class SalonFurniture
         });
     }
 
-    /// <summary>The big mirror, whose lamps go on one after the other and its glow last.</summary>
+    /// <summary>Makes the piece the big mirror, whose lamps go on one after the other and its glow last.</summary>
     public static void MainMirror(Piece piece)
     {
         piece.Touchable().Add(new Fixture
@@ -200,7 +200,7 @@ static class SalonFurniture
         return () => node.ScaleTo(rest * 1.06f, 0.5f).From(rest).BackAndForth();
     }
 
-    /// <summary>The barber's pole. A touch sets its stripes running.</summary>
+    /// <summary>Makes the piece the barber's pole, whose stripes run at a touch.</summary>
     public static void TurningPole(Piece piece)
     {
         var stripes = piece.Node.Parent!.AllBelow<Rolls>()
@@ -208,7 +208,7 @@ static class SalonFurniture
         Furnishings.Answer(piece, "whoosh").Switched += _ => stripes?.Push();
     }
 
-    /// <summary>The mirror in which a doll on the podium sees its new dress.</summary>
+    /// <summary>Makes the piece the mirror in which a doll on the podium sees its new dress.</summary>
     public static void FittingMirror(Piece piece)
     {
         Furnishings.Answers("sparkle", Effects.Stars)(piece);

@@ -1,4 +1,3 @@
-using Game.MiniGames.Garden.Bonsai.Tools;
 using static Game.MiniGames.Garden.Bonsai.BonsaiGrowingScene;
 
 namespace Game.MiniGames.Garden.Bonsai.Pot;
@@ -37,6 +36,9 @@ sealed class DefaultPotModel : Component
     /// <summary>The places where the watering can and the shaker are held.</summary>
     public DragZoneObject WateringZone { get; private set; } = null!;
     public DragZoneObject FertilizerZone { get; private set; } = null!;
+
+    /// <summary>Two places in the soil, beside the plant, that are watered and fed.</summary>
+    public IEnumerable<Vector2> Soil => [Node.PointToWorld(new(-0.6f, 0.15f)), Node.PointToWorld(new(0.6f, 0.15f))];
 
     DragZoneObject soilZone = null!, seedZone = null!, wireZone = null!, scissorsZone = null!;
 
@@ -128,40 +130,5 @@ sealed class DefaultPotModel : Component
     {
         foreach (var zone in (DragZoneObject[])[soilZone, seedZone, wireZone, scissorsZone, WateringZone, FertilizerZone])
             zone.Node.Active = false;
-    }
-}
-
-/// <summary>A stone in the soil, which the shovel's blade breaks.</summary>
-sealed class PotStone : Component, ITriggerEnter
-{
-    const float MaxDurationPercentWait = 0.5f;
-
-    public event Action<PotStone>? OnDestroyed;
-
-    public bool IsCleared { get; private set; }
-
-    public static PotStone AddTo(Node pot, string picture, Vector2 place)
-    {
-        var node = Art.Put(pot, picture, place, order: 6).Node;
-        node.Scale = Vector2.Zero;
-        node.Add(new CircleCollider(0.34f) { IsTrigger = true });
-        return node.Add<PotStone>();
-    }
-
-    public async Task Show(float seconds) =>
-        await Node.ScaleTo(1, Chance.Range(MaxDurationPercentWait, 1f) * seconds).With(Ease.InOutBounce);
-
-    void ITriggerEnter.OnTriggerEnter(Collider other)
-    {
-        if (other.Node.GetInParents<ShovelAnimator>() != null) Break();
-    }
-
-    public void Break()
-    {
-        if (IsCleared) return;
-        IsCleared = true;
-        Particles.Show(BonsaiEffects.StoneCrumbs, Node.WorldPosition);
-        Node.Require<Sprite>().Enabled = false;
-        OnDestroyed?.Invoke(this);
     }
 }

@@ -18,6 +18,7 @@ sealed class PouringState(BonsaiStage stage, BonsaiInstrumentType type) : Bonsai
         var process = tool.Node.Add(IsWater
             ? new SprinkleProcessModel(tool.DragToZone, pot.WateringZone, DefaultPotModel.WateringIncome)
             : new SprinkleProcessModel(tool.DragToZone, pot.FertilizerZone, DefaultPotModel.FertilizeIncome));
+        tool.Targets = () => pot.Soil;
         var pouring = tool.Node.Require<PouringAnimator>();
         void Pour(bool pours)
         {

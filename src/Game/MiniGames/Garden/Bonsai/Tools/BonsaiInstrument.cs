@@ -18,7 +18,7 @@ sealed class BonsaiInstrument : Component
     public required BonsaiInstrumentType Type { get; init; }
     public required Node Graphics { get; init; }
 
-    /// <summary>The way from the tool's middle to the point that works.</summary>
+    /// <summary>The way from the tool's middle to the point that works, or to where its water falls.</summary>
     public Vector2 Tip { get; init; }
 
     /// <summary>The way from the tool's middle to where it touches the table.</summary>

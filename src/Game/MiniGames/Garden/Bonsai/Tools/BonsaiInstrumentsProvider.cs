@@ -20,9 +20,9 @@ sealed class BonsaiInstrumentsProvider : Component
         Add(BonsaiInstrumentType.SoilPack, ["soil-pack"], new(1.9f, 2.4f)).Node.Add<SoilPackAnimator>();
         Add(BonsaiInstrumentType.Shovel, ["shovel"], new(1.2f, 2.9f), ShovelAnimator.Blade).Node.Add<ShovelAnimator>();
         Add(BonsaiInstrumentType.Seed, ["seed"], new(1.2f, 1.5f)).Node.Add<SeedAnimator>();
-        Add(BonsaiInstrumentType.WateringCan, ["watering-can"], new(2.4f, 1.7f))
+        Add(BonsaiInstrumentType.WateringCan, ["watering-can"], new(2.4f, 1.7f), new(-1.5f, -1.75f))
             .Node.Add(new PouringAnimator { Angle = 34, Mouth = new(-1.95f, -0.35f), Drops = BonsaiEffects.Water });
-        Add(BonsaiInstrumentType.Fertilizer, ["fertilizer"], new(1.4f, 2))
+        Add(BonsaiInstrumentType.Fertilizer, ["fertilizer"], new(1.4f, 2), new(-0.4f, -1.95f))
             .Node.Add(new PouringAnimator { Angle = 160, Mouth = new(-0.34f, -0.9f), Drops = BonsaiEffects.Food, Shakes = true });
         Add(BonsaiInstrumentType.Insecticide, ["insecticide"], new(1.6f, 2.6f), InsecticideAnimator.SprayPoint)
             .Node.Add<InsecticideAnimator>();

@@ -34,12 +34,3 @@ sealed class SelectAromaPanel : Component
 
     public void Hide() => PanelMover.HidePanel();
 }
-
-sealed class AromaPanelButton : SelectableButton
-{
-    public event Action<Aroma>? OnSelected;
-
-    public required Aroma AromaMaterial { get; init; }
-
-    protected override void OnClick() => OnSelected?.Invoke(AromaMaterial);
-}

@@ -6,7 +6,7 @@ sealed class MashingIngredientsMission(SorbetPusher pusher, SorbetTray tray, Def
 
     protected override async Task Play()
     {
-        await pusher.Show();
+        await Task.WhenAll(Camera.Show(SorbetRecipe.Mash), pusher.Show());
         tray.MapOriginalScalesOfIngredients();
         await Fill(pusher, SorbetRecipeItem.Pusher, tray.UpdateMixPushPercent);
         tray.Cleanup();

@@ -45,7 +45,7 @@ sealed class CoffeeCup(CoffeeCupData data) : Component
     /// <param name="level">The level as a share of the room inside.</param>
     public float HeightAt(float level) => bottom + (top - bottom) * level;
 
-    /// <summary>Lets it land on the counter.</summary>
+    /// <summary>Lets the cup land on the counter.</summary>
     public void Change()
     {
         shadow.Node.Active = false;

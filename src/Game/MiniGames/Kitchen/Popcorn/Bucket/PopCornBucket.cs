@@ -5,8 +5,6 @@ namespace Game.MiniGames.Kitchen.Popcorn.Bucket;
 /// <summary>A bucket, which the spoon fills by thirds. Its node is at its foot.</summary>
 sealed class PopCornBucket(PopCornCustomItemData data) : PopCornCustomizeItem, IPourObjectsObject
 {
-    const int Spoonfuls = 3;
-
     /// <summary>
     /// The heap's height when the bucket is full and when it is empty, and its scale at the bottom, where the bucket is narrower.
     /// </summary>
@@ -58,7 +56,7 @@ sealed class PopCornBucket(PopCornCustomItemData data) : PopCornCustomizeItem, I
     {
         var before = currentAddCount++;
         if (!steam.IsRunning) steam.Play();
-        Tween.Value(before / (float)Spoonfuls, currentAddCount / (float)Spoonfuls, duration, SetLevel).BoundTo(popCornContainer);
+        Tween.Value(before, currentAddCount, duration, count => SetLevel(count / CornSpoon.Spoonfuls)).BoundTo(popCornContainer);
     }
 
     public override void Change()

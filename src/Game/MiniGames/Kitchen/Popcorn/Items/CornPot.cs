@@ -3,7 +3,7 @@ namespace Game.MiniGames.Kitchen.Popcorn.Items;
 /// <summary>The glass pot. Raw corn rises in it with every spoonful, pops, and leaves the pot by thirds. Its node is at its foot.</summary>
 sealed class CornPot : Component, IGrabObjectsObject, IPourObjectsObject
 {
-    const int Spoonfuls = 3, Arcs = 3;
+    const int Arcs = 3;
 
     /// <summary>
     /// The heights of the heaps: that of raw corn is measured at its foot, that of popcorn at the middle of its round top.
@@ -47,7 +47,7 @@ sealed class CornPot : Component, IGrabObjectsObject, IPourObjectsObject
         originalCornsContainer = inside.Add("Corn", new(0, RawEmpty));
         art.Put(originalCornsContainer, "corn-heap", order: 2);
         popCornsContainer.Active = false;
-        for (var i = 0; i < Spoonfuls * (CornSpoon.Slots + 2); i++)
+        for (var i = 0; i < CornSpoon.Spoonfuls * (CornSpoon.Slots + 2); i++)
         {
             var corn = Corn.AddKernel(originalCornsContainer, new(Chance.Range(-2.2f, 2.2f), Chance.Range(1.1f, 1.6f))).Add<Corn>();
             corn.OnPop += Rise;
@@ -68,7 +68,8 @@ sealed class CornPot : Component, IGrabObjectsObject, IPourObjectsObject
     public void Pour(float duration)
     {
         currentAddCount++;
-        originalCornsContainer.MoveYTo(RawEmpty + (RawFull - RawEmpty) / Spoonfuls * currentAddCount, duration).With(Ease.Linear);
+        var height = RawEmpty + (RawFull - RawEmpty) / CornSpoon.Spoonfuls * currentAddCount;
+        originalCornsContainer.MoveYTo(height, duration).With(Ease.Linear);
     }
 
     /// <summary>Lets oil gather at the bottom.</summary>
@@ -105,7 +106,8 @@ sealed class CornPot : Component, IGrabObjectsObject, IPourObjectsObject
     {
         originalCornsContainer.Active = false;
         currentGrabCount++;
-        popCornsContainer.MoveYTo(PoppedFull - (PoppedFull - PoppedEmpty) / Spoonfuls * currentGrabCount, duration).With(Ease.Linear);
+        var height = PoppedFull - (PoppedFull - PoppedEmpty) / CornSpoon.Spoonfuls * currentGrabCount;
+        popCornsContainer.MoveYTo(height, duration).With(Ease.Linear);
         return [.. corns.TakeRandom(grabCount).Select(corn => corn.Node)];
     }
 

@@ -5,6 +5,9 @@ sealed class CornSpoon : Component
 {
     public const int Slots = 8;
 
+    /// <summary>How many spoonfuls fill the pot, and later the bucket.</summary>
+    public const int Spoonfuls = 3;
+
     const float MoveSeconds = 0.3f, DipSeconds = 0.48f, TipSeconds = 0.43f, TipAngle = 62;
 
     static readonly StageArt art = CookingPopCornScene.Art;

@@ -9,8 +9,6 @@ enum CookingPopCornAnalyticGameStep { PreparedToCook = 0, CookedInMicrowave = 1,
 sealed class AddCornToPotMission(CornBox box, CornPot pot, CornPotLid lid, CornSpoon spoon, CornOil oil, ActionCamera camera)
     : GuidedMission
 {
-    const int Spoonfuls = 3;
-
     static readonly Vector2 potPointToAddOil = StageArt.At(900, 940);
 
     protected override async Task Play()
@@ -18,11 +16,11 @@ sealed class AddCornToPotMission(CornBox box, CornPot pot, CornPotLid lid, CornS
         box.Retractable.Show();
         pot.Retractable.Show(delay: 0.2f);
         await spoon.Retractable.Show(delay: 0.4f);
-        for (var spoonful = 1; spoonful <= Spoonfuls; spoonful++)
+        for (var spoonful = 1; spoonful <= CornSpoon.Spoonfuls; spoonful++)
         {
             await Drag(spoon.DragToZone, box.TargetToGrab, grip: CornSpoon.Grip);
             await spoon.Grab(box, "popcorn/corn-grab");
-            if (spoonful == Spoonfuls) box.Retractable.Hide();
+            if (spoonful == CornSpoon.Spoonfuls) box.Retractable.Hide();
             await Drag(spoon.DragToZone, pot.TargetToPour, grip: CornSpoon.Grip);
             await spoon.PourOut(pot, "popcorn/corn-pour");
         }

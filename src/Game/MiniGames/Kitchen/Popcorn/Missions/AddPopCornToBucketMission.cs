@@ -7,7 +7,6 @@ namespace Game.MiniGames.Kitchen.Popcorn.Missions;
 sealed class AddPopCornToBucketMission(CornPot pot, CornPotLid lid, CornSpoon spoon, PopCornBucketConstructor constructor,
     ActionCamera camera) : GuidedMission
 {
-    const int Spoonfuls = 3;
     const float OpenPotLidHeight = 9;
 
     static readonly Vector2 showPotPoint = StageArt.At(600, 940), hidePotPoint = StageArt.At(-500, 940),
@@ -25,12 +24,12 @@ sealed class AddPopCornToBucketMission(CornPot pot, CornPotLid lid, CornSpoon sp
         await lid.OpenBowl(OpenPotLidHeight);
         constructor.ShowBucketToAddPopCorns().Forget();
         await spoon.ShowAt(spoonPoint);
-        for (var spoonful = 1; spoonful <= Spoonfuls; spoonful++)
+        for (var spoonful = 1; spoonful <= CornSpoon.Spoonfuls; spoonful++)
         {
             await Drag(spoon.DragToZone, pot.TargetToGrab, grip: CornSpoon.Grip);
             await spoon.Grab(pot, "popcorn/popcorn-grab");
             spoon.PlaySteamParticle();
-            if (spoonful == Spoonfuls)
+            if (spoonful == CornSpoon.Spoonfuls)
             {
                 pot.StopSteamParticle();
                 pot.Retractable.Hide();

@@ -66,12 +66,12 @@ sealed class Tool : Component
     IEnumerator FlyTo(InteractiveZone place)
     {
         item.IsInteractable = false;
-        yield return null; // until the end of this drag has been noticed everywhere
+        yield return null; // by the next frame everybody has heard that the drag is over
         back.Enabled = false;
         yield return Node.MoveTo(place.Node.WorldPosition, FlightSeconds).With(Ease.InOutSine);
         item.IsInteractable = back.Enabled = true;
         OnInteractiveZoneEnter?.Invoke(place.InteractiveType);
-        if (!item.IsInteractable) yield break; // it is at work
+        if (!item.IsInteractable) yield break; // the place has put the tool to work
         OnEndDrag?.Invoke();
         back.BackToDefaultPosition();
     }

@@ -25,17 +25,3 @@ abstract class TemperatureTask(ITemperatureNotifier temperature, string emoji) :
         if (CheckTemperature(temperature.CurrentTemperature)) Complete();
     }
 }
-
-sealed class IncreaseTemperatureTask(ITemperatureNotifier temperature) : TemperatureTask(temperature, "wish-warmer")
-{
-    protected override bool CheckTemperature(float current) => current >= TemperatureThreshold;
-
-    protected override bool CanCall(float current) => current <= TemperatureThreshold;
-}
-
-sealed class DecreaseTemperatureTask(ITemperatureNotifier temperature) : TemperatureTask(temperature, "wish-cooler")
-{
-    protected override bool CheckTemperature(float current) => current <= TemperatureThreshold;
-
-    protected override bool CanCall(float current) => current >= TemperatureThreshold;
-}

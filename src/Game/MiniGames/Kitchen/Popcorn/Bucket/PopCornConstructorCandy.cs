@@ -1,29 +1,5 @@
 namespace Game.MiniGames.Kitchen.Popcorn.Bucket;
 
-sealed class PopCornConstructorDrink(Node itemContainer) : PopCornConstructorItemBase<PopCornDrink>(itemContainer)
-{
-    protected override PopCornDrink InstantiateItem(PopCornCustomItemData data) =>
-        ItemContainer.Add("Chosen drink").Add(new PopCornDrink(data));
-
-    public override PopCornDrink ChangeItem(PopCornCustomItemData data)
-    {
-        AudioController.PlaySound("popcorn/cup");
-        return base.ChangeItem(data);
-    }
-}
-
-sealed class PopCornConstructorBerry(Node itemContainer) : PopCornConstructorItemBase<PopCornBerryPowder>(itemContainer)
-{
-    protected override PopCornBerryPowder InstantiateItem(PopCornCustomItemData data) =>
-        ItemContainer.Add("Berries").Add(new PopCornBerryPowder(data));
-
-    public override PopCornBerryPowder ChangeItem(PopCornCustomItemData data)
-    {
-        AudioController.PlaySound("popcorn/berries");
-        return base.ChangeItem(data);
-    }
-}
-
 /// <summary>Sweets of one kind form a group, which stays while only their colour changes.</summary>
 sealed class PopCornConstructorCandy(Node itemContainer) : PopCornConstructorItemBase<PopCornCandyPowderByCandyType>(itemContainer)
 {

@@ -1,24 +1,5 @@
 namespace Game.MiniGames.Pool.Aerobics;
 
-/// <summary>The probability of a kind of bubble. The last one of a list takes what the others leave.</summary>
-readonly record struct GestureSpawnProbability(InteractionType InteractionType, float SpawnChance = 1);
-
-/// <summary>The rules of one stage: which bubbles come, and what they bring or cost.</summary>
-sealed record GameStageData(params GestureSpawnProbability[] SpawnProbabilities)
-{
-    public float DefaultScore { get; init; } = 0.1f;
-    public float MissScore { get; init; } = -0.1f;
-
-    /// <param name="share">A random number from 0 to 1, which chooses the kind.</param>
-    public InteractionType KindFor(float share)
-    {
-        var sum = 0f;
-        foreach (var (type, chance) in SpawnProbabilities.AsSpan(..^1))
-            if ((sum += chance) >= share) return type;
-        return SpawnProbabilities[^1].InteractionType;
-    }
-}
-
 /// <summary>The stages of a game. If there are more than the list has, the others are like the last one.</summary>
 sealed class GameStageDataProvider(int stagesCount, params GameStageData[] stages)
 {
@@ -41,19 +22,4 @@ sealed class GameStageDataProvider(int stagesCount, params GameStageData[] stage
     static GameStageData Stage(float usual, float timer, float wrong) =>
         new(new(InteractionType.Default, usual), new(InteractionType.Timer, timer), new(InteractionType.Wrong, wrong),
             new(InteractionType.Fun));
-}
-
-sealed class GameStagesSwitcher(GameStageDataProvider provider)
-{
-    public event Action? OnStageChanged, OnAllStagesCompleted;
-
-    public int StagesCompleted { get; private set; }
-
-    public GameStageData Current => provider.GetStageData(StagesCompleted);
-
-    public void SwitchStage()
-    {
-        if (++StagesCompleted == provider.StagesCount) OnAllStagesCompleted?.Invoke();
-        else OnStageChanged?.Invoke();
-    }
 }
