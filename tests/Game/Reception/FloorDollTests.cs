@@ -70,7 +70,7 @@ public class FloorDollTests
     [Theory, InlineData(0, false), InlineData(30, true)]
     public void Only_a_doll_that_is_carried_begins_the_game_that_it_passes(float way, bool begins)
     {
-        host.Enter("ReceptionFloor_Roof").Run(3);
+        host.Start("ReceptionFloor_Roof").Run(3);
         var doll = Dolls[0];
         doll.KillAllMovements();
         doll.MovementController.SetOnPosition(ReceptionController.FindEntry(CabinetType.COOKING_POPCORN)!.NearActivityPosition!.WorldPosition);
