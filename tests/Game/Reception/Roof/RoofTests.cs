@@ -1,5 +1,8 @@
 using Game.Reception.Activities;
+using Game.Reception.Activities.Items;
+using Game.Reception.Activities.Places;
 using Game.Reception.Dolls;
+using Game.Reception.Dolls.Wishes;
 using Game.Reception.Hub;
 using Game.Reception.Roof.Day;
 using Game.Reception.Roof.Foam;
@@ -36,6 +39,22 @@ public class RoofTests
         if (isWished) Served.WishesController.SetWishedTaker(place);
         host.Drag(Body(Served), HeadlessHost.PlaceOf(place.Node));
         return place;
+    }
+
+    /// <summary>This is the place of a new game: its number stands nowhere in the floor's plan.</summary>
+    [Fact]
+    public void Dolls_wish_for_a_game_that_has_no_part_of_the_roof_for_itself()
+    {
+        var root = Enter().Scene.Root;
+        foreach (var other in root.AllBelow<Place>()) other.Node.Active = false;
+        foreach (var thing in root.AllBelow<ItemActivity>()) thing.Node.Active = false;
+        var place = root.Add("New game", Served.Node.WorldPosition).Add(new Place
+        {
+            TakerType = TakerType.ENTRY_STAND, WishTakerType = WishTakerType.FOUNTAIN_SELFIE, CabinetType = (CabinetType)200,
+        });
+        root.GetBelow<PersonsWishesController>()!.LoadAllActivitiesAndTakers();
+        var dolls = ScriptsController.Instance!.floorController.GetAllDolls();
+        host.RunUntil(() => dolls.Exists(doll => doll.WishesController.IsItWishedTaker(place)), 120);
     }
 
     [Theory, InlineData("Seller", 2.4f), InlineData("Pin", 1)]

@@ -99,8 +99,11 @@ public sealed class PersonsWishesController : Component
                 && floor?.IsCabinetActive(item.CabinetType) != false)];
         allTakers = [.. hall.AllBelow<ActivityTaker>(inactiveToo: false)
             .Where(place => place is { IsForAvatarUsed: true, WishTakerType: not WishTakerType.NONE }
-                && floor?.IsCabinetActive(place.CabinetType) != false)];
+                && floor?.IsCabinetActive(PartOf(place)) != false)];
     }
+
+    static CabinetType PartOf(ActivityTaker place) =>
+        ScriptsController.Instance?.floorController.Plan.PartOf(place.CabinetType, place.Node.WorldPosition.X) ?? place.CabinetType;
 
     /// <summary>Begins anew when a room was opened, because there is more to wish for.</summary>
     public void OnMasterBallController_open(CabinetType cabinet)
@@ -151,7 +154,8 @@ public sealed class PersonsWishesController : Component
         Chance.Shuffle(allTakers);
         var place = allTakers.Find(place => place.Node.IsLive && !wishedTakers.Contains(place) && !usedTakers.Contains(place));
         if (place == null) return null;
-        var doll = dolls.Find(doll => CanWish(doll, place.CabinetType) && doll.WishesController is var wishes
+        var part = PartOf(place);
+        var doll = dolls.Find(doll => CanWish(doll, part) && doll.WishesController is var wishes
             && (place.WishTakerType != WishTakerType.SIT || !doll.IsOnTaker)
             && wishes.LastWishedTakerType != place.WishTakerType && wishes.UsedTakerObject?.WishTakerType != place.WishTakerType);
         if (doll == null) return place;
