@@ -134,6 +134,7 @@ public class NailsTests
         host.Drag(home, new(300, 100), 0.3f).Run(1);
         Assert.True(Vector2.Distance(home, HeadlessHost.PlaceOf(nippers)) < 2);
         host.Press(home).Run(0.1f);
+        Assert.True(World.Scene.Root.GetBelow<MiniGameController>()!.IsHalfMade, "cut nails would be left without a question");
         host.Press(Key.Escape).Run(3);
         Assert.Equal(0, Diamonds - before);
     }

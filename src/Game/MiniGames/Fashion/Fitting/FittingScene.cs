@@ -15,7 +15,7 @@ public sealed class FittingScene : Scene
     protected override void Build()
     {
         var camera = ActionCamera.AddTo(Root, StageArt.Room, all);
-        Root.Add<TouchRing>();
+        Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_1 }); // the home button asks before new clothes are left
         Root.Add(new RandomMusicPlayer("fashion"));
 
         LivingRoom.AddTo(Root, art, "boutique", order: -100);

@@ -20,7 +20,7 @@ public sealed class PrepareScene : Scene
         var camera = ActionCamera.AddTo(Root, Desk, View);
         DragNDrop2DInputSystem.AddTo(Root, camera.Camera);
         Root.Add(new RandomMusicPlayer("nails"));
-        Root.Add<TouchRing>();
+        Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_1 }); // the home button asks before cut nails are left
 
         var hand = HandAndNailController.AddTo(Root);
         var tray = AddTray();

@@ -37,8 +37,8 @@ sealed class DefaultPotModel : Component
     public DragZoneObject WateringZone { get; private set; } = null!;
     public DragZoneObject FertilizerZone { get; private set; } = null!;
 
-    /// <summary>Two places in the soil, beside the plant, that are watered and fed.</summary>
-    public IEnumerable<Vector2> Soil => [Node.PointToWorld(new(-0.6f, 0.15f)), Node.PointToWorld(new(0.6f, 0.15f))];
+    /// <summary>Places all over the soil, which is watered and fed.</summary>
+    public IEnumerable<Vector2> Soil => from x in (float[])[-1.1f, 0, 1.1f] select Node.PointToWorld(new(x, 0.1f));
 
     DragZoneObject soilZone = null!, seedZone = null!, wireZone = null!, scissorsZone = null!;
 
@@ -69,7 +69,7 @@ sealed class DefaultPotModel : Component
         wireZone = DragZoneObject.AddTo(Node, new(0, 1.1f), 0.8f);
         scissorsZone = DragZoneObject.AddTo(Node, new(0, 1.4f), 0.8f);
         WateringZone = DragZoneObject.AddTo(Node, new(1.5f, 1.9f), new CircleCollider(0.9f));
-        FertilizerZone = DragZoneObject.AddTo(Node, new(0.4f, 2.1f), new CircleCollider(0.9f));
+        FertilizerZone = DragZoneObject.AddTo(Node, new(0.4f, 2.1f), new CircleCollider(1.3f));
     }
 
     /// <summary>Returns the place to which the child brings a tool that then works by itself.</summary>
