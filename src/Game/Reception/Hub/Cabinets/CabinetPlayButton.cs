@@ -4,7 +4,7 @@ namespace Game.Reception.Hub.Cabinets;
 
 /// <summary>
 /// The way into a cabinet: a big breathing button in a ring that fills up while the master talks. When the ring is full, the cabinet opens
-/// by itself. Its node stands above the doll, wherever the view goes.
+/// by itself. It stays beside the doll, wherever the view goes.
 /// </summary>
 public sealed class CabinetPlayButton : Component
 {
