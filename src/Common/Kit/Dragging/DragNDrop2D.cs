@@ -8,7 +8,7 @@ public sealed class DragNDrop2D : Component
 {
     const float FollowSeconds = 0.05f;
     const float Stillness = 1e-10f;
-    const float TapSeconds = 0.8f;
+    const float TapSeconds = 0.8f, FlightSeconds = 0.5f;
 
     /// <summary>Seconds for which a thrown thing would fly on.</summary>
     const float ThrowSeconds = 0.2f;
@@ -133,6 +133,13 @@ public sealed class DragNDrop2D : Component
     {
         IsInteractable = true;
         if (IsDragged) BeginDrag();
+    }
+
+    /// <summary>Lets the item fly to a place by itself, for a child that has only tapped it. It can't be taken on the way.</summary>
+    public Tween FlyTo(Vector2 place)
+    {
+        EnableDrag(false);
+        return Node.MoveTo(place, FlightSeconds).With(Ease.InOutSine);
     }
 
     public void SaveCurrentPositionAsReturn() => (backParent, backPosition) = (Node.Parent, Node.Position);

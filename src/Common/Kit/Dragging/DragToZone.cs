@@ -6,8 +6,6 @@ namespace Common.Kit.Dragging;
 /// </summary>
 public sealed class DragToZone : Component
 {
-    const float FlightSeconds = 0.5f;
-
     bool isEnabled;
     Tween? flight;
 
@@ -113,8 +111,7 @@ public sealed class DragToZone : Component
 
     void FlyTo(DragNDrop2DTarget place)
     {
-        DragNDrop.EnableDrag(false);
-        flight = Node.MoveTo(place.Node.WorldPosition, FlightSeconds).With(Ease.InOutSine).OnDone(() =>
+        flight = DragNDrop.FlyTo(place.Node.WorldPosition).OnDone(() =>
         {
             DragNDrop.EnableDrag(true);
             if (place.IsLive) OnSuccessDrag?.Invoke(place);

@@ -5,7 +5,7 @@ namespace Game.MiniGames.Arcade.HealthyBar;
 /// <summary>A piece of an ingredient that the child can take. Its <see cref="MoveController"/> decides where it may be put.</summary>
 sealed class Item : Component
 {
-    const float Resting = 0.95f, LiftSeconds = 0.1f, BackSeconds = 0.5f, FlightSeconds = 0.4f;
+    const float Resting = 0.95f, LiftSeconds = 0.1f, BackSeconds = 0.5f;
     const int Lifted = 100;
 
     readonly Vector2 startPosition;
@@ -83,13 +83,6 @@ sealed class Item : Component
         scaling?.Kill();
         picture.SortingOrder = Lifted;
         Node.ScaleTo(1, LiftSeconds);
-    }
-
-    /// <summary>Carries the piece to a place in the world. It can't be taken on the way.</summary>
-    public async Task FlyTo(Vector2 place)
-    {
-        Drag.EnableDrag(false);
-        await Node.MoveTo(place, FlightSeconds).With(Ease.InOutSine);
     }
 
     public void MoveBack()

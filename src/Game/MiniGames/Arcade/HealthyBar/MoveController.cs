@@ -118,7 +118,7 @@ sealed class MoveController : Component
     async Task Fly(Item piece, Slot slot)
     {
         flying++;
-        await piece.FlyTo(slot.Node.WorldPosition);
+        await piece.Drag.FlyTo(slot.Node.WorldPosition);
         flying--;
         if (!IsNeedOrderItem) Put(piece, slot);
         else if (active?.Type == piece.Type) Put(piece, active);

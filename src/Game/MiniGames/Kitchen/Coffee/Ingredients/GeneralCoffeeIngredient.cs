@@ -9,8 +9,6 @@ namespace Game.MiniGames.Kitchen.Coffee.Ingredients;
 /// </summary>
 sealed class GeneralCoffeeIngredient(GeneralIngredientType type) : Component
 {
-    const float FlightSeconds = 0.6f;
-
     /// <summary>The ingredient has reached the cup.</summary>
     public event Action<GeneralCoffeeIngredient>? OnCompleteDrag;
 
@@ -65,11 +63,7 @@ sealed class GeneralCoffeeIngredient(GeneralIngredientType type) : Component
     }
 
     /// <summary>Lets the ingredient fly to the cup by itself.</summary>
-    public void FlyTo(Vector2 place)
-    {
-        DragNDrop2D.EnableDrag(false);
-        Node.MoveTo(place, FlightSeconds).With(Ease.InOutSine).OnDone(() => OnCompleteDrag?.Invoke(this));
-    }
+    public void FlyTo(Vector2 place) => DragNDrop2D.FlyTo(place).OnDone(() => OnCompleteDrag?.Invoke(this));
 
     public void AddToCup(CoffeeCup cup) => OnStartAdd?.Invoke(cup);
 }

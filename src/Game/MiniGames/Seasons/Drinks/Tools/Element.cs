@@ -6,7 +6,7 @@ namespace Game.MiniGames.Seasons.Drinks.Tools;
 /// </summary>
 abstract class Element : Component
 {
-    const float ReturnSeconds = 1, FlightSeconds = 0.6f, RingRadius = 0.8f;
+    const float ReturnSeconds = 1, RingRadius = 0.8f;
 
     DragNDrop2D drag = null!;
     Tween? way;
@@ -145,8 +145,7 @@ abstract class Element : Component
         }
         if (drag.WasTapped)
         {
-            drag.EnableDrag(false);
-            way = Node.MoveTo(Goal, FlightSeconds).With(Ease.InOutSine).OnDone(Arrive);
+            way = drag.FlyTo(Goal).OnDone(Arrive);
             return;
         }
         GoBack();
