@@ -52,6 +52,18 @@ public class ElevatorTests
     }
 
     [Fact]
+    public void Escape_closes_the_panel_of_floors_before_it_leaves_the_floor()
+    {
+        Enter(Scenes.ReceptionFloor_1);
+        host.Tap("Elevator button").Run(0.6f);
+        var panel = Floor.elevatorController!.FloorsButtonsPanel;
+        Assert.True(panel.IsShown);
+        host.Press(Key.Escape).Run(2);
+        Assert.Equal(("ReceptionFloor_1", false), (host.Scene.Name, panel.IsShown));
+        host.Press(Key.Escape).RunUntil(() => host.Scene.Name == "MainMenu", 6);
+    }
+
+    [Fact]
     public void The_first_doll_can_change_floors_without_a_ride()
     {
         Enter(Scenes.ReceptionFloor_1);

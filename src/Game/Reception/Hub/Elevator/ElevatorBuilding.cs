@@ -116,11 +116,13 @@ public static class ElevatorBuilding
         var buttons = Enumerable.Range(0, count)
             .Select(index => AddButton(panel, index, new(0, 6 + (index - (count - 1) / 2f) * Step))).ToList();
         var place = new Vector2(CornerPlace.Left(1).X, PanelTop - height / 2);
-        return canvas.Add(new ElevatorFloorsButtonsPanel
+        var floors = canvas.Add(new ElevatorFloorsButtonsPanel
         {
             ElevatorFloorButtons = buttons,
             PanelMover = panel.Add(new PanelMover { ShowPosition = place, HidePosition = place with { X = -160 } }),
         });
+        panel.Add(new ClosesOnBack(floors.Hide));
+        return floors;
     }
 
     /// <summary>Adds the button that calls the elevator from everywhere on the floor.</summary>
