@@ -51,6 +51,22 @@ public class FloorDollTests
         }
     }
 
+    /// <summary>A tapped pin moves the view to its place, which may leave all dolls behind.</summary>
+    [Fact]
+    public void The_hand_to_a_place_begins_where_it_can_be_seen()
+    {
+        host.Start("ReceptionFloor_4").Run(2);
+        var place = ReceptionController.FindEntry(CabinetType.MASSAGE_ROOM)!;
+        foreach (var doll in Dolls) doll.MovementController.SetOnPosition(place.Node.WorldPosition - new Vector2(14, 1));
+        Hall.Run(BringingHint.Show(place));
+        for (var i = 0; i < 40; i++)
+        {
+            host.Run(0.1f);
+            if (host.Scene.Root.GetBelow<Finger>(inactiveToo: false) is { IsPressed: true } hand)
+                Assert.InRange(Interface.PlaceOnScreen(hand.Node).X, 0, Screen.Width);
+        }
+    }
+
     [Fact]
     public void A_lifted_doll_hangs_from_the_finger_in_front_of_everything_and_walks_on_after_the_drop()
     {

@@ -17,9 +17,15 @@ static class BringingHint
         ScriptsController.Instance!.cameraFollow.StartMove(place.X, place.Y, useTween: true, useClamp: true);
         yield return Wait.Seconds(Glide);
         AudioController.PlayVoice(Explanation);
+        var view = ScriptsController.Instance.cameraFollow.Node;
+        for (var before = Vector2.Zero; before != view.WorldPosition;) // only a view that rests tells whether the doll is seen
+        {
+            before = view.WorldPosition;
+            yield return null;
+        }
         FingerPlace from = new(doll, new(0, Above)), to = place + new Vector2(0, Above);
         var distance = Vector2.Distance(doll.WorldPosition, place);
-        var gesture = distance > FarAway
+        var gesture = distance > FarAway || !from.IsReachable
             ? HandGesture.Point(to, Directions.Down) with { Loops = 2 } : HandGesture.DragNDrop(distance * SecondsPerUnit, from, to);
         var tutorial = new FingerTutorial(gesture);
         tutorial.Play();
