@@ -33,10 +33,7 @@ public static class SafeFile
     /// <summary>Contents that the disk has not taken yet.</summary>
     static readonly Dictionary<string, byte[]> refused = [];
 
-    /// <summary>Changes that wait because their file can't be read now. Each gets true when it is its last try.</summary>
-    static readonly List<(string Path, Func<bool, bool> Change)> postponed = [];
-
-    static readonly Timer retry = new(_ => TryAgain(isLast: false));
+    static readonly Timer retry = new(_ => TryAgain());
 
     /// <summary>Damaged files that are still in their place. They are set aside before something else is written there.</summary>
     static readonly HashSet<string> stuck = [];
@@ -81,30 +78,35 @@ public static class SafeFile
     }
 
     /// <summary>
-    /// Reads the newest version and writes what <paramref name="change"/> makes of it, in one turn and on a worker thread. While the file
-    /// can't be read, the change waits, and the task ends without it.
+    /// Reads the newest version and writes what <paramref name="change"/> makes of it, in one turn and on a worker thread. Throws an
+    /// <see cref="IOException"/> when the file can't be read or written now.
     /// </summary>
-    /// <param name="change">Gets null if there is no readable version, and returns null to leave the file as it is.</param>
-    public static Task ChangeAsync<T>(string name, Func<byte[], T?> parse, Func<T?, byte[]?> change)
+    /// <param name="change">Gets null if there is no version that makes sense, and returns null to leave the file as it is.</param>
+    /// <param name="otherwise">Called before this turn ends in an error, so that the change can be kept elsewhere.</param>
+    public static Task ChangeAsync<T>(string name, Func<byte[], T?> parse, Func<T?, byte[]?> change, Action otherwise)
     {
         var path = DataFolder.PathOf(name);
-        return FileTurns.TakeAsync(path, () => ChangeNow(isLast: false));
-
-        bool ChangeNow(bool isLast)
+        return FileTurns.TakeAsync(path, () =>
         {
-            var before = ReadNow(path, parse).Value;
-            if (isLast || !IsUnread(path, Backup(path))) return change(before) is { } content && WriteNow(path, content);
-            lock (refused) postponed.Add((path, ChangeNow));
-            retry.Change(RetryMilliseconds, Timeout.Infinite);
-            return false;
-        }
+            try
+            {
+                var before = ReadNow(path, parse).Value;
+                if (IsUnread(path, Backup(path))) throw new IOException($"{path} can't be read now.");
+                return change(before) is { } content && WriteNow(path, content);
+            }
+            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+            {
+                otherwise();
+                throw;
+            }
+        });
     }
 
     /// <summary>Waits until all writes are on the disk, or were refused once more.</summary>
     public static void Finish()
     {
         FileTurns.Finish();
-        TryAgain(isLast: true);
+        TryAgain();
     }
 
     public static void Delete(string name)
@@ -190,6 +192,7 @@ public static class SafeFile
             }
             catch (Exception exception) when (exception is FileNotFoundException or DirectoryNotFoundException)
             {
+                lock (unread) unread.Remove(path);
                 state = FileState.Missing;
                 return null;
             }
@@ -267,27 +270,18 @@ public static class SafeFile
         }
     }
 
-    static void TryAgain(bool isLast)
+    static void TryAgain()
     {
-        List<(string Path, Func<bool> Work)> again;
-        lock (refused)
-        {
-            again = [.. refused.Keys.Select(path => (path, (Func<bool>)(() => Refused(path) is { } content && WriteNow(path, content)))),
-                .. postponed.Select(one => (one.Path, (Func<bool>)(() => one.Change(isLast))))];
-            postponed.Clear();
-        }
-        foreach (var (path, work) in again)
+        string[] again;
+        lock (refused) again = [.. refused.Keys];
+        foreach (var path in again)
             try
             {
-                FileTurns.Take(path, work);
+                FileTurns.Take(path, () => Refused(path) is { } content && WriteNow(path, content));
             }
             catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
             {
                 // The caller of the write has had this error, and the content stays in memory.
-            }
-            catch (Exception exception)
-            {
-                Log.Error(exception, path);
             }
     }
 

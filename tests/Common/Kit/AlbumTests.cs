@@ -45,6 +45,31 @@ public class AlbumTests
         Assert.Equal("no pictures at all", File.ReadAllText(path + ".damaged"));
     }
 
+    /// <summary>The older pictures are then read from the backup, which lacks the newest of them, or not at all if there is only one.</summary>
+    [Theory]
+    [InlineData(1, new[] { 50 })]
+    [InlineData(3, new[] { 10, 11, 50 })]
+    [ExpectError("Dresses")]
+    public void A_picture_made_while_another_program_holds_the_album_is_there_at_once_and_after_the_next_start(int old, int[] meanwhile)
+    {
+        Begin();
+        int[] before = [.. Enumerable.Range(10, old)];
+        foreach (var width in before) SpritesRepository.AddToRepository(Album, Make(width));
+        SafeFile.Finish();
+        using (new FileStream(SpritesRepository.GetPath(Album), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        {
+            SpritesRepository.AddToRepository(Album, Make(50));
+            Assert.Equal(meanwhile, Widths);
+            Assert.False(Remove(0));
+            SafeFile.Finish();
+        }
+        Assert.Equal([.. before, 50], Widths);
+        Assert.False(Remove(old + 1));
+        Assert.True(Remove(0));
+        SpritesRepository.AddToRepository(Album, Make(60));
+        Assert.Equal([.. before[1..], 50, 60], Widths);
+    }
+
     [Fact]
     public void A_single_picture_is_kept_under_its_name()
     {

@@ -148,28 +148,6 @@ public class MotionTests
         Assert.Equal([.. before[..20], .. before[21..], 40, 40], widths());
     }
 
-    [Fact, ExpectError("Hats")]
-    public void A_photo_that_the_album_cannot_take_now_comes_later()
-    {
-        var isSkipped = false;
-        SpritesRepository.AddToRepository(CollectionType.Hats, Picture.Load("icons/cookie"));
-        Assert.Equal(1, SpritesRepository.GetTextureCount(CollectionType.Hats));
-        var effect = host.Scene.Root.Add("Effect").Add<PhotoCollectEffect>();
-        effect.OnSkip += () => isSkipped = true;
-        var camera = host.Find("Camera").Add(new PhotoCamera
-        {
-            Size = (40, 30), CollectionType = CollectionType.Hats, PhotoCollectEffect = effect,
-        });
-        using (new FileStream(SpritesRepository.GetPath(CollectionType.Hats), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
-        {
-            camera.TryToDoPhoto();
-            Assert.True(SpinWait.SpinUntil(() => { host.Step(); return isSkipped; }, 10_000));
-        }
-        Assert.False(host.Find("Flash").Active);
-        SafeFile.Finish();
-        Assert.Equal(2, SpritesRepository.GetTextureCount(CollectionType.Hats));
-    }
-
     [Theory]
     [InlineData(4, 0, 45)]
     [InlineData(-3, 2, 60)]

@@ -111,9 +111,12 @@ public sealed class SafeFileTests : IDisposable
 
         letGo = Keep(path, isHeld);
         Assert.Equal(new(FileState.Backup, "one."), Read());
-        await SafeFile.ChangeAsync("save", Parse, before => Encoding.UTF8.GetBytes(before + "three."));
+        var isKeptElsewhere = false;
+        Task Add() => SafeFile.ChangeAsync("save", Parse, before => Encoding.UTF8.GetBytes(before + "three."), () => isKeptElsewhere = true);
+        await Assert.ThrowsAsync<IOException>(Add);
+        Assert.True(isKeptElsewhere);
         letGo();
-        SafeFile.Finish();
+        await Add();
         Assert.Equal(new(FileState.Newest, "two.three."), Read());
 
         letGo = Keep(path, isHeld);

@@ -14,10 +14,14 @@ public static partial class IOHelper
 
     public static Reading<List<byte[]>> ReadAlbum(string absolutePath) => SafeFile.Read(absolutePath, UnpackAlbum);
 
-    /// <summary>Reads an album, changes it by <paramref name="change"/> and writes it, on a worker thread.</summary>
+    /// <summary>
+    /// Reads an album, changes it by <paramref name="change"/> and writes it, on a worker thread. Throws an <see cref="IOException"/> when
+    /// the album can't be read or written now.
+    /// </summary>
     /// <param name="change">Gets an empty list if there is no album, and returns null to leave the file as it is.</param>
-    public static Task ChangeAlbum(string absolutePath, Func<List<byte[]>, IReadOnlyList<byte[]>?> change) =>
-        SafeFile.ChangeAsync(absolutePath, UnpackAlbum, before => change(before ?? []) is { } after ? PackAlbum(after) : null);
+    /// <param name="otherwise">Called before the error, so that the change can be kept elsewhere.</param>
+    public static Task ChangeAlbum(string absolutePath, Func<List<byte[]>, IReadOnlyList<byte[]>?> change, Action otherwise) =>
+        SafeFile.ChangeAsync(absolutePath, UnpackAlbum, before => change(before ?? []) is { } after ? PackAlbum(after) : null, otherwise);
 
     public static void WriteAlbum(IReadOnlyList<byte[]> pictures, string absolutePath) => WriteBinary(PackAlbum(pictures), absolutePath);
 

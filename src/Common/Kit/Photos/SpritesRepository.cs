@@ -4,8 +4,9 @@ namespace Common.Kit.Photos;
 
 /// <summary>
 /// Stores the pictures that the player makes, in one file for each collection, the newest last. A damaged file is set aside and the
-/// collection begins anew; a file that another program has locked is left alone. Files are written on a worker thread, and readers wait for
-/// that.
+/// collection begins anew. While the file can't be read or written, because another program has locked it, each new picture waits in a file
+/// of its own, is shown with the others, and moves into the collection at its next change. Files are written on a worker thread, and readers
+/// wait for that.
 /// </summary>
 public static class SpritesRepository
 {
@@ -22,25 +23,59 @@ public static class SpritesRepository
 
     /// <summary>Adds a picture to a collection, even if the scene ends meanwhile.</summary>
     /// <param name="encode">Encodes the PNG; called on a worker thread.</param>
-    /// <returns>The number of pictures in the collection; 0 if the file can't be written yet.</returns>
+    /// <returns>The number of pictures in the collection; 0 if the disk doesn't take the new one yet.</returns>
     internal static async Task<int> AddToRepository(CollectionType collection, Func<byte[]> encode)
     {
-        var count = 0;
+        var (png, isWaiting, count) = (new Lazy<byte[]>(encode), false, 0);
         try
         {
-            await IOHelper.ChangeAlbum(GetPath(collection), before =>
+            await Change(collection, before =>
             {
                 count = before.Count + 1;
-                return [.. before, encode()];
+                return [.. before, png.Value];
+            }, otherwise: () =>
+            {
+                SafeFile.Write(Path.Join(WaitingFolder(collection), $"{Guid.CreateVersion7()}.png"), png.Value);
+                isWaiting = true;
             }).ConfigureAwait(false);
             return count;
         }
         catch (Exception exception)
         {
             Log.Error(exception, $"writing {collection}");
-            return 0;
+            return isWaiting ? GetTextureCount(collection) : 0;
         }
     }
+
+    /// <summary>Changes a collection, and moves the waiting pictures into it.</summary>
+    static async Task Change(CollectionType collection, Func<List<byte[]>, IReadOnlyList<byte[]>?> change, Action otherwise)
+    {
+        List<(string File, byte[] Picture)> moved = [];
+        await IOHelper.ChangeAlbum(GetPath(collection), before =>
+        {
+            var waiting = GetWaiting(collection);
+            if (change(Join(before, waiting)) is not { } after) return null;
+            moved = waiting;
+            return after;
+        }, otherwise).ConfigureAwait(false);
+        foreach (var (file, _) in moved) SafeFile.Delete(file);
+    }
+
+    static string WaitingFolder(CollectionType collection) => DataFolder.PathOf($"waiting/{collection}");
+
+    /// <summary>The waiting pictures, the oldest first, which their names tell.</summary>
+    static List<(string File, byte[] Picture)> GetWaiting(CollectionType collection) =>
+        !Directory.Exists(WaitingFolder(collection)) ? []
+            : [.. from file in Directory.GetFiles(WaitingFolder(collection), "*.png").Order()
+                let picture = SafeFile.Read(file, content => content).Value
+                where picture != null
+                select (file, picture)];
+
+    /// <summary>
+    /// Adds the waiting pictures to those of the album. If the game ended just after they had moved there, the album has them already.
+    /// </summary>
+    static List<byte[]> Join(List<byte[]> album, List<(string File, byte[] Picture)> waiting) =>
+        [.. album, .. waiting.Select(one => one.Picture).Where(picture => !album.Exists(old => old.AsSpan().SequenceEqual(picture)))];
 
     public static int GetTextureCount(CollectionType collection) => Read(collection).Count;
 
@@ -67,18 +102,27 @@ public static class SpritesRepository
     }
 
     /// <summary>Removes a picture on a worker thread, if there is one with this number. Who reads the collection waits for it.</summary>
-    /// <returns>False if there is none.</returns>
+    /// <returns>False if there is none, or if the collection can't be changed now.</returns>
     public static async Task<bool> RemoveAt(CollectionType collection, Index index)
     {
         var isThere = false;
-        await IOHelper.ChangeAlbum(GetPath(collection), before =>
+        try
         {
-            var at = index.GetOffset(before.Count);
-            isThere = at >= 0 && at < before.Count;
-            return isThere ? [.. before[..at], .. before[(at + 1)..]] : null;
-        }).ConfigureAwait(false);
+            await Change(collection, before =>
+            {
+                var at = index.GetOffset(before.Count);
+                isThere = at >= 0 && at < before.Count;
+                return isThere ? [.. before[..at], .. before[(at + 1)..]] : null;
+            }, otherwise: () => isThere = false).ConfigureAwait(false);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(exception, $"removing from {collection}");
+        }
         return isThere;
     }
 
-    static List<byte[]> Read(CollectionType collection) => IOHelper.ReadAlbum(GetPath(collection)).Value ?? [];
+    /// <summary>Reads the album before the waiting pictures, since it waits for those that are being written.</summary>
+    static List<byte[]> Read(CollectionType collection) =>
+        Join(IOHelper.ReadAlbum(GetPath(collection)).Value ?? [], GetWaiting(collection));
 }
