@@ -166,4 +166,27 @@ public class DragTests
         Assert.Equal(["picked", "dropped", "there"], told);
         Assert.True(Vector2.Distance(goal, spoon.Node.WorldPosition) < 0.01f);
     }
+
+    /// <summary>A ring stands above the vessel that is meant, so a child lets the thing go lower.</summary>
+    [Fact]
+    public void What_is_let_go_a_little_below_its_place_has_arrived()
+    {
+        Begin();
+        host.Drag(camera.ToScreen(home), camera.ToScreen(goal - new Vector2(0, 2.5f)), 1).Run(0.3f);
+        Assert.Equal(["picked", "dropped", "there"], told);
+    }
+
+    [Fact]
+    public void A_thing_that_is_asked_for_comes_when_its_place_is_touched()
+    {
+        Begin();
+        host.Tap(camera.ToScreen(goal)).Run(1);
+        Assert.Empty(told);
+        spoon.ComesWhenPlaceIsTouched = true;
+        host.Tap(camera.ToScreen(goal + new Vector2(0, 2))).Run(1);
+        Assert.Empty(told);
+        host.Tap(camera.ToScreen(goal)).Run(1);
+        Assert.Equal(["picked", "dropped", "there"], told);
+        Assert.True(Vector2.Distance(goal, spoon.Node.WorldPosition) < 0.01f);
+    }
 }

@@ -15,6 +15,12 @@ public sealed class DragToZone : Component
     /// </summary>
     public bool WaitsForDrop { get; set; }
 
+    /// <summary>
+    /// Whether the item also flies to its place when the child touches that place instead. Only for an item that is the only one to be
+    /// brought there now.
+    /// </summary>
+    public bool ComesWhenPlaceIsTouched { get; set; }
+
     public event Action<DragNDrop2DTarget>? OnSuccessDrag;
     public event Action? OnPicked, OnDropped;
 
@@ -103,11 +109,25 @@ public sealed class DragToZone : Component
         OnDropped?.Invoke();
         if (!isEnabled) return;
         var reached = WaitsForDrop ? Targets.NearestTarget : Targets.CurrentDrop2DTarget == null ? Targets.ReachedTarget : null;
+        if (reached == null && !DragNDrop.WasTapped && Targets.CurrentDrop2DTarget == null) reached = Targets.UndershotTarget;
         if (reached != null) OnSuccessDrag?.Invoke(reached);
         else if (DragNDrop.WasTapped && OnSuccessDrag != null && Targets.Targets.Any(target => target.IsLive))
             FlyTo(Targets.Targets.First(target => target.IsLive));
         else DragNDrop.ReturnToBackPosition();
     }
+
+    protected override void OnUpdate()
+    {
+        if (!ComesWhenPlaceIsTouched || !isEnabled || !Pointer.WentDown || Pointer.IsOnInterface) return;
+        if (DragNDrop is not { IsInteractable: true, IsDragged: false } || Input.ItemUnderPointer != null) return;
+        if (Targets.TargetUnder(Camera.Main!.ToWorld(Pointer.Position)) is not { } place) return;
+        AudioController.PlaySound(DragNDrop.PickUpSound);
+        OnPicked?.Invoke();
+        OnDropped?.Invoke();
+        FlyTo(place);
+    }
+
+    DragNDrop2DInputSystem Input => field ??= Node.Scene!.Root.GetBelow<DragNDrop2DInputSystem>()!;
 
     void FlyTo(DragNDrop2DTarget place)
     {
