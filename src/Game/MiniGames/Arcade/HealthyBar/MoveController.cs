@@ -107,6 +107,19 @@ sealed class MoveController : Component
 
     void Put(Item piece, Slot slot) => Run(() => IsNeedOrderItem ? TakeInOrder(piece, slot) : Take(piece, slot));
 
+    /// <summary>Who touches the place instead of a piece lets the next piece fly there.</summary>
+    protected override void OnUpdate()
+    {
+        if (!Pointer.WentDown || Pointer.IsOnInterface || Camera.Main is not { } camera || Input.ItemUnderPointer != null) return;
+        if (ItemPosition?.NextFree is not { } piece || !camera.View.Contains(piece.Node.WorldPosition)) return;
+        if (PlaceFor(piece) is not { IsShow: false } place) return;
+        if (Vector2.Distance(camera.ToWorld(Pointer.Position), place.Node.WorldPosition) > place.Offset) return;
+        AudioController.PlaySound(piece.Drag.PickUpSound);
+        Run(() => Fly(piece, place));
+    }
+
+    DragNDrop2DInputSystem Input => field ??= Node.Scene!.Root.GetBelow<DragNDrop2DInputSystem>()!;
+
     /// <summary>Finds the place of a tapped piece: the first of its kind to which none flies already. Null if it isn't its turn.</summary>
     Slot? PlaceFor(Item piece)
     {
