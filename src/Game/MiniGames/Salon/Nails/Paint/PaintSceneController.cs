@@ -252,9 +252,16 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
         question = Run(AskForAll());
     }
 
+    /// <summary>Offers to copy the look to all nails. As long as all are bare, the hand leads back to the nail instead.</summary>
     IEnumerator AskForAll()
     {
         yield return Wait.Seconds(1);
+        if (painted.All(look => look == null))
+        {
+            CreateArrows();
+            Hints.StartTapHint(hand.listNails[nailId].Node);
+            yield break;
+        }
         ApplyForAll.Show(painted[nailId], all =>
         {
             if (all)
