@@ -14,6 +14,9 @@ public sealed class DragNDrop2DInputSystem(Camera raycastCamera) : Component
     public DragNDrop2D? ItemUnderPointer => inputService!.IsPointerOverUIGameObject() ? null
         : Array.Find(raycastService!.RaycastAll<DragNDrop2D>(Reach), item => item is { IsLive: true, IsInteractable: true });
 
+    /// <summary>The place in the world under the pointer.</summary>
+    public Vector2 Finger => raycastCamera.ToWorld(Pointer.Position);
+
     /// <summary>Adds the system to a scene, together with an input service.</summary>
     public static DragNDrop2DInputSystem AddTo(Node node, Camera camera)
     {
@@ -35,20 +38,6 @@ public sealed class DragNDrop2DInputSystem(Camera raycastCamera) : Component
     {
         draggedObject = item;
         item.StartDrag(raycastCamera);
-    }
-
-    /// <summary>
-    /// Brings a tool into the hand of a child that touches the place where it is needed, instead of the tool. Call it in each frame.
-    /// </summary>
-    /// <param name="offset">The tool's distance from the finger; null: as it usually is.</param>
-    public void BringToFinger(DragNDrop2D tool, Func<Vector2, bool> isPlace, Vector2? offset = null)
-    {
-        if (!Pointer.WentDown || Pointer.IsOnInterface || tool is not { IsLive: true, IsInteractable: true, IsDragged: false }) return;
-        if (!isPlace(raycastCamera.ToWorld(Pointer.Position)) || ItemUnderPointer != null) return;
-        var keepsGrip = tool.KeepsGrip;
-        if (offset is { } distance) (tool.KeepsGrip, tool.DragOffset) = (false, distance);
-        ForciblyDrag(tool);
-        tool.KeepsGrip = keepsGrip;
     }
 
     protected override void OnDestroy()
