@@ -22,7 +22,7 @@ public sealed class SwimmingCompetitionScene : Scene
     const float Arm = 2.3f;
 
     /// <summary>The lanes from the far one to the child's: their water lines on the stage, and the sizes of their dolls.</summary>
-    static readonly (float Line, float Size)[] lanes = [(541, 0.38f), (660, 0.47f), (840, 0.6f)];
+    static readonly (float Line, float Size)[] lanes = [(541, 0.38f), (640, 0.45f), (852, 0.56f)];
 
     static readonly string[] toys = ["float-duck", "float-donut", "float-flamingo"];
     static readonly string[] things = ["icons/goggles", "icons/tropical-drink", "floor3/towel-folded-3", "icons/coconut",
