@@ -151,6 +151,7 @@ public sealed class DragNDrop2D : Component
     /// <summary>Lets the item fly to its place by itself. It can't be taken on the way.</summary>
     public Tween FlyTo(Vector2 place)
     {
+        LetGo();
         EnableDrag(false);
         var seconds = Math.Min(FlightSeconds, Vector2.Distance(Node.WorldPosition, place) / FlightSpeed);
         return Node.MoveTo(place, seconds).With(Ease.InOutSine);

@@ -43,13 +43,16 @@ public sealed class DragNDrop2DInputSystem(Camera raycastCamera) : Component
     /// <param name="offset">The tool's distance from the finger; null: as it usually is.</param>
     public void BringToFinger(DragNDrop2D tool, Func<Vector2, bool> isPlace, Vector2? offset = null)
     {
-        if (!Pointer.WentDown || Pointer.IsOnInterface || tool is not { IsLive: true, IsInteractable: true, IsDragged: false }) return;
-        if (!isPlace(raycastCamera.ToWorld(Pointer.Position)) || ItemUnderPointer != null) return;
+        if (tool is not { IsLive: true, IsInteractable: true, IsDragged: false } || !IsTouched(isPlace)) return;
         var keepsGrip = tool.KeepsGrip;
         if (offset is { } distance) (tool.KeepsGrip, tool.DragOffset) = (false, distance);
         ForciblyDrag(tool);
         tool.KeepsGrip = keepsGrip;
     }
+
+    /// <summary>Whether the child touches a place in this frame, and not an item that it could take there.</summary>
+    public bool IsTouched(Func<Vector2, bool> isPlace) => Pointer.WentDown && !Pointer.IsOnInterface
+        && isPlace(raycastCamera.ToWorld(Pointer.Position)) && ItemUnderPointer == null;
 
     protected override void OnDestroy()
     {
@@ -65,5 +68,17 @@ public sealed class DragNDrop2DInputSystem(Camera raycastCamera) : Component
     void PickUp()
     {
         if (ItemUnderPointer is { } item) ForciblyDrag(item);
+        else if (!inputService!.IsPointerOverUIGameObject()) CallItem();
+    }
+
+    /// <summary>Lets an item fly to the place that the child touches instead of the item.</summary>
+    void CallItem()
+    {
+        foreach (var place in raycastService!.RaycastAll<DragNDrop2DTarget>(Reach))
+        {
+            if (Node.Scene!.Root.AllBelow<DragToZone>(inactiveToo: false).FirstOrDefault(item => item.CanFlyTo(place)) is not { } item) continue;
+            item.ComeTo(place);
+            return;
+        }
     }
 }
