@@ -1,8 +1,9 @@
 namespace Common.Kit.Dragging;
 
 /// <summary>
-/// An item that the child carries to a place. It also flies there by itself if the child taps either of them. A miss brings it back to where it stood when it was enabled. It
-/// can't be moved before <see cref="Enable"/>, nor after <see cref="Disable"/>, which also takes it out of the hand.
+/// An item that the child carries to a place. It also flies there by itself if the child taps either of them. A miss brings it back to where
+/// it stood when it was enabled. It can't be moved before <see cref="Enable"/>, nor after <see cref="Disable"/>, which also takes it out of
+/// the hand.
 /// </summary>
 public sealed class DragToZone : Component
 {

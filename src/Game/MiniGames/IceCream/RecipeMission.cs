@@ -9,7 +9,6 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
     static readonly Vector2 fridgeWay = new(9, 0);
     static readonly ActionCameraPreset putInFridge = ActionCameraPreset.OnStage(480, 130, 1900, 1000),
         fridgeFocus = ActionCameraPreset.OnStage(1180, 130, 1900, 960);
-    static readonly SoundData moveSound = new("SFX_whoosh_1", 0.7f);
 
     protected DefaultCameraService Camera => camera;
 
@@ -76,7 +75,7 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
         drag.EnableDrag(false);
         LiftShadowOf(item);
         var (full, order) = (item.Scale, item.Get<SortingGroup>());
-        AudioLauncher.PlaySound(moveSound);
+        AudioLauncher.PlaySound(Ingredient.MoveSound);
         await Task.WhenAll(camera.Show(putInFridge), Move(beside, ToFridge), Bring(fridge));
         await fridge.Open();
         await LetGoOver(drag, fridge);
@@ -89,7 +88,7 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
         frozen?.Invoke();
         await fridge.Open();
         if (order != null) order.SortingOrder = outside;
-        AudioLauncher.PlaySound(moveSound);
+        AudioLauncher.PlaySound(Ingredient.MoveSound);
         if (sound != "") AudioController.PlaySound(sound);
         await Task.WhenAll(camera.Show(putInFridge), TakeOut());
         item.Require<DraggableShadow>().Show();
