@@ -158,12 +158,14 @@ public class DragTests
         Assert.Equal(["picked", "there"], told);
     }
 
-    [Fact]
-    public void A_tapped_thing_flies_to_its_place()
+    [Theory]
+    [InlineData(-3)]
+    [InlineData(3.5f)]
+    public void A_thing_flies_to_its_place_if_either_of_them_is_tapped(float x)
     {
         Begin();
-        host.Tap(HeadlessHost.PlaceOf(spoon.Node)).Run(1);
-        Assert.Equal(["picked", "dropped", "there"], told);
+        host.Tap(camera.ToScreen(new(x, 0))).Run(1);
+        Assert.Equal(["picked", "there"], told.Where(moment => moment != "dropped"));
         Assert.True(Vector2.Distance(goal, spoon.Node.WorldPosition) < 0.01f);
     }
 }

@@ -26,9 +26,7 @@ public sealed class DragNDrop2DByTargets : Component
     {
         get
         {
-            var ahead = Node.Require<DragNDrop2D>().Goal - Node.WorldPosition;
-            var own = Node.Require<Collider>().Bounds;
-            own = new(own.Min + ahead, own.Max + ahead);
+            var own = Node.Require<DragNDrop2D>().GoalArea;
             return targets.Where(target => target is { IsLive: true } && target.Node.Get<Collider>()?.Bounds.Overlaps(own) == true);
         }
     }

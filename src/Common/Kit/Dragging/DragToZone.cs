@@ -1,8 +1,9 @@
 namespace Common.Kit.Dragging;
 
 /// <summary>
-/// An item that the child carries to a place, or taps to let it fly there. A miss brings it back to where it stood when it was enabled. It
-/// can't be moved before <see cref="Enable"/>, nor after <see cref="Disable"/>, which also takes it out of the hand.
+/// An item that the child carries to a place. It also flies there by itself if the child taps either of them. A miss brings it back to where
+/// it stood when it was enabled. It can't be moved before <see cref="Enable"/>, nor after <see cref="Disable"/>, which also takes it out of
+/// the hand.
 /// </summary>
 public sealed class DragToZone : Component
 {
@@ -107,6 +108,17 @@ public sealed class DragToZone : Component
         else if (DragNDrop.WasTapped && OnSuccessDrag != null && Targets.Targets.Any(target => target.IsLive))
             FlyTo(Targets.Targets.First(target => target.IsLive));
         else DragNDrop.ReturnToBackPosition();
+    }
+
+    /// <summary>Whether the item waits to be brought to this place. Tools that work only while they are held never fly.</summary>
+    public bool CanFlyTo(DragNDrop2DTarget place) => isEnabled && OnSuccessDrag != null && Targets.Targets.Contains(place)
+        && DragNDrop is { IsInteractable: true, IsDragged: false };
+
+    /// <summary>Lets the item fly to a place that the child has touched, as if it had tapped the item.</summary>
+    public void ComeTo(DragNDrop2DTarget place)
+    {
+        DragNDrop.BeginDrag();
+        if (isEnabled) FlyTo(place);
     }
 
     void FlyTo(DragNDrop2DTarget place)

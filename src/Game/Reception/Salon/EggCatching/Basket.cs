@@ -68,9 +68,10 @@ sealed class Basket : MovableActivity, ITriggerEnter
         });
     }
 
+    /// <summary>Also brings the arch into the middle of the view, where no button lies over a hen.</summary>
     protected override void PickUp()
     {
-        Floor.cameraMoving.Stop();
+        Floor.cameraFollow.StartMove(Node.Parent);
         Node.KillTweens();
         group.SortingOrder = FloorDepth.Carried;
         AudioController.PlaySound("egg-basket-taken");
