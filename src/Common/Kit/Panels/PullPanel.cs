@@ -168,11 +168,13 @@ public sealed class PullPanel : Component
             if (arrived != null) return true;
             float Distance(DragZoneObject place) => Vector2.Distance(place.Node.WorldPosition, thing.Goal);
             var place = reach > 0 ? places.Where(place => Distance(place) <= reach).MinBy(Distance)
-                : thing.Node.Require<DragNDrop2DByTargets>().ReachedTarget is { } target ? PlaceOf(target) : null;
+                : TargetBelow(thing.Node.Require<DragNDrop2DByTargets>()) is { } target ? PlaceOf(target) : null;
             if (place == null) return false;
             Arrive(thing, place, whenLetGo ? thing.Goal : place.Node.WorldPosition);
             return true;
         }
+        // What stays exactly where it is let go has to lie in the place itself.
+        DragNDrop2DTarget? TargetBelow(DragNDrop2DByTargets targets) => whenLetGo ? targets.ReachedTarget : targets.DropTarget;
         void Fly(DragNDropButton button)
         {
             Listen(false);
