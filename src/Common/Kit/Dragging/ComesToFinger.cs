@@ -17,8 +17,7 @@ public sealed class ComesToFinger(Func<Vector2, bool> isNeededAt) : Component
 
     protected override void OnUpdate()
     {
-        if (!Pointer.WentDown || Pointer.IsOnInterface || tool is not { IsLive: true, IsInteractable: true, IsDragged: false }) return;
-        if (!isNeededAt(input.Finger) || input.ItemUnderPointer != null) return;
+        if (tool is not { IsLive: true, IsInteractable: true, IsDragged: false } || !input.IsTouched(isNeededAt)) return;
         var keepsGrip = tool.KeepsGrip;
         if (Offset is { } distance) (tool.KeepsGrip, tool.DragOffset) = (false, distance);
         input.ForciblyDrag(tool);

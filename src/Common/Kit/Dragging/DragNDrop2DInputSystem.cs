@@ -15,7 +15,7 @@ public sealed class DragNDrop2DInputSystem(Camera raycastCamera) : Component
         : Array.Find(raycastService!.RaycastAll<DragNDrop2D>(Reach), item => item is { IsLive: true, IsInteractable: true });
 
     /// <summary>The place in the world under the pointer.</summary>
-    public Vector2 Finger => raycastCamera.ToWorld(Pointer.Position);
+    Vector2 Finger => raycastCamera.ToWorld(Pointer.Position);
 
     /// <summary>Adds the system to a scene, together with an input service.</summary>
     public static DragNDrop2DInputSystem AddTo(Node node, Camera camera)
@@ -40,6 +40,10 @@ public sealed class DragNDrop2DInputSystem(Camera raycastCamera) : Component
         item.StartDrag(raycastCamera);
     }
 
+    /// <summary>Whether the child touches a place in this frame, and not an item that it could take there.</summary>
+    public bool IsTouched(Func<Vector2, bool> isPlace) =>
+        Pointer.WentDown && !Pointer.IsOnInterface && isPlace(Finger) && ItemUnderPointer == null;
+
     protected override void OnDestroy()
     {
         if (inputService != null) inputService.OnDifferentTouchState -= HandleTouch;
@@ -54,5 +58,13 @@ public sealed class DragNDrop2DInputSystem(Camera raycastCamera) : Component
     void PickUp()
     {
         if (ItemUnderPointer is { } item) ForciblyDrag(item);
+        else if (!inputService!.IsPointerOverUIGameObject()) CallItem();
+    }
+
+    /// <summary>Lets an item fly to its place if the child touches that instead of the item.</summary>
+    void CallItem()
+    {
+        foreach (var item in Node.Scene!.Root.AllBelow<DragToZone>(inactiveToo: false))
+            if (item.ComeTo(Finger)) return;
     }
 }

@@ -34,6 +34,9 @@ sealed class Slot : Component
     /// <summary>The greatest distance at which a piece may be let go, in units.</summary>
     public float Offset { get; init; } = 1.4f;
 
+    /// <summary>The dish to which the place belongs. A piece may be let go wherever it touches this.</summary>
+    public Renderer? Dish { get; init; }
+
     /// <summary>True while the piece may not be shown: before its turn, and when it shows already.</summary>
     public bool IsShow { get; set; }
 

@@ -61,8 +61,8 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
     }
 
     /// <summary>
-    /// Lets the child put an item into the freezer. Released over the freezer, thrown there or only tapped, the item goes in; anywhere else
-    /// it returns. The freezer is open before the item can be taken.
+    /// Lets the child put an item into the freezer. Released over the freezer or thrown there, the item goes in, also if the child only taps
+    /// it or the freezer; anywhere else it returns. The freezer is open before the item can be taken.
     /// </summary>
     /// <param name="beside">The place of the item beside the freezer, in the world.</param>
     /// <param name="size">The size of the item inside the freezer, compared with now.</param>
@@ -143,7 +143,8 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
         item.OnEndDrag += Test;
         item.EnableDrag(true);
         Hints.StartDragNDropHintFor(item, () => fridge.Middle, item.Node.Require<Collider>().Bounds.Center - item.Node.WorldPosition);
-        await Delay.Until(() => isIn);
+        var (input, door) = (item.Node.Scene!.Root.GetBelow<DragNDrop2DInputSystem>()!, fridge.Node.Require<Collider>());
+        await Delay.Until(() => isIn || input.IsTouched(door.Contains));
         item.OnEndDrag -= Test;
         item.EnableDrag(false);
         Hints.CancelHint();

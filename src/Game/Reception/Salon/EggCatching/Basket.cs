@@ -158,8 +158,8 @@ sealed class Basket : MovableActivity, ITriggerEnter
             || MainGameController.Instance?.IsTutorialFinidhed() == false) return;
         hints++;
         var arch = Node.Parent!;
-        new FingerTutorial(HandGesture.DragNDrop(SwaySeconds, new FingerPlace(arch, Node.Position),
-            new FingerPlace(arch, new(minX, Standing)), new FingerPlace(arch, new(maxX, Standing))))
-        { GivesWay = true }.Play();
+        var sway = HandGesture.DragNDrop(SwaySeconds, new FingerPlace(arch, Node.Position),
+            new FingerPlace(arch, new(minX, Standing)), new FingerPlace(arch, new(maxX, Standing)));
+        new FingerTutorial(sway) { GivesWay = true }.Play();
     }
 }

@@ -37,7 +37,6 @@ sealed class LayCucumbers(Table table) : MakeupStep(table, MakeupSign.Cucumbers,
         item.OnSuccessDrag += Arrive;
         item.Enable();
         Hints.StartDragNDropHintToDragZone(item, free[0]);
-        item.Node.Add(new ComesToFinger(place => free.Any(eye => eye.Node.Require<Collider>().Contains(place))) { Offset = Vector2.Zero });
         await Delay.Until(() => reached != null);
         Hints.CancelHint();
         item.OnSuccessDrag -= Arrive;
