@@ -160,9 +160,9 @@ sealed class Basket : MovableActivity, ITriggerEnter
             || MainGameController.Instance?.IsTutorialFinidhed() == false) return;
         hints++;
         var arch = Node.Parent!;
-        hint = new FingerTutorial(HandGesture.DragNDrop(SwaySeconds, new FingerPlace(arch, Node.Position),
-            new FingerPlace(arch, new(minX, Standing)), new FingerPlace(arch, new(maxX, Standing))))
-        { GivesWay = true };
+        var sway = HandGesture.DragNDrop(SwaySeconds, new FingerPlace(arch, Node.Position),
+            new FingerPlace(arch, new(minX, Standing)), new FingerPlace(arch, new(maxX, Standing)));
+        hint = new(sway) { GivesWay = true };
         hint.Play();
     }
 }
