@@ -61,14 +61,10 @@ public sealed class DragNDrop2DInputSystem(Camera raycastCamera) : Component
         else if (!inputService!.IsPointerOverUIGameObject()) CallItem();
     }
 
-    /// <summary>Lets an item fly to the place that the child touches instead of the item.</summary>
+    /// <summary>Lets an item fly to its place if the child touches that instead of the item.</summary>
     void CallItem()
     {
-        foreach (var place in raycastService!.RaycastAll<DragNDrop2DTarget>(Reach))
-        {
-            if (Node.Scene!.Root.AllBelow<DragToZone>(inactiveToo: false).FirstOrDefault(item => item.CanFlyTo(place)) is not { } item) continue;
-            item.ComeTo(place);
-            return;
-        }
+        foreach (var item in Node.Scene!.Root.AllBelow<DragToZone>(inactiveToo: false))
+            if (item.ComeTo(Finger)) return;
     }
 }

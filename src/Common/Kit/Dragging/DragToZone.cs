@@ -103,22 +103,25 @@ public sealed class DragToZone : Component
     {
         OnDropped?.Invoke();
         if (!isEnabled) return;
-        var reached = WaitsForDrop ? Targets.NearestTarget : Targets.CurrentDrop2DTarget == null ? Targets.ReachedTarget : null;
-        if (reached != null) OnSuccessDrag?.Invoke(reached);
-        else if (DragNDrop.WasTapped && OnSuccessDrag != null && Targets.Targets.Any(target => target.IsLive))
-            FlyTo(Targets.Targets.First(target => target.IsLive));
+        var reached = WaitsForDrop ? Targets.NearestTarget : Targets.CurrentDrop2DTarget == null ? Targets.DropTarget : null;
+        if (OnSuccessDrag == null) DragNDrop.ReturnToBackPosition(); // a tool that works only while it is held
+        else if (reached != null) OnSuccessDrag(reached);
+        else if (DragNDrop.WasTapped && Targets.Targets.FirstOrDefault(target => target.IsLive) is { } place) FlyTo(place);
         else DragNDrop.ReturnToBackPosition();
     }
 
-    /// <summary>Whether the item waits to be brought to this place. Tools that work only while they are held never fly.</summary>
-    public bool CanFlyTo(DragNDrop2DTarget place) => isEnabled && OnSuccessDrag != null && Targets.Targets.Contains(place)
-        && DragNDrop is { IsInteractable: true, IsDragged: false };
-
-    /// <summary>Lets the item fly to a place that the child has touched, as if it had tapped the item.</summary>
-    public void ComeTo(DragNDrop2DTarget place)
+    /// <summary>
+    /// Lets the item fly to its place if the child has touched that, as if it had tapped the item. Tools that work only while they are held
+    /// stay.
+    /// </summary>
+    /// <returns>Whether the item has noticed the touch.</returns>
+    public bool ComeTo(Vector2 finger)
     {
+        if (!isEnabled || OnSuccessDrag == null || DragNDrop is not { IsInteractable: true, IsDragged: false }) return false;
+        if (Targets.TargetAt(finger) is not { } place) return false;
         DragNDrop.BeginDrag();
         if (isEnabled) FlyTo(place);
+        return true;
     }
 
     void FlyTo(DragNDrop2DTarget place)

@@ -30,12 +30,15 @@ public sealed partial class PullPanel
         {
             if (Arrived != null) return true;
             var place = reach > 0 ? places.Where(place => Distance(place) <= reach).MinBy(Distance)
-                : thing.Node.Require<DragNDrop2DByTargets>().ReachedTarget is { } target ? PlaceOf(target) : null;
+                : TargetOf(thing.Node.Require<DragNDrop2DByTargets>()) is { } target ? PlaceOf(target) : null;
             if (place == null) return false;
             Arrive(thing, place, whenLetGo ? thing.Goal : place.Node.WorldPosition);
             return true;
 
             float Distance(DragZoneObject place) => Vector2.Distance(place.Node.WorldPosition, thing.Goal);
+
+            // What stays exactly where it is let go has to lie in the place itself.
+            DragNDrop2DTarget? TargetOf(DragNDrop2DByTargets targets) => whenLetGo ? targets.ReachedTarget : targets.DropTarget;
         }
 
         /// <summary>Lets a thing that was only tapped fly to the first place.</summary>
