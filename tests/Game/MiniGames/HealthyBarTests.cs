@@ -154,6 +154,21 @@ public class HealthyBarTests
         Assert.Equal(3, Find<Product>().ItemsInDishes[0].Slots.Count(place => place.Picture!.Tint == Color.White));
     }
 
+    /// <summary>The first place for a leaf is at the left of the bowl.</summary>
+    [Theory]
+    [InlineData(7.5f, -2, true)]
+    [InlineData(3.5f, -3.8f, true)]
+    [InlineData(3, 4, false)]
+    public void A_piece_finds_its_place_from_anywhere_in_the_bowl(float x, float y, bool isTaken)
+    {
+        Make(DishType.Salads, 0);
+        host.Run(5);
+        var leaf = host.Scene.Root.AllBelow<Bar.Item>().First(piece => piece.Type == ItemType.Lettuce);
+        host.Drag(HeadlessHost.PlaceOf(leaf.Node), Camera.Main!.ToScreen(new(x, y))).Run(1);
+        Assert.Equal(isTaken, Find<Product>().ItemsInDishes[0].Slots[0].Picture!.Tint == Color.White);
+        Assert.Equal(!isTaken, leaf.CanDrag);
+    }
+
     [Fact]
     public void Honey_is_spread_once_however_often_the_pot_is_tapped()
     {

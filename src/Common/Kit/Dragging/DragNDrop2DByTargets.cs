@@ -3,9 +3,6 @@ namespace Common.Kit.Dragging;
 /// <summary>Knows the places that accept an item, and reports when the item touches one while it is being dragged.</summary>
 public sealed class DragNDrop2DByTargets : Component
 {
-    /// <summary>How far below its place a thing still counts, in units.</summary>
-    const float Undershoot = 2.5f;
-
     readonly List<DragNDrop2DTarget> targets = [];
     readonly List<DragNDrop2DTarget> currentTargets = [];
 
@@ -21,35 +18,28 @@ public sealed class DragNDrop2DByTargets : Component
     /// <summary>The accepted place to which the hand has led the item, even if the item was let go before it got there.</summary>
     public DragNDrop2DTarget? ReachedTarget => CurrentDrop2DTarget ?? TargetsAtGoal.FirstOrDefault();
 
-    /// <summary>Of the accepted places to which the hand has led the item, the one whose middle is nearest.</summary>
-    public DragNDrop2DTarget? NearestTarget => Nearest(TargetsAtGoal);
-
     /// <summary>
-    /// The accepted place a little above where the hand has led the item. Small hands undershoot, and a ring stands above the vessel that a
-    /// child aims at.
+    /// The accepted place for an item that is let go now. Small hands undershoot, so what belongs into the mouth of a vessel may be let go
+    /// anywhere over that vessel.
     /// </summary>
-    public DragNDrop2DTarget? UndershotTarget => Nearest(TargetsIn(OwnAtGoal, Undershoot));
+    public DragNDrop2DTarget? DropTarget => ReachedTarget ?? TargetAt(Node.Require<DragNDrop2D>().GoalArea.Center);
 
-    IEnumerable<DragNDrop2DTarget> TargetsAtGoal => TargetsIn(OwnAtGoal);
+    /// <summary>Of the accepted places to which the hand has led the item, the one whose middle is nearest.</summary>
+    public DragNDrop2DTarget? NearestTarget =>
+        TargetsAtGoal.MinBy(target => Vector2.Distance(target.Node.WorldPosition, Node.Require<DragNDrop2D>().Goal));
 
-    DragNDrop2DTarget? Nearest(IEnumerable<DragNDrop2DTarget> places) =>
-        places.MinBy(place => Vector2.Distance(place.Node.WorldPosition, Node.Require<DragNDrop2D>().Goal));
+    /// <summary>The accepted place that has this point in the world, see <see cref="DragNDrop2DTarget.Has"/>; the nearest of several.</summary>
+    public DragNDrop2DTarget? TargetAt(Vector2 point) => targets.Where(target => target is { IsLive: true } && target.Has(point))
+        .MinBy(target => Vector2.Distance(target.Node.WorldPosition, point));
 
-    Box OwnAtGoal
+    IEnumerable<DragNDrop2DTarget> TargetsAtGoal
     {
         get
         {
-            var ahead = Node.Require<DragNDrop2D>().Goal - Node.WorldPosition;
-            var own = Node.Require<Collider>().Bounds;
-            return new(own.Min + ahead, own.Max + ahead);
+            var own = Node.Require<DragNDrop2D>().GoalArea;
+            return targets.Where(target => target is { IsLive: true } && target.Node.Get<Collider>()?.Bounds.Overlaps(own) == true);
         }
     }
-
-    /// <summary>Returns the accepted place that a finger touches, on it or a little below.</summary>
-    public DragNDrop2DTarget? TargetUnder(Vector2 finger) => TargetsIn(new(finger, finger), Undershoot).FirstOrDefault();
-
-    IEnumerable<DragNDrop2DTarget> TargetsIn(Box area, float below = 0) => targets.Where(target => target is { IsLive: true }
-        && target.Node.Get<Collider>()?.Bounds is { } place && new Box(place.Min - new Vector2(0, below), place.Max).Overlaps(area));
 
     public void AddTarget(DragNDrop2DTarget target)
     {

@@ -30,22 +30,17 @@ public abstract class GuidedMission : MissionBase
         }
     });
 
-    /// <summary>
-    /// Waits until the child has carried an item to its place, or has touched one of the two. The item stays there, out of the hand, for what
-    /// follows.
-    /// </summary>
+    /// <summary>Waits until the child has carried an item to its place. The item stays there, out of the hand, for what follows.</summary>
     /// <param name="grip">The way from the item's place to the point where the helping hand takes it.</param>
     protected Task Drag(DragToZone item, DragZoneObject zone, Enum? stage = null, Vector2 grip = default) => WaitFor(stage, done =>
     {
         void Arrive(DragNDrop2DTarget place) => done();
         item.AddAndShowTargetZone(zone);
         item.OnSuccessDrag += Arrive;
-        item.ComesWhenPlaceIsTouched = true;
         item.Enable();
         Hints.StartDragNDropHintToDragZone(item, zone, grip);
         return () =>
         {
-            item.ComesWhenPlaceIsTouched = false;
             item.OnSuccessDrag -= Arrive;
             item.Disable();
             item.RemoveAndHideTargetZone(zone);

@@ -6,8 +6,6 @@ namespace Game.MiniGames.Pool.Sauna.Tools;
 /// </summary>
 sealed class Tool : Component
 {
-    const float FlightSeconds = 0.5f;
-
     DragNDrop2D item = null!;
     AnimatedBackToPosition back = null!;
     SortingGroup group = null!;
@@ -68,8 +66,9 @@ sealed class Tool : Component
         item.IsInteractable = false;
         yield return null; // by the next frame everybody has heard that the drag is over
         back.Enabled = false;
-        yield return Node.MoveTo(place.Node.WorldPosition, FlightSeconds).With(Ease.InOutSine);
-        item.IsInteractable = back.Enabled = true;
+        yield return item.FlyTo(place.Node.WorldPosition);
+        item.EnableDrag(true);
+        back.Enabled = true;
         OnInteractiveZoneEnter?.Invoke(place.InteractiveType);
         if (!item.IsInteractable) yield break; // the place has put the tool to work
         OnEndDrag?.Invoke();
