@@ -7,6 +7,11 @@ sealed class CutNails(PrepareTable table) : PrepareStage(table, PrepareProcess.C
 {
     const float CutSeconds = 1.22f;
 
+    static readonly ParticleEffect chips = Effects.Crumbs with { Colors = [Color.Hex("#FFF4EA"), Color.Hex("#FFD6DA")] };
+
+    /// <summary>The next nail, which may be tapped while the nippers still work.</summary>
+    Nail? tapped;
+
     protected override async Task Work()
     {
         var nippers = (await Bring(1)).Require<DragToZone>();
@@ -21,9 +26,6 @@ sealed class CutNails(PrepareTable table) : PrepareStage(table, PrepareProcess.C
             await nippers.Node.MoveTo(home, 0.2f);
         }
     }
-
-    /// <summary>The next nail, which may be tapped while the nippers still work.</summary>
-    Nail? tapped;
 
     async Task ChooseNail(DragToZone nippers, Nail nail)
     {
@@ -58,8 +60,6 @@ sealed class CutNails(PrepareTable table) : PrepareStage(table, PrepareProcess.C
         await Delay.Seconds((float)(begun + CutSeconds - Time.Now));
         nippers.TurnTo(0, 0.2f);
     }
-
-    static readonly ParticleEffect chips = Effects.Crumbs with { Colors = [Color.Hex("#FFF4EA"), Color.Hex("#FFD6DA")] };
 
     public override Task Skip()
     {
