@@ -1,12 +1,15 @@
 namespace Game.MiniGames.Seasons.Drinks.Tools;
 
 /// <summary>
-/// The base of tools and ingredients. One slides in, the child brings it to its target, and near the target it acts by itself. Tapped, it
-/// flies there; let go on the way, it returns. Its node needs a collider.
+/// The base of tools and ingredients. One slides in, the child brings it to its target, and near the target it acts by itself. It flies there
+/// if it is tapped, if its target is, or if it is let go over the vessel; let go on the way, it returns. Its node needs a collider.
 /// </summary>
 abstract class Element : Component
 {
     const float ReturnSeconds = 1, RingRadius = 0.8f;
+
+    /// <summary>Half the width of the vessels into which elements go, and the height of their touch area above the ring's middle.</summary>
+    const float VesselHalf = 1.5f, VesselTop = 1;
 
     DragNDrop2D drag = null!;
     Tween? way;
@@ -27,6 +30,8 @@ abstract class Element : Component
     public MoveSettings? Settings { get; init; }
 
     public Sprite? Shadow { get; init; }
+
+    DragNDrop2DInputSystem Input => field ??= Node.Scene!.Root.GetBelow<DragNDrop2DInputSystem>()!;
 
     /// <summary>The distance from its target at which the element acts.</summary>
     protected virtual float Reach => 2;
@@ -108,8 +113,17 @@ abstract class Element : Component
 
     protected override void OnUpdate()
     {
-        if (drag.IsDragged && !InAnimate && drag.IsInteractable && IsTarget(Node.WorldPosition)) Act();
+        if (InAnimate || !drag.IsInteractable) return;
+        if (drag.IsDragged && IsTarget(Node.WorldPosition)) Act();
+        else if (!drag.IsDragged && ring != null && Input.IsTouched(IsAtVessel))
+        {
+            Lift();
+            Fly();
+        }
     }
+
+    /// <summary>Whether a place in the world is at the shining ring, or on the vessel that stands below it.</summary>
+    bool IsAtVessel(Vector2 place) => MathF.Abs(place.X - Mark.X) < VesselHalf && place.Y < Mark.Y + VesselTop;
 
     void Act()
     {
@@ -143,13 +157,11 @@ abstract class Element : Component
             Act();
             return;
         }
-        if (drag.WasTapped)
-        {
-            way = drag.FlyTo(Goal).OnDone(Arrive);
-            return;
-        }
-        GoBack();
+        if (drag.WasTapped || IsAtVessel(drag.Goal)) Fly();
+        else GoBack();
     }
+
+    void Fly() => way = drag.FlyTo(Goal).OnDone(Arrive);
 
     void Arrive()
     {
