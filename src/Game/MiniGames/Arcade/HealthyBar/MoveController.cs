@@ -31,6 +31,8 @@ sealed class MoveController : Component
     /// <summary>The plate with the pieces.</summary>
     public KitchenItem? ItemPosition { get; set; }
 
+    DragNDrop2DInputSystem Input => field ??= Node.Scene!.Root.GetBelow<DragNDrop2DInputSystem>()!;
+
     Lesson Lesson => field ??= new("Drag", DefaultHintService.Of(Node));
 
     public void Add(Slot slot)
@@ -44,6 +46,19 @@ sealed class MoveController : Component
         if (IsPulsing) piece.Drag.OnStartDrag += () => slots.FirstOrDefault()?.ScaleShadow();
         piece.Drag.OnEndDrag += () => Release(piece);
     }
+
+    /// <summary>If the child touches the dish or the blender, the next piece comes to it.</summary>
+    protected override void OnUpdate()
+    {
+        if (!Input.IsTouched(IsDish)) return;
+        var piece = ItemPosition?.Items.FirstOrDefault(piece => piece is { CanDrag: true, Drag.IsInteractable: true });
+        if (piece == null || PlaceFor(piece) is not { } place) return;
+        piece.Drag.BeginDrag();
+        Run(() => Fly(piece, place));
+    }
+
+    bool IsDish(Vector2 point) => slots.Exists(slot => slot.Dish?.WorldBounds.Contains(point)
+        ?? Vector2.Distance(point, slot.Node.WorldPosition) <= slot.Offset);
 
     public void Init()
     {
