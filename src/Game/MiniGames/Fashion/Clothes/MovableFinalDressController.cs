@@ -1,8 +1,8 @@
 namespace Game.MiniGames.Fashion.Clothes;
 
 /// <summary>
-/// The finished dress, which comes off the dummy when it is pulled. Dropped beside the box, it flies back; in the box it stays. It flies there
-/// by itself if the child taps either of them.
+/// The finished dress, which comes off the dummy when it is pulled. Dropped beside the box, it flies back; in the box it stays. It flies
+/// there by itself if the child taps either of them.
 /// </summary>
 sealed class MovableFinalDressController : Component
 {

@@ -1,8 +1,8 @@
 namespace Game.MiniGames.Seasons.Drinks.Tools;
 
 /// <summary>
-/// The base of tools and ingredients. One slides in, the child brings it to its target, and near the target it acts by itself. It flies there
-/// if it is tapped, if its target is, or if it is let go over the vessel; let go on the way, it returns. Its node needs a collider.
+/// The base of tools and ingredients. One slides in, the child brings it to its target, and near the target it acts by itself. It flies
+/// there if it is tapped, if its target is, or if it is let go over the vessel; let go on the way, it returns. Its node needs a collider.
 /// </summary>
 abstract class Element : Component
 {
