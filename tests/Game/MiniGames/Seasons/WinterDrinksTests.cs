@@ -71,9 +71,9 @@ public class WinterDrinksTests
         Assert.Equal(0.5f, glass.Liquid.Level);
     }
 
-    /// <summary>The child takes the next cube while the one before is still falling.</summary>
-    [Fact]
-    public void Sugar_keeps_nobody_waiting()
+    /// <summary>The child takes the next cube while the one before is still falling, and begins with any of them.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Sugar_keeps_nobody_waiting(bool beginsWithLast)
     {
         var host = new HeadlessHost();
         var stage = host.Start("WinterDrinks").Run(1).Scene.Root;
@@ -87,7 +87,9 @@ public class WinterDrinksTests
         host.Run(1.2f);
         var cubes = stage.AllBelow<Sugar>().ToArray();
         var place = glass.Node.Parent!.Add("Above", above);
-        foreach (var cube in cubes) host.Drag(HeadlessHost.PlaceOf(cube.Node), HeadlessHost.PlaceOf(place), 0.3f).Run(0.1f);
+        var places = cubes.Select(cube => HeadlessHost.PlaceOf(cube.Node)).ToArray();
+        if (beginsWithLast) Array.Reverse(places);
+        foreach (var from in places) host.Drag(from, HeadlessHost.PlaceOf(place), 0.3f).Run(0.1f);
         Assert.False(use.IsCompleted);
         host.Run(1.2f);
         Assert.True(use.IsCompleted);

@@ -31,8 +31,6 @@ sealed class MoveController : Component
     /// <summary>The plate with the pieces.</summary>
     public KitchenItem? ItemPosition { get; set; }
 
-    DragNDrop2DInputSystem Input => field ??= Node.Scene!.Root.GetBelow<DragNDrop2DInputSystem>()!;
-
     Lesson Lesson => field ??= new("Drag", DefaultHintService.Of(Node));
 
     public void Add(Slot slot)
@@ -46,19 +44,6 @@ sealed class MoveController : Component
         if (IsPulsing) piece.Drag.OnStartDrag += () => slots.FirstOrDefault()?.ScaleShadow();
         piece.Drag.OnEndDrag += () => Release(piece);
     }
-
-    /// <summary>If the child touches the dish or the blender, the next piece comes to it.</summary>
-    protected override void OnUpdate()
-    {
-        if (!Input.IsTouched(IsDish)) return;
-        var piece = ItemPosition?.Items.FirstOrDefault(piece => piece is { CanDrag: true, Drag.IsInteractable: true });
-        if (piece == null || PlaceFor(piece) is not { } place) return;
-        piece.Drag.BeginDrag();
-        Run(() => Fly(piece, place));
-    }
-
-    bool IsDish(Vector2 point) => slots.Exists(slot => slot.Dish?.WorldBounds.Contains(point)
-        ?? Vector2.Distance(point, slot.Node.WorldPosition) <= slot.Offset);
 
     public void Init()
     {
@@ -116,6 +101,18 @@ sealed class MoveController : Component
         if (hasArrived && PlaceFor(piece) is { } place) Run(() => Fly(piece, place));
         else Refuse(piece);
     }
+
+    /// <summary>Who touches the place instead of a piece lets the next piece fly there.</summary>
+    protected override void OnUpdate()
+    {
+        if (!Pointer.WentDown || ItemPosition?.NextFree is not { } piece || !Camera.Main!.View.Contains(piece.Node.WorldPosition)) return;
+        if (PlaceFor(piece) is not { } place || !Input.IsTouched(place.Has)) return;
+        if (place is { DontRemove: true, IsShow: true }) return; // the blender is at work
+        AudioController.PlaySound(piece.Drag.PickUpSound);
+        Run(() => Fly(piece, place));
+    }
+
+    DragNDrop2DInputSystem Input => field ??= Node.Scene!.Root.GetBelow<DragNDrop2DInputSystem>()!;
 
     /// <summary>Finds the place of a piece: the first of its kind to which none flies already. Null if it isn't its turn.</summary>
     Slot? PlaceFor(Item piece)

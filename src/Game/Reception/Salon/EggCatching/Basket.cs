@@ -40,6 +40,7 @@ sealed class Basket : MovableActivity, ITriggerEnter
     int taken, hints;
     float minX, maxX;
     bool isKnown;
+    FingerTutorial? hint;
 
     /// <summary>Raised when the basket is full and the eggs hatch.</summary>
     public event Action? Hatching;
@@ -101,6 +102,7 @@ sealed class Basket : MovableActivity, ITriggerEnter
         else egg.Catch(Node, new(egg.Node.X * 0.3f, -0.3f), EggSize, Back + 1, null);
         if (!isThisObject) return; // nobody plays, so the basket catches silently
         isKnown = true;
+        hint?.Stop();
         AudioController.PlaySound("egg-caught");
         Particles.Show(Effects.Stars with { Burst = 8, Size = (0.3f, 0.6f) }, Node.WorldPosition + new Vector2(0, 0.4f),
             order: group.SortingOrder + 1);
@@ -160,6 +162,7 @@ sealed class Basket : MovableActivity, ITriggerEnter
         var arch = Node.Parent!;
         var sway = HandGesture.DragNDrop(SwaySeconds, new FingerPlace(arch, Node.Position),
             new FingerPlace(arch, new(minX, Standing)), new FingerPlace(arch, new(maxX, Standing)));
-        new FingerTutorial(sway) { GivesWay = true }.Play();
+        hint = new(sway) { GivesWay = true };
+        hint.Play();
     }
 }

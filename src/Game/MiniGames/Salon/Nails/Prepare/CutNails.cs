@@ -11,7 +11,7 @@ sealed class CutNails(PrepareTable table) : PrepareStage(table, PrepareProcess.C
     {
         var nippers = (await Bring(1)).Require<DragToZone>();
         var home = nippers.Node.WorldPosition;
-        foreach (var nail in Table.Hand.listNails) nail.tapOn += touched => tapped = touched;
+        foreach (var nail in Table.Hand.listNails) nail.tapOn += Hear;
         foreach (var nail in Table.Hand.listNails)
         {
             await ChooseNail(nippers, nail);
@@ -25,8 +25,22 @@ sealed class CutNails(PrepareTable table) : PrepareStage(table, PrepareProcess.C
     /// <summary>The next nail, which may be tapped while the nippers still work.</summary>
     Nail? tapped;
 
+    /// <summary>Takes note of a tap. A long nail whose turn hasn't come wags, and the marker shows which one is next.</summary>
+    void Hear(Nail touched)
+    {
+        tapped = touched;
+        if (marked == null || touched == marked || touched.CuttingFinished) return;
+        AudioController.PlaySound("sfx_button_wrong");
+        touched.Node.PunchRotation(10, 0.5f, 6);
+        Table.Marker.PunchScale(0.4f, 0.6f, 4);
+    }
+
+    /// <summary>The nail that waits to be cut; null while the nippers work.</summary>
+    Nail? marked;
+
     async Task ChooseNail(DragToZone nippers, Nail nail)
     {
+        marked = nail;
         var isChosen = false;
         void Arrive(DragNDrop2DTarget _) => isChosen = true;
         var place = DragZoneObject.AddTo(nail.Node, default, new CircleCollider(3.6f));
@@ -36,6 +50,7 @@ sealed class CutNails(PrepareTable table) : PrepareStage(table, PrepareProcess.C
         nippers.Enable();
         Hints.StartTapHint(nail.Node.WorldPosition);
         await Delay.Until(() => isChosen || tapped == nail);
+        marked = null;
         Hints.CancelHint();
         nippers.OnSuccessDrag -= Arrive;
         nippers.Disable();

@@ -12,6 +12,7 @@ abstract class Element : Component
     const float VesselHalf = 1.5f, VesselTop = 1;
 
     DragNDrop2D drag = null!;
+    DragNDrop2DInputSystem input = null!;
     Tween? way;
     int depth;
     DragZoneObject? ring;
@@ -31,8 +32,6 @@ abstract class Element : Component
 
     public Sprite? Shadow { get; init; }
 
-    DragNDrop2DInputSystem Input => field ??= Node.Scene!.Root.GetBelow<DragNDrop2DInputSystem>()!;
-
     /// <summary>The distance from its target at which the element acts.</summary>
     protected virtual float Reach => 2;
 
@@ -44,6 +43,9 @@ abstract class Element : Component
 
     /// <summary>The place where the element waits for the child, in its parent's space.</summary>
     protected Vector2 Home { get; private set; }
+
+    /// <summary>Whether the child can take the element now.</summary>
+    bool IsWaiting => ring != null && drag is { IsInteractable: true, IsDragged: false };
 
     /// <summary>The place to which the helping hand leads the element now.</summary>
     protected virtual Vector2 Goal => AnimationPosition;
@@ -59,6 +61,8 @@ abstract class Element : Component
         drag.OnStartDrag += Lift;
         drag.OnEndDrag += Return;
     }
+
+    protected override void OnStart() => input = Node.Scene!.Root.GetBelow<DragNDrop2DInputSystem>()!;
 
     /// <summary>Runs through the element's use, from its coming to its leaving.</summary>
     /// <param name="process">Called when the element begins to change the drink.</param>
@@ -113,17 +117,29 @@ abstract class Element : Component
 
     protected override void OnUpdate()
     {
-        if (InAnimate || !drag.IsInteractable) return;
-        if (drag.IsDragged && IsTarget(Node.WorldPosition)) Act();
-        else if (!drag.IsDragged && ring != null && Input.IsTouched(IsAtVessel))
-        {
-            Lift();
-            Fly();
-        }
+        if (drag.IsDragged && !InAnimate && drag.IsInteractable && IsTarget(Node.WorldPosition)) Act();
+        if (!IsWaiting || !input.IsTouched(IsAtVessel)) return;
+        drag.BeginDrag();
+        Fly();
     }
 
     /// <summary>Whether a place in the world is at the shining ring, or on the vessel that stands below it.</summary>
     bool IsAtVessel(Vector2 place) => MathF.Abs(place.X - Mark.X) < VesselHalf && place.Y < Mark.Y + VesselTop;
+
+    /// <summary>Changes places with an element that looks alike if the child touches that one, and is in the child's hand then.</summary>
+    public void StandInFor(IEnumerable<Element> alike)
+    {
+        Element? other = null;
+        if (!IsWaiting || !input.IsTouched(place => (other = alike.Where(one => one.Covers(place))
+            .MinBy(one => Vector2.Distance(one.Node.WorldPosition, place))) != null)) return;
+        way?.Kill();
+        (Home, other!.Home) = (other.Home, Home);
+        (Node.Position, other.Node.Position) = (Home, other.Home);
+        (Node.Rotation, other.Node.Rotation) = (other.Node.Rotation, Node.Rotation);
+        input.ForciblyDrag(drag);
+    }
+
+    bool Covers(Vector2 place) => Node.GetBelow<Sprite>()!.WorldBounds.Contains(place);
 
     void Act()
     {
