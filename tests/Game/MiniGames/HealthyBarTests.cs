@@ -169,6 +169,20 @@ public class HealthyBarTests
         Assert.Equal(!isTaken, leaf.CanDrag);
     }
 
+    [Theory]
+    [InlineData(DishType.Salads)]
+    [InlineData(DishType.Fresh)]
+    public void Pieces_come_when_the_dish_is_touched(DishType kind)
+    {
+        Make(kind, 0);
+        host.Run(5);
+        var dish = kind == DishType.Salads ? new Vector2(3.5f, -3.5f) : new(4.7f, -1);
+        for (var i = 0; i < 2; i++) host.Tap(Camera.Main!.ToScreen(dish)).Run(0.3f);
+        host.Run(1);
+        Assert.Equal(2, host.Scene.Root.AllBelow<KitchenItem>().First(plate => plate.Items.Any(piece => !piece.CanDrag))
+            .Items.Count(piece => !piece.CanDrag));
+    }
+
     [Fact]
     public void Honey_is_spread_once_however_often_the_pot_is_tapped()
     {

@@ -106,7 +106,8 @@ sealed class MoveController : Component
     protected override void OnUpdate()
     {
         if (!Pointer.WentDown || ItemPosition?.NextFree is not { } piece || !Camera.Main!.View.Contains(piece.Node.WorldPosition)) return;
-        if (PlaceFor(piece) is not { IsShow: false } place || !Input.IsTouched(place.Has)) return;
+        if (PlaceFor(piece) is not { } place || !Input.IsTouched(place.Has)) return;
+        if (place is { DontRemove: true, IsShow: true }) return; // the blender is at work
         AudioController.PlaySound(piece.Drag.PickUpSound);
         Run(() => Fly(piece, place));
     }

@@ -7,6 +7,14 @@ sealed class CutNails(PrepareTable table) : PrepareStage(table, PrepareProcess.C
 {
     const float CutSeconds = 1.22f;
 
+    static readonly ParticleEffect chips = Effects.Crumbs with { Colors = [Color.Hex("#FFF4EA"), Color.Hex("#FFD6DA")] };
+
+    /// <summary>The next nail, which may be tapped while the nippers still work.</summary>
+    Nail? tapped;
+
+    /// <summary>The nail that waits to be cut; null while the nippers work.</summary>
+    Nail? marked;
+
     protected override async Task Work()
     {
         var nippers = (await Bring(1)).Require<DragToZone>();
@@ -22,9 +30,6 @@ sealed class CutNails(PrepareTable table) : PrepareStage(table, PrepareProcess.C
         }
     }
 
-    /// <summary>The next nail, which may be tapped while the nippers still work.</summary>
-    Nail? tapped;
-
     /// <summary>Takes note of a tap. A long nail whose turn hasn't come wags, and the marker shows which one is next.</summary>
     void Hear(Nail touched)
     {
@@ -34,9 +39,6 @@ sealed class CutNails(PrepareTable table) : PrepareStage(table, PrepareProcess.C
         touched.Node.PunchRotation(10, 0.5f, 6);
         Table.Marker.PunchScale(0.4f, 0.6f, 4);
     }
-
-    /// <summary>The nail that waits to be cut; null while the nippers work.</summary>
-    Nail? marked;
 
     async Task ChooseNail(DragToZone nippers, Nail nail)
     {
@@ -73,8 +75,6 @@ sealed class CutNails(PrepareTable table) : PrepareStage(table, PrepareProcess.C
         await Delay.Seconds((float)(begun + CutSeconds - Time.Now));
         nippers.TurnTo(0, 0.2f);
     }
-
-    static readonly ParticleEffect chips = Effects.Crumbs with { Colors = [Color.Hex("#FFF4EA"), Color.Hex("#FFD6DA")] };
 
     public override Task Skip()
     {

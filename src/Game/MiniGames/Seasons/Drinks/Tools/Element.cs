@@ -1,12 +1,15 @@
 namespace Game.MiniGames.Seasons.Drinks.Tools;
 
 /// <summary>
-/// The base of tools and ingredients. One slides in, the child brings it to its target, and near the target it acts by itself. It flies there
-/// if the child taps it or the ring at the target; let go on the way, it returns. Its node needs a collider.
+/// The base of tools and ingredients. One slides in, the child brings it to its target, and near the target it acts by itself. It flies
+/// there if it is tapped, if its target is, or if it is let go over the vessel; let go on the way, it returns. Its node needs a collider.
 /// </summary>
 abstract class Element : Component
 {
     const float ReturnSeconds = 1, RingRadius = 0.8f;
+
+    /// <summary>Half the width of the vessels into which elements go, and the height of their touch area above the ring's middle.</summary>
+    const float VesselHalf = 1.5f, VesselTop = 1;
 
     DragNDrop2D drag = null!;
     DragNDrop2DInputSystem input = null!;
@@ -115,10 +118,13 @@ abstract class Element : Component
     protected override void OnUpdate()
     {
         if (drag.IsDragged && !InAnimate && drag.IsInteractable && IsTarget(Node.WorldPosition)) Act();
-        if (!IsWaiting || !input.IsTouched(place => Vector2.Distance(place, Mark) <= RingRadius)) return;
+        if (!IsWaiting || !input.IsTouched(IsAtVessel)) return;
         drag.BeginDrag();
         Fly();
     }
+
+    /// <summary>Whether a place in the world is at the shining ring, or on the vessel that stands below it.</summary>
+    bool IsAtVessel(Vector2 place) => MathF.Abs(place.X - Mark.X) < VesselHalf && place.Y < Mark.Y + VesselTop;
 
     /// <summary>Changes places with an element that looks alike if the child touches that one, and is in the child's hand then.</summary>
     public void StandInFor(IEnumerable<Element> alike)
@@ -167,12 +173,8 @@ abstract class Element : Component
             Act();
             return;
         }
-        if (drag.WasTapped)
-        {
-            Fly();
-            return;
-        }
-        GoBack();
+        if (drag.WasTapped || IsAtVessel(drag.Goal)) Fly();
+        else GoBack();
     }
 
     void Fly() => way = drag.FlyTo(Goal).OnDone(Arrive);
