@@ -2,11 +2,14 @@ namespace Game.MiniGames.Seasons.Drinks.Tools;
 
 /// <summary>
 /// The base of tools and ingredients. One slides in, the child brings it to its target, and near the target it acts by itself. It flies there
-/// if the child taps it or the ring at the target; let go on the way, it returns. Its node needs a collider.
+/// if the child taps it or the ring at the target, or lets it go before the vessel; let go on the way, it returns. Its node needs a collider.
 /// </summary>
 abstract class Element : Component
 {
     const float ReturnSeconds = 1, RingRadius = 0.8f;
+
+    /// <summary>The size of the vessel below the ring.</summary>
+    static readonly Vector2 vessel = new(3.6f, 5);
 
     DragNDrop2D drag = null!;
     DragNDrop2DInputSystem input = null!;
@@ -167,7 +170,7 @@ abstract class Element : Component
             Act();
             return;
         }
-        if (drag.WasTapped)
+        if (drag.WasTapped || Box.Around(Mark - new Vector2(0, vessel.Y / 2), vessel).Contains(drag.Goal))
         {
             Fly();
             return;
