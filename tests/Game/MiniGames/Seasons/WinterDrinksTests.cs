@@ -46,7 +46,7 @@ public class WinterDrinksTests
     }
 
     /// <summary>Near the glass the milk pours by itself. A jug that is let go before that goes back and can be taken again.</summary>
-    [Theory, InlineData("drag"), InlineData("tap"), InlineData("tap on the ring"), InlineData("drag before the glass")]
+    [Theory, InlineData("drag"), InlineData("tap"), InlineData("tap on the glass"), InlineData("drag before the glass")]
     public void A_jug_that_is_let_go_on_the_way_goes_home(string then)
     {
         var host = new HeadlessHost();
@@ -66,7 +66,7 @@ public class WinterDrinksTests
         Assert.Equal(0, glass.Liquid.Level);
 
         if (then == "tap") host.Tap(jug).Run(8);
-        else if (then == "tap on the ring") host.Tap(Camera.Main!.ToScreen(glass.Opening)).Run(8);
+        else if (then == "tap on the glass") host.Tap(HeadlessHost.PlaceOf(glass.Node) + new Vector2(0, 90)).Run(8);
         else if (then == "drag before the glass") host.Drag(jug, HeadlessHost.PlaceOf(glass.Node) + new Vector2(30, 20)).Run(8);
         else host.Drag(jug, jug + new Vector2(-200, 260)).Run(8);
         Assert.Equal(0.5f, glass.Liquid.Level);

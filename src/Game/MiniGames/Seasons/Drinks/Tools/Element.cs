@@ -2,14 +2,11 @@ namespace Game.MiniGames.Seasons.Drinks.Tools;
 
 /// <summary>
 /// The base of tools and ingredients. One slides in, the child brings it to its target, and near the target it acts by itself. It flies there
-/// if the child taps it or the ring at the target, or lets it go before the vessel; let go on the way, it returns. Its node needs a collider.
+/// if the child taps it or the vessel, or lets it go before the vessel; let go on the way, it returns. Its node needs a collider.
 /// </summary>
 abstract class Element : Component
 {
     const float ReturnSeconds = 1, RingRadius = 0.8f;
-
-    /// <summary>The size of the vessel below the ring.</summary>
-    static readonly Vector2 vessel = new(3.6f, 5);
 
     DragNDrop2D drag = null!;
     DragNDrop2DInputSystem input = null!;
@@ -44,6 +41,8 @@ abstract class Element : Component
     /// <summary>The place where the element waits for the child, in its parent's space.</summary>
     protected Vector2 Home { get; private set; }
 
+    Box Vessel => VesselOf(Mark);
+
     /// <summary>Whether the child can take the element now.</summary>
     bool IsWaiting => ring != null && drag is { IsInteractable: true, IsDragged: false };
 
@@ -52,6 +51,9 @@ abstract class Element : Component
 
     /// <summary>The place that shines while the element waits.</summary>
     protected virtual Vector2 Mark => Goal;
+
+    /// <summary>Returns the area of the vessel with this mouth, and of the ring there.</summary>
+    public static Box VesselOf(Vector2 mouth) => new(mouth - new Vector2(2, 5), mouth + new Vector2(2, RingRadius));
 
     protected override void OnCreate()
     {
@@ -118,7 +120,7 @@ abstract class Element : Component
     protected override void OnUpdate()
     {
         if (drag.IsDragged && !InAnimate && drag.IsInteractable && IsTarget(Node.WorldPosition)) Act();
-        if (!IsWaiting || !input.IsTouched(place => Vector2.Distance(place, Mark) <= RingRadius)) return;
+        if (!IsWaiting || !input.IsTouched(Vessel.Contains)) return;
         drag.BeginDrag();
         Fly();
     }
@@ -170,7 +172,7 @@ abstract class Element : Component
             Act();
             return;
         }
-        if (drag.WasTapped || Box.Around(Mark - new Vector2(0, vessel.Y / 2), vessel).Contains(drag.Goal))
+        if (drag.WasTapped || Vessel.Contains(drag.Goal))
         {
             Fly();
             return;
