@@ -47,6 +47,10 @@ sealed class Slot : Component
         ShowShadow(false);
     }
 
+    /// <summary>Whether a point in the world lies near the place, or anywhere on its dish.</summary>
+    public bool Has(Vector2 point) =>
+        Vector2.Distance(point, Node.WorldPosition) <= Offset || Dish?.WorldBounds.Contains(point) == true;
+
     public void ResetCount() => CountForNotRemoveSettings = CountOfComplete;
 
     /// <summary>Shows faintly, with a dotted line around it, the piece that belongs here.</summary>

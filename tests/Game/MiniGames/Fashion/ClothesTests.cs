@@ -124,11 +124,10 @@ public class ClothesTests
         child.Wait(1.5f);
         var dress = child.Find("FinalDress");
         var home = dress.Position;
-        host.Tap("PresentBox"); // the box is still empty
         child.Drag(dress, Root.Find("Recipe") ?? maneken.Dummy);
         host.Run(0.5f);
         Assert.Equal((home, true), (dress.Position, maneken.Dress.Active));
-        child.Drag(dress, child.Find("PresentBox"));
+        child.Tap("PresentBox"); // the dress comes
         child.Wait(1.5f);
         Assert.NotNull(dress.GetInParents<GiftPacking>());
         child.Tap("PresentBox");

@@ -46,7 +46,7 @@ public class WinterDrinksTests
     }
 
     /// <summary>Near the glass the milk pours by itself. A jug that is let go before that goes back and can be taken again.</summary>
-    [Theory, InlineData("drag"), InlineData("tap"), InlineData("tap on the glass"), InlineData("drag before the glass")]
+    [Theory, InlineData("tap the jug"), InlineData("tap the glass"), InlineData("drag to its mouth"), InlineData("drag to its foot")]
     public void A_jug_that_is_let_go_on_the_way_goes_home(string then)
     {
         var host = new HeadlessHost();
@@ -65,10 +65,9 @@ public class WinterDrinksTests
         Assert.Equal(home, milk.Node.WorldPosition);
         Assert.Equal(0, glass.Liquid.Level);
 
-        if (then == "tap") host.Tap(jug).Run(8);
-        else if (then == "tap on the glass") host.Tap(HeadlessHost.PlaceOf(glass.Node) + new Vector2(0, 90)).Run(8);
-        else if (then == "drag before the glass") host.Drag(jug, HeadlessHost.PlaceOf(glass.Node) + new Vector2(30, 20)).Run(8);
-        else host.Drag(jug, jug + new Vector2(-200, 260)).Run(8);
+        var foot = Camera.Main!.ToScreen(glass.Node.WorldPosition + new Vector2(0, 0.5f));
+        if (then.StartsWith("tap")) host.Tap(then.EndsWith("jug") ? jug : foot).Run(8);
+        else host.Drag(jug, then.EndsWith("foot") ? foot : jug + new Vector2(-200, 260)).Run(8);
         Assert.Equal(0.5f, glass.Liquid.Level);
     }
 

@@ -102,6 +102,18 @@ sealed class MoveController : Component
         else Refuse(piece);
     }
 
+    /// <summary>Who touches the place instead of a piece lets the next piece fly there.</summary>
+    protected override void OnUpdate()
+    {
+        if (!Pointer.WentDown || ItemPosition?.NextFree is not { } piece || !Camera.Main!.View.Contains(piece.Node.WorldPosition)) return;
+        if (PlaceFor(piece) is not { } place || !Input.IsTouched(place.Has)) return;
+        if (place is { DontRemove: true, IsShow: true }) return; // the blender is at work
+        AudioController.PlaySound(piece.Drag.PickUpSound);
+        Run(() => Fly(piece, place));
+    }
+
+    DragNDrop2DInputSystem Input => field ??= Node.Scene!.Root.GetBelow<DragNDrop2DInputSystem>()!;
+
     /// <summary>Finds the place of a piece: the first of its kind to which none flies already. Null if it isn't its turn.</summary>
     Slot? PlaceFor(Item piece)
     {

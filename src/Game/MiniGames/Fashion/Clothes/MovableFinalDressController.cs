@@ -1,8 +1,8 @@
 namespace Game.MiniGames.Fashion.Clothes;
 
 /// <summary>
-/// The finished dress, which comes off the dummy when it is pulled. Dropped beside the box, it flies back; in the box it stays. A dress that
-/// is only tapped flies into the box.
+/// The finished dress, which comes off the dummy when it is pulled. Dropped beside the box, it flies back; in the box it stays. It flies
+/// there by itself if the child taps either of them.
 /// </summary>
 sealed class MovableFinalDressController : Component
 {
@@ -14,6 +14,8 @@ sealed class MovableFinalDressController : Component
     public required Sprite DressSprite { get; init; }
     public required Node OnDummy { get; init; }
     public required PresentBoxController Box { get; init; }
+
+    DragNDrop2DInputSystem Input => field ??= Node.Scene!.Root.GetBelow<DragNDrop2DInputSystem>()!;
 
     /// <summary>Whether the dress is in the box, and takes no more touches.</summary>
     public bool Standed { get; private set; }
@@ -31,8 +33,16 @@ sealed class MovableFinalDressController : Component
 
     protected override void OnUpdate()
     {
-        if (drag.IsDragged && !Standed && Box.Opening.Contains(Camera.Main!.ToWorld(Pointer.Position))) MoveOnPos();
+        if (Standed || !drag.IsInteractable) return;
+        if (drag.IsDragged && Box.Opening.Contains(Camera.Main!.ToWorld(Pointer.Position))) MoveOnPos();
+        else if (!drag.IsDragged && Input.IsTouched(Box.Opening.Contains))
+        {
+            drag.BeginDrag();
+            FlyIntoBox();
+        }
     }
+
+    void FlyIntoBox() => drag.FlyTo(Box.Middle).OnDone(MoveOnPos);
 
     void MoveOnPos()
     {
@@ -42,7 +52,7 @@ sealed class MovableFinalDressController : Component
 
     void LetGo()
     {
-        if (drag.WasTapped) drag.FlyTo(Box.Middle).OnDone(MoveOnPos);
+        if (drag.WasTapped) FlyIntoBox();
         else GoBack();
     }
 

@@ -101,6 +101,7 @@ static class SalonFurniture
         });
     }
 
+    /// <summary>Makes the piece a tool that draws on a board in the same room, such as chalk or a lipstick.</summary>
     /// <param name="end">The end that draws, in pixels from the middle of the tool.</param>
     public static void Draws(Piece piece, ActivityType tool, Vector2 end, string board, string area, Color color)
     {

@@ -5,9 +5,16 @@ namespace Game.MiniGames.Salon.Nails.Paint;
 /// <summary>The part that shows the whole hand between two nails: the questions to the child, and the choice of the next nail.</summary>
 sealed partial class PaintSceneController
 {
+    /// <summary>Offers to copy the look to all nails. As long as all are bare, the hand leads back to the nail instead.</summary>
     IEnumerator AskForAll()
     {
         yield return Wait.Seconds(1);
+        if (painted.All(look => look == null))
+        {
+            CreateArrows();
+            Hints.StartTapHint(hand.listNails[nailId].Node);
+            yield break;
+        }
         ApplyForAll.Show(painted[nailId], all =>
         {
             if (all)

@@ -1,12 +1,15 @@
 namespace Game.MiniGames.Seasons.Drinks.Tools;
 
 /// <summary>
-/// The base of tools and ingredients. One slides in, the child brings it to its target, and near the target it acts by itself. It flies there
-/// if the child taps it or the vessel, or lets it go before the vessel; let go on the way, it returns. Its node needs a collider.
+/// The base of tools and ingredients. One slides in, the child brings it to its target, and near the target it acts by itself. It flies
+/// there if it is tapped, if its target is, or if it is let go over the vessel; let go on the way, it returns. Its node needs a collider.
 /// </summary>
 abstract class Element : Component
 {
     const float ReturnSeconds = 1, RingRadius = 0.8f;
+
+    /// <summary>Half the width of the vessels into which elements go, and the height of their touch area above the ring's middle.</summary>
+    const float VesselHalf = 1.5f, VesselTop = 1;
 
     DragNDrop2D drag = null!;
     DragNDrop2DInputSystem input = null!;
@@ -41,8 +44,6 @@ abstract class Element : Component
     /// <summary>The place where the element waits for the child, in its parent's space.</summary>
     protected Vector2 Home { get; private set; }
 
-    Box Vessel => VesselOf(Mark);
-
     /// <summary>Whether the child can take the element now.</summary>
     bool IsWaiting => ring != null && drag is { IsInteractable: true, IsDragged: false };
 
@@ -51,9 +52,6 @@ abstract class Element : Component
 
     /// <summary>The place that shines while the element waits.</summary>
     protected virtual Vector2 Mark => Goal;
-
-    /// <summary>Returns the area of the vessel with this mouth, and of the ring there.</summary>
-    public static Box VesselOf(Vector2 mouth) => new(mouth - new Vector2(2, 5), mouth + new Vector2(2, RingRadius));
 
     protected override void OnCreate()
     {
@@ -120,10 +118,17 @@ abstract class Element : Component
     protected override void OnUpdate()
     {
         if (drag.IsDragged && !InAnimate && drag.IsInteractable && IsTarget(Node.WorldPosition)) Act();
-        if (!IsWaiting || !input.IsTouched(Vessel.Contains)) return;
+        if (!IsWaiting || !input.IsTouched(IsAtVessel)) return;
         drag.BeginDrag();
         Fly();
     }
+
+    /// <summary>Whether a place in the world is at the shining ring, or on the vessel that stands below it.</summary>
+    bool IsAtVessel(Vector2 place) => IsAtVessel(Mark, place);
+
+    /// <summary>Whether a place in the world is at the mouth of a vessel, or below that.</summary>
+    public static bool IsAtVessel(Vector2 mouth, Vector2 place) =>
+        MathF.Abs(place.X - mouth.X) < VesselHalf && place.Y < mouth.Y + VesselTop;
 
     /// <summary>Changes places with an element that looks alike if the child touches that one, and is in the child's hand then.</summary>
     public void StandInFor(IEnumerable<Element> alike)
@@ -172,12 +177,8 @@ abstract class Element : Component
             Act();
             return;
         }
-        if (drag.WasTapped || Vessel.Contains(drag.Goal))
-        {
-            Fly();
-            return;
-        }
-        GoBack();
+        if (drag.WasTapped || IsAtVessel(drag.Goal)) Fly();
+        else GoBack();
     }
 
     void Fly() => way = drag.FlyTo(Goal).OnDone(Arrive);
