@@ -106,8 +106,7 @@ public sealed partial class PullPanel : Component
     /// <summary>Returns a random button that is open and visible, or null.</summary>
     public Node? PickForHint()
     {
-        var all = Buttons.Values.Where(button => button is { IsLive: true, IsLocked: false }
-            && view.Window.Area.Contains(view.Window.Node.FromWorld(button.Node.WorldPosition))).ToArray();
+        var all = Buttons.Values.Where(button => button is { IsLive: true, IsLocked: false } && view.Window.Shows(button.Node)).ToArray();
         return all.Length > 0 ? Chance.Pick(all).Node : null;
     }
 

@@ -59,6 +59,7 @@ sealed class CreateClothController : Component
         foreach (var part in maneken.PaintedParts)
         {
             part.tapOn += ShowCreatingElements;
+            part.tapOn += Paint.GoOnWith;
             part.initialize += Paint.InitProcess;
         }
         Ui.Chosen += Lesson.OnlyRemind;
