@@ -126,13 +126,24 @@ public static class SafeFile
 
     public static bool Exists(string name) => DataFolder.PathOf(name) is var path && (File.Exists(path) || File.Exists(Backup(path)));
 
-    /// <summary>Copies the newest version to <c>NAME.kept</c>, before much of its content is given up.</summary>
+    /// <summary>The files of a folder in the order of their names, also those that the disk has not taken yet.</summary>
+    public static IReadOnlyList<string> List(string folder, string ending)
+    {
+        var path = DataFolder.PathOf(folder);
+        string[] files = [];
+        DataFolder.Try(() => files = Directory.Exists(path) ? Directory.GetFiles(path) : []);
+        lock (refused) files = [.. files, .. refused.Keys.Where(file => Path.GetDirectoryName(file) == path)];
+        return [.. files.Where(file => file.EndsWith(ending, StringComparison.Ordinal)).Distinct().Order(StringComparer.Ordinal)];
+    }
+
+    /// <summary>Copies the newest good version to <c>NAME.kept</c>, before much of its content is given up.</summary>
     public static void Keep(string name)
     {
         var path = DataFolder.PathOf(name);
         FileTurns.Take(path, () => DataFolder.Try(() =>
         {
-            if (File.Exists(path)) File.Copy(path, FreeName(path, ".kept"));
+            var newest = File.Exists(path) ? path : Backup(path);
+            if (File.Exists(newest)) File.Copy(newest, FreeName(path, ".kept"));
         }));
     }
 
