@@ -21,11 +21,14 @@ static class Errands
         var options = Enumerable.Range(0, args.Length / 2).ToDictionary(i => args[2 * i], i => args[2 * i + 1]);
         var seed = int.Parse(options.GetValueOrDefault("--seed", "1"), CultureInfo.InvariantCulture);
         var rounds = int.Parse(options.GetValueOrDefault("--rounds", "1"), CultureInfo.InvariantCulture);
-        DateTime? day = options.TryGetValue("--date", out var date) ? DateTime.Parse(date, CultureInfo.InvariantCulture).AddHours(12) : null;
+        DateTime? day = options.TryGetValue("--date", out var date)
+            ? DateTime.Parse(date, CultureInfo.InvariantCulture).AddHours(12) : null;
         var (only, pictures) = (options.GetValueOrDefault("--only", ""), options.GetValueOrDefault("--pictures"));
+        if (pictures != null) Directory.CreateDirectory(pictures);
         Log.Output = _ => { };
         var outcomes = new List<Outcome>();
-        foreach (var floor in SceneFloors.All.Where(floor => floor.ToString().EndsWith(options.GetValueOrDefault("--floor", ""), StringComparison.Ordinal)))
+        var end = options.GetValueOrDefault("--floor", "");
+        foreach (var floor in SceneFloors.All.Where(floor => floor.ToString().EndsWith(end, StringComparison.Ordinal)))
         {
             _ = new Errand(floor, seed, day);
             string[] places = [.. Errand.Places.Select(Errand.NameOf)], things = [.. Errand.Things.Select(thing => thing.Node.Name)];
@@ -56,12 +59,20 @@ static class Errands
 
     static void Tell(List<Outcome> outcomes)
     {
-        foreach (var group in outcomes.GroupBy(outcome => $"{outcome.Floor} from {outcome.From}")) Console.WriteLine($"{group.Key}: {Share(group)}");
-        foreach (var group in outcomes.GroupBy(outcome => $"from {outcome.From}")) Console.WriteLine($"{group.Key}: {Share(group)}");
-        foreach (var kind in outcomes.Where(outcome => outcome.Fault != null).GroupBy(outcome => outcome.Fault!.Split(' ')[0] is "took" or "is" ? outcome.Fault.Split(' ')[0] + " another" : outcome.Fault).OrderByDescending(kind => kind.Count()))
-            Console.WriteLine($"  {kind.Count(),4} {kind.Key}");
+        TellShares(outcome => $"{outcome.Floor} from {outcome.From}");
+        TellShares(outcome => $"from {outcome.From}");
+        var faults = outcomes.Where(outcome => outcome.Fault != null).GroupBy(outcome => KindOf(outcome.Fault!));
+        foreach (var kind in faults.OrderByDescending(kind => kind.Count())) Console.WriteLine($"  {kind.Count(),4} {kind.Key}");
         Console.WriteLine($"all: {Share(outcomes)}; the room drifted away after {outcomes.Count(outcome => outcome.Drift > MostDrift)}");
+
+        void TellShares(Func<Outcome, string> name)
+        {
+            foreach (var group in outcomes.GroupBy(name)) Console.WriteLine($"{group.Key}: {Share(group)}");
+        }
     }
+
+    /// <summary>The fault without the name of the place or thing that was taken instead.</summary>
+    static string KindOf(string fault) => fault.Split(' ')[0] is var verb and ("took" or "is") ? verb + " another" : fault;
 
     static string Share(IEnumerable<Outcome> outcomes)
     {

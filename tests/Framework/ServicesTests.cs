@@ -14,15 +14,6 @@ public sealed class ServicesTests : IDisposable
         data.Dispose();
     }
 
-    [Theory]
-    [InlineData(0.1f, 0)]
-    [InlineData(0.25f, 0)]
-    [InlineData(0.3f, 1)]
-    [InlineData(1, 2)]
-    [InlineData(1.01f, 2)]
-    public void Heavier_things_are_picked_more_often(float draw, int expected) =>
-        Assert.Equal(expected, WeightedRandom.Find(draw, WeightedRandom.CalcLookups([1, 1, 2])));
-
     [Fact]
     [ExpectError("Invalid parameter name")]
     public void A_line_of_fields_is_read_by_what_it_looks_like()

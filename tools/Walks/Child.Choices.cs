@@ -23,7 +23,7 @@ public sealed partial class Child
         bool IsOver() => bar is not { Node.IsLive: true, Current: >= 0 };
         for (var i = 0; i < bar.Panels.Count && !IsOver(); i++)
         {
-            if (i > 0) Tap(bar.Buttons[i].Node);
+            if (bar.Current != i) Tap(bar.Buttons[i].Node);
             PickFrom(bar.Panels[i], IsOver);
             Note(bar.Node.Name + i, bar.Panels[i]);
         }

@@ -53,18 +53,21 @@ public sealed partial class Child
         Wait(3);
     }
 
-    /// <summary>Carries the nearest doll to the place where a game begins, until the way into it opens.</summary>
+    /// <summary>
+    /// Carries the nearest doll to the place where a game begins, until the way into it opens. Some games begin at any of several places side
+    /// by side, such as the starting blocks.
+    /// </summary>
     /// <param name="game">In a room with several games: the one that is meant.</param>
     public void BringDollTo(CabinetType cabinet, CabinetType game = CabinetType.NONE)
     {
-        var entry = Find<ActivityTaker>(place => place.CabinetType == cabinet && PlaceKinds.Find(place.TakerType) is { IsEntry: true }
-                && (game == CabinetType.NONE || place is Place { Game: var own } && own == game))
-            ?? throw new StuckException($"nothing on this floor leads to {cabinet}");
+        bool Leads(ActivityTaker place) => place.CabinetType == cabinet && PlaceKinds.Find(place.TakerType) is { IsEntry: true }
+            && (game == CabinetType.NONE || place is Place { Game: var own } && own == game);
+        var entry = Find<ActivityTaker>(Leads) ?? throw new StuckException($"nothing on this floor leads to {cabinet}");
         for (var tries = 0; tries < MostTries; tries++)
         {
             Carry(DollNear(entry.Node.WorldPosition.X), entry.Node);
             for (var end = Time.Now + 2; Time.Now < end; host.Step())
-                if (entry.CurrentActivity != null) return;
+                if (Find<ActivityTaker>(place => place.CurrentActivity != null && Leads(place)) != null) return;
         }
         throw new StuckException($"no doll could be brought to {cabinet}");
     }

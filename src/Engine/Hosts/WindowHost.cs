@@ -66,24 +66,7 @@ public sealed unsafe class WindowHost(string title)
         Device.Ask();
         try
         {
-            var beginning = preparation.ContinueWith(done =>
-            {
-                done.GetAwaiter().GetResult();
-                World.BeginRun();
-            }, TaskScheduler.Default);
-            OpenWindow();
-            using (var shown = picture.GetAwaiter().GetResult()) surface!.Show(shown.Draw);
-            DriverTrial.Pass();
-            ShowIcon(icon);
-            beginning.GetAwaiter().GetResult();
-            FollowSize();
-            PictureShelf.WorksAhead = true;
-            World.SceneChanged += _ =>
-            {
-                if (!isShown) return;
-                surface!.ForgetUnused();
-                Allocator.TidyUp();
-            };
+            Welcome(picture, icon, preparation);
             World.Load(firstScene);
             using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndCleanly);
             DataFolder.TakeCall();
@@ -105,6 +88,29 @@ public sealed unsafe class WindowHost(string title)
             SDL_DestroyWindow(window);
             SDL_Quit();
         }
+    }
+
+    /// <summary>Opens the window with its first picture, while the run of the game is prepared.</summary>
+    void Welcome(Task<WelcomePicture> picture, string icon, Task preparation)
+    {
+        var beginning = preparation.ContinueWith(done =>
+        {
+            done.GetAwaiter().GetResult();
+            World.BeginRun();
+        }, TaskScheduler.Default);
+        OpenWindow();
+        using (var shown = picture.GetAwaiter().GetResult()) surface!.Show(shown.Draw);
+        DriverTrial.Pass();
+        ShowIcon(icon);
+        beginning.GetAwaiter().GetResult();
+        FollowSize();
+        PictureShelf.WorksAhead = true;
+        World.SceneChanged += _ =>
+        {
+            if (!isShown) return;
+            surface!.ForgetUnused();
+            Allocator.TidyUp();
+        };
     }
 
     /// <summary>Shows the player why the game can't start. Without its font or its assets, the game can't show this itself.</summary>

@@ -13,7 +13,7 @@ public enum Key
 /// <summary>The keyboard, frame by frame.</summary>
 public static class Keys
 {
-    static readonly HashSet<Key> down = [], wentDown = [], wentUp = [];
+    static readonly HashSet<Key> down = [], wentDown = [];
     static StringBuilder TypedNow => field ??= new();
 
     /// <summary>The text that was typed in this frame.</summary>
@@ -22,8 +22,6 @@ public static class Keys
     public static bool IsDown(Key key) => down.Contains(key);
 
     public static bool WentDown(Key key) => wentDown.Contains(key);
-
-    public static bool WentUp(Key key) => wentUp.Contains(key);
 
     /// <summary>The tilt of the device, -1 to 1 on both axes. The arrow keys stand for it.</summary>
     public static Vector2 Tilt => new(Axis(Key.Left, Key.Right), Axis(Key.Down, Key.Up));
@@ -35,17 +33,13 @@ public static class Keys
         if (down.Add(key)) wentDown.Add(key);
     }
 
-    internal static void Release(Key key)
-    {
-        if (down.Remove(key)) wentUp.Add(key);
-    }
+    internal static void Release(Key key) => down.Remove(key);
 
     internal static void Type(string text) => TypedNow.Append(text);
 
     internal static void EndFrame()
     {
         wentDown.Clear();
-        wentUp.Clear();
         TypedNow.Clear();
     }
 }

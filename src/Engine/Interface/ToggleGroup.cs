@@ -6,8 +6,6 @@ public sealed class ToggleGroup : Component
     /// <summary>Whether all toggles may be off: a tap on the one that is on then switches it off.</summary>
     public bool AllowsNone { get; set; }
 
-    public Toggle? Chosen => Node.AllBelow<Toggle>().FirstOrDefault(toggle => toggle.On);
-
     internal void SwitchOthersOff(Toggle chosen)
     {
         foreach (var toggle in Node.AllBelow<Toggle>())

@@ -45,7 +45,7 @@ public sealed class SoundClip
 
     /// <summary>
     /// Finds a sound by its name, whose capitals don't matter; null if there is none. A recording <c>voices/LANGUAGE/NAME.wav</c> replaces
-    /// the sound that the game would make.
+    /// the sound that the game would make. It may have the name of the sound, or that of the file which the sound plays.
     /// </summary>
     public static SoundClip? Find(string name, string? language = null)
     {
@@ -67,11 +67,13 @@ public sealed class SoundClip
 
     static SoundClip? Create(string name, string? language)
     {
-        if (language != null && SoundSource.Find($"{language}/{name}") is { } spoken) return new(name, new(name), spoken);
+        if (Spoken(name) is { } recording) return new(name, new(name), recording);
         var how = SoundName.Resolve(name);
-        if (SoundSource.Find(how.Play) is not { } source) return null;
+        if ((Spoken(how.Play) ?? SoundSource.Find(how.Play)) is not { } source) return null;
         var clip = new SoundClip(name, how, source);
-        if (how.Or != null && SoundSource.Find(how.Or) is { } other) clip.turn = new(name, how, other) { turn = clip };
+        if (how.Or != null && (Spoken(how.Or) ?? SoundSource.Find(how.Or)) is { } other) clip.turn = new(name, how, other) { turn = clip };
         return clip;
+
+        SoundSource? Spoken(string file) => language == null ? null : SoundSource.Find($"{language}/{file}");
     }
 }

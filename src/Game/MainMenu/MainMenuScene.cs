@@ -1,4 +1,5 @@
 using Game.DevTools.Hidden;
+using Game.Reception.Hub;
 using FingerController = Common.Kit.Lessons.FingerController;
 
 namespace Game.MainMenu;
@@ -13,15 +14,16 @@ public sealed class MainMenuScene : Scene
 
     protected override void Build()
     {
-        MenuSeason.PutUp(TowerStreet.Build(Root), EventsDataProvider.GetCurrentEvent());
-        BuildTitle();
+        var street = TowerStreet.Build(Root);
+        MenuSeason.PutUp(street, EventsDataProvider.GetCurrentEvent());
+        BuildTitle(street.Lift);
         Root.AddSettings(new(120, -126));
         Root.Find("Canvas")!.AddFrame("Hidden", new(-60, -60), new(120), At.TopRight).Node.Add<HiddenInformation>();
         Root.Add<InfoPanelCaller>();
         NotificationHandler.Handle();
     }
 
-    void BuildTitle()
+    void BuildTitle(Lift lift)
     {
         var canvas = Root.AddCanvas();
         var emblem = canvas.Node.AddEmblem(TitlePlace, TitleShare, At.Bottom);
@@ -29,9 +31,15 @@ public sealed class MainMenuScene : Scene
         var sounds = Root.Add<SoundsPlayer>();
         play.Node.Add<Common.Services.AppMetrics.AppMetricsClickButtonEvent>();
         play.Clicked += sounds.PlayBtnPlaySound;
-        play.Clicked += () => SceneLoader.SwitchToScene(ShowsPresents() ? Scenes.DailyReward : Scenes.ReceptionFloor_1);
+        play.Clicked += () => Enter(TutorialForElevator.IsLearned ? SceneFloors.All[lift.Storey ?? 0] : Scenes.ReceptionFloor_1);
         Root.Add(new MenuOpening { Title = emblem, Play = play.Node, Sounds = sounds });
         if (MainGameController.Instance?.IsTutorialFinidhed() == false) ShowTheWayIn(play);
+    }
+
+    static void Enter(Scenes floor)
+    {
+        MainGameController.Instance?.nextScene = floor;
+        SceneLoader.SwitchToScene(ShowsPresents() ? Scenes.DailyReward : floor);
     }
 
     /// <summary>

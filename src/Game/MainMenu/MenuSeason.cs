@@ -22,6 +22,7 @@ static class MenuSeason
         var (house, pavement) = (street.House.Add("Season"), street.Street.Add("Season"));
         if (!Utils.Try(() => PutUp(house, pavement, feast.Pack), "Decoration of the menu"))
             (house.Active, pavement.Active) = (false, false);
+        else if (feast is Event.WinterHolidays) LetSnow(house, pavement);
     }
 
     static void PutUp(Node house, Node pavement, string art)
@@ -33,6 +34,13 @@ static class MenuSeason
             Add(pavement, art, "ground", x, Grass - 110, 1, -1, Vector2.Zero);
         foreach (var (piece, x, y, size) in things) LivingRoom.AnswerTouches(Add(pavement, art, piece, x, y, size, 2));
         foreach (var (piece, x, y) in inTree) Add(pavement, art, piece, x, y, 0.62f, 1).Add(new Swings { Degrees = 3 });
+    }
+
+    /// <summary>Lays snow onto the tree, the bushes and the leaves on the building.</summary>
+    static void LetSnow(Node house, Node pavement)
+    {
+        house.AddPiece("house/snow", 1380, 470, 6);
+        pavement.AddPiece("street/snow", 960, 810, 0);
     }
 
     static Node Add(Node parent, string art, string piece, float x, float y, float size, int order, Vector2? pivot = null)

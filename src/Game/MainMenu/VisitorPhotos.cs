@@ -74,8 +74,8 @@ sealed class VisitorPhotos : Component
         model.Front(true);
         if (guest.Guest.Swims)
         {
-            model.Doll.Wear("outfit", $"swimsuit_{guest.Guest.Look % 6}");
-            model.Doll.Wear("shoes", "");
+            model.Equip(SwimsuitOf(guest), ItemType.Dress);
+            model.Equip(SkinVariant.Nothing, ItemType.Shoes);
         }
         var before = pictures.GetValueOrDefault(guest, []);
         guest.Show(pictures[guest] = [.. guest.Guest.Moments.Select(Photograph)], 1 / sharpness);
@@ -89,6 +89,13 @@ sealed class VisitorPhotos : Component
             picture.Pivot = new Vector2(Width / 2, Height - Below) * sharpness;
             return picture;
         }
+    }
+
+    string SwimsuitOf(MenuVisitor guest)
+    {
+        MenuVisitor[] swimmers = [.. guests.Where(other => other.Guest.Swims)];
+        return Swimwear.ForAll(swimmers.Select(swimmer => ReadyDolls.Look(swimmer.Guest.Look)[LookEntry.Dress]))
+            .ElementAt(Array.IndexOf(swimmers, guest));
     }
 
     protected override void OnDestroy()

@@ -17,9 +17,8 @@ static class PaintCorner
         Vector2[] round = [at + new Vector2(-3.5f, 3.4f), at + new Vector2(-2.6f, 2.4f), at + new Vector2(-3.5f, 1.6f),
             comet.WorldPosition];
         comet.MoveAlong(round, 2, smooth: true).With(Ease.Linear).Loop(-1);
-        corner.Add("Frame").Add(new Line(new(-1.6f, -1.1f), new(1.6f, -1.1f), new(1.6f, 1.1f),
-            new(-1.6f, 1.1f))
-        { IsClosed = true, Width = 0.08f });
+        Vector2[] corners = [new(-1.6f, -1.1f), new(1.6f, -1.1f), new(1.6f, 1.1f), new(-1.6f, 1.1f)];
+        corner.Add("Frame").Add(new Line(corners) { IsClosed = true, Width = 0.08f });
     }
 
     sealed class PaintedByPointer : Component

@@ -35,9 +35,8 @@ public sealed class RubbingYard : Scene
 
     void AddLine()
     {
-        var path = Root.Add("Path", new(5, 2.4f)).Add(new Line(Enumerable.Range(0, Points)
-            .Select(i => new Vector2(i * 5f / Points - 2.5f, MathF.Sin(i * 4f / Points * MathF.PI))))
-        { Colors = [Color.Hex("#F4558E")] });
+        var wave = Enumerable.Range(0, Points).Select(i => new Vector2(i * 5f / Points - 2.5f, MathF.Sin(i * 4f / Points * MathF.PI)));
+        var path = Root.Add("Path", new(5, 2.4f)).Add(new Line(wave) { Colors = [Color.Hex("#F4558E")] });
         var marker = Root.Add("Marker");
         marker.Scale = new(0.6f);
         marker.Add(new Sprite("effects/star", 9) { Tint = Color.Hex("#8F7BF0") });

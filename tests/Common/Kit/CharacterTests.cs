@@ -99,6 +99,13 @@ public class CharacterTests
     }
 
     [Theory]
+    [InlineData("outfit/outfit_9", "outfit/swimsuit_1")] // trousers
+    [InlineData("outfit/outfit_29", "outfit/swimsuit_1")] // shorts
+    [InlineData("outfit/outfit_4", "outfit/swimsuit_0")] // a skirt
+    public void Who_wears_trousers_or_shorts_swims_in_a_shirt_with_shorts(string outfit, string first) =>
+        Assert.Equal(first, Swimwear.Fitting(outfit)[0]);
+
+    [Theory]
     [InlineData("")]
     [InlineData("outfit/swimsuit_4")]
     public void No_two_dolls_in_the_pool_wear_the_same(string own)

@@ -148,4 +148,15 @@ public class ChoiceTests
         foreach (var item in (string[])["Item0", "Item2"]) host.Drag(HeadlessHost.PlaceOf(host.Find(item)), new(300, 300)).Run(0.5f);
         AssertPut(59, [1, 2]);
     }
+
+    [Fact]
+    public void The_hand_points_at_nothing_that_is_cut_by_the_panels_edge()
+    {
+        panel = SelectableItemsPanel.AddTo(host.Scene.Root.AddCanvas().Node,
+            [.. Enumerable.Range(0, 24).Select(i => new ChoiceItem(i, "icons/lemon"))], "Many");
+        Open();
+        var window = panel.VisionMask.Node.PointToWorld(panel.VisionMask.Area.Min).Y;
+        Assert.Contains(panel.SelectButtons, button => button.Node.WorldPosition.Y - window is > 0 and < 60);
+        for (var i = 0; i < 60; i++) Assert.True(panel.PickForHint()!.Node.WorldPosition.Y > window + 60);
+    }
 }

@@ -149,6 +149,24 @@ public class DragTests
     }
 
     [Fact]
+    public void What_belongs_into_a_bowl_may_be_let_go_over_all_of_it_and_a_touch_of_the_bowl_calls_it()
+    {
+        var bowl = host.Scene.Root.Add("Bowl", goal - new Vector2(0, 3));
+        bowl.Scale = new(4);
+        bowl.Add(new Sprite("icons/teapot"));
+        zone.Node.SetParent(bowl);
+        var low = camera.ToScreen(bowl.Position - new Vector2(0, 0.5f));
+        Begin();
+        host.Drag(camera.ToScreen(home), low).Run(0.3f);
+        Assert.Equal(["picked", "dropped", "there"], told);
+        spoon.Disable();
+        spoon.Node.Position = home;
+        Begin();
+        host.Tap(low).Run(1);
+        Assert.Equal(["picked", "dropped", "there", "picked", "there"], told);
+    }
+
+    [Fact]
     public void A_place_that_appears_below_a_resting_item_waits_for_the_child()
     {
         zone.Node.Position = home;
@@ -158,12 +176,14 @@ public class DragTests
         Assert.Equal(["picked", "there"], told);
     }
 
-    [Fact]
-    public void A_tapped_thing_flies_to_its_place()
+    [Theory]
+    [InlineData(-3)]
+    [InlineData(3.5f)]
+    public void A_thing_flies_to_its_place_if_either_of_them_is_tapped(float x)
     {
         Begin();
-        host.Tap(HeadlessHost.PlaceOf(spoon.Node)).Run(1);
-        Assert.Equal(["picked", "dropped", "there"], told);
+        host.Tap(camera.ToScreen(new(x, 0))).Run(1);
+        Assert.Equal(["picked", "there"], told.Where(moment => moment != "dropped"));
         Assert.True(Vector2.Distance(goal, spoon.Node.WorldPosition) < 0.01f);
     }
 }

@@ -156,6 +156,7 @@ public sealed class PlayingTests : IDisposable
         File.WriteAllBytes(Path.Join(pack.CreateSubdirectory("voices/English").FullName, "Hello-1.WAV"), []);
         Assets.Mount(pack.FullName);
         Assert.Equal("voices/English/Hello-1.WAV", SoundClip.Find("hello-1", "English")!.Source.File);
+        Assert.Equal("voices/English/Hello-1.WAV", SoundClip.Find("ex_hello_0", "English")!.Source.File); // a doll's name for it
         Assert.Equal("voices/hello-1.json", SoundClip.Find("HELLO-1", "Russian")!.Source.File);
         Assets.Unmount(pack.FullName);
         pack.Delete(recursive: true);

@@ -1,4 +1,6 @@
 using Game.MainMenu;
+using Game.Reception.Hub;
+using Walks;
 
 namespace Tests.Game.MainMenu;
 
@@ -20,5 +22,25 @@ public class LiftTests
             return MathF.Abs(before - MenuArt.Place(0, MenuArt.LiftStops[floor]).Y) < 0.01f;
         }, 15);
         Assert.InRange(rest, 0, 10);
+    }
+
+    [Theory]
+    [InlineData(true, false, Scenes.ReceptionFloor_3)]
+    [InlineData(true, true, Scenes.ReceptionFloor_3)]
+    [InlineData(false, false, Scenes.ReceptionFloor_1)]
+    public void Play_leads_to_the_floor_of_the_lift_for_those_who_know_it(bool knowsLift, bool getsPresents, Scenes floor)
+    {
+        var host = new HeadlessHost().Start("MainMenu").Run(4);
+        if (!knowsLift) Preferences.DeleteKey(TutorialForElevator.TutorialKey);
+        MainGameController.Instance!.HasSeenPresents = !getsPresents;
+        host.Tap("Sign 3").Run(8).Tap("Play");
+        var child = new Child(host, 1);
+        if (getsPresents)
+        {
+            child.AwaitScene(Scenes.DailyReward);
+            child.Tap("FreeReward");
+            child.Tap("Home");
+        }
+        child.AwaitScene(floor);
     }
 }

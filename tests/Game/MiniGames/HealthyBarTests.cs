@@ -68,6 +68,20 @@ public class HealthyBarTests
         Assert.Equal(isTaken, MoveController.Check(piece, slot));
     }
 
+    /// <summary>It taps all the time, also while the plate is away.</summary>
+    [Fact]
+    public void Who_taps_only_the_blender_and_the_cup_makes_a_smoothie()
+    {
+        Make(DishType.Smoothie, 1);
+        host.Run(3);
+        var blender = Find<Blender>();
+        for (var taps = 0; taps < 200 && !blender.IsFinished; taps++) host.Tap(HeadlessHost.PlaceOf(blender.Slot.Node)).Run(0.25f);
+        host.Run(6.5f);
+        Assert.Equal(0, Find<Fresh>().Liquid.Level);
+        host.Tap(Camera.Main!.ToScreen(Find<Fresh>().Mouth - new Vector2(0, 2))).Run(5);
+        Assert.True(Find<Fresh>().Liquid.Level > 0.8f);
+    }
+
     [Fact]
     public void A_smoothie_is_blended_once_for_each_ingredient_and_poured_after_the_last()
     {
@@ -138,6 +152,35 @@ public class HealthyBarTests
         host.Run(1.5f);
         Assert.DoesNotContain(leaves, leaf => leaf.CanDrag);
         Assert.Equal(3, Find<Product>().ItemsInDishes[0].Slots.Count(place => place.Picture!.Tint == Color.White));
+    }
+
+    /// <summary>The first place for a leaf is at the left of the bowl.</summary>
+    [Theory]
+    [InlineData(7.5f, -2, true)]
+    [InlineData(3.5f, -3.8f, true)]
+    [InlineData(3, 4, false)]
+    public void A_piece_finds_its_place_from_anywhere_in_the_bowl(float x, float y, bool isTaken)
+    {
+        Make(DishType.Salads, 0);
+        host.Run(5);
+        var leaf = host.Scene.Root.AllBelow<Bar.Item>().First(piece => piece.Type == ItemType.Lettuce);
+        host.Drag(HeadlessHost.PlaceOf(leaf.Node), Camera.Main!.ToScreen(new(x, y))).Run(1);
+        Assert.Equal(isTaken, Find<Product>().ItemsInDishes[0].Slots[0].Picture!.Tint == Color.White);
+        Assert.Equal(!isTaken, leaf.CanDrag);
+    }
+
+    [Theory]
+    [InlineData(DishType.Salads)]
+    [InlineData(DishType.Fresh)]
+    public void Pieces_come_when_the_dish_is_touched(DishType kind)
+    {
+        Make(kind, 0);
+        host.Run(5);
+        var dish = kind == DishType.Salads ? new Vector2(3.5f, -3.5f) : new(4.7f, -1);
+        for (var i = 0; i < 2; i++) host.Tap(Camera.Main!.ToScreen(dish)).Run(0.3f);
+        host.Run(1);
+        Assert.Equal(2, host.Scene.Root.AllBelow<KitchenItem>().First(plate => plate.Items.Any(piece => !piece.CanDrag))
+            .Items.Count(piece => !piece.CanDrag));
     }
 
     [Fact]

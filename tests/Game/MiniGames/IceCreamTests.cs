@@ -103,8 +103,10 @@ public class IceCreamTests
     }
 
     /// <summary>The freezer must be ready before the bowl can be taken. Otherwise a quick child could never put the bowl in.</summary>
-    [Fact]
-    public void The_bowl_freezes_at_the_first_possible_moment_and_only_in_the_freezer()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_bowl_freezes_at_the_first_possible_moment_and_only_in_the_freezer(bool isFreezerTapped)
     {
         host.Run(2).Tap("classic").RunUntil(() => Missions != null, 10);
         Missions!.StartIndex = 5;
@@ -115,7 +117,8 @@ public class IceCreamTests
         var home = bowl.WorldPosition;
         host.Drag(HeadlessHost.PlaceOf(bowl), HeadlessHost.PlaceOf(bowl) - new Vector2(200, 0), 0.1f).Run(0.7f);
         Assert.Equal(home.X, bowl.WorldPosition.X, 0.01f);
-        host.Drag("Bowl", "Fridge", 0.1f).Run(2);
+        if (isFreezerTapped) host.Tap("Fridge").Run(2);
+        else host.Drag("Bowl", "Fridge", 0.1f).Run(2);
         Assert.False(fridge.IsOpen);
         Await("ChoseConeMission");
         Assert.True(host.Find("mass").IsLive && !fridge.Node.Active);

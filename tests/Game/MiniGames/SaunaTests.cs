@@ -62,6 +62,19 @@ public class SaunaTests
     }
 
     [Fact]
+    public void What_is_let_go_at_the_stove_or_the_bucket_below_their_tops_counts_once()
+    {
+        var host = new HeadlessHost().Start("Sauna").Run(1);
+        void Carry(string tool, string place) => host.Drag(HeadlessHost.PlaceOf(host.Find(tool)),
+            Camera.Main!.ToScreen(host.Find(place).WorldPosition - new Vector2(0, place == Bucket ? 1.5f : 2.6f)), 0.9f).Run(4);
+        Carry("ladle", Bucket);
+        Carry("ladle", Stove);
+        Assert.Equal(0.3f, Warmth(host), 0.01f);
+        Carry("stone", Stove);
+        Assert.Equal(0.4f, Warmth(host), 0.01f);
+    }
+
+    [Fact]
     public void Nothing_blows_on_behind_the_win_panel()
     {
         var host = new HeadlessHost().Start("Sauna").Run(1).Tap("FanSwitch").Run(1);

@@ -77,4 +77,15 @@ public class SwimmingCompetitionTests
         host.RunUntil(() => host.Scene.Root.Find("OK") != null, 20);
         Assert.Equal((before + 10, true), (diamonds.Count, player.Node.X >= SwimmingCompetitionScene.Finish));
     }
+
+    [Fact]
+    public void Beaten_opponents_swim_to_the_end()
+    {
+        Begin();
+        player.Node.X = SwimmingCompetitionScene.Finish;
+        host.Run(0.5f);
+        Assert.False(player.IsSwimming);
+        host.RunUntil(() => race.Swimmers.Enemies.All(one => !one.IsSwimming), 30);
+        Assert.All(race.Swimmers.Enemies, enemy => Assert.True(enemy.Node.X >= SwimmingCompetitionScene.Finish));
+    }
 }

@@ -48,6 +48,22 @@ public class WaterAerobicsTests
         Assert.Equal(1, taps);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Bubbles_from_one_place_leave_each_other_uncovered(bool isFirstTapped)
+    {
+        for (var i = 0; i < 3; i++)
+        {
+            gestures.Produce(new(9, -2.2f)); // no others come so far to the side
+            host.Run(1.6f);
+            if (i == 1 && isFirstTapped) host.Tap(HeadlessHost.PlaceOf(gestures.Gestures.First().Node)).Run(0.7f);
+        }
+        var places = gestures.Gestures.Select(one => one.Node.WorldPosition).Where(place => place.X > 8).ToArray();
+        Assert.Equal(isFirstTapped ? 2 : 3, places.Length);
+        Assert.All(places, place => Assert.All(places, other => Assert.False(Vector2.Distance(place, other) is > 0 and < 1.8f)));
+    }
+
     [Fact]
     public void The_ring_of_a_bubble_changes_its_color_and_sparks_run_back_along_it()
     {

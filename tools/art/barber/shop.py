@@ -162,6 +162,14 @@ def reflection(p, x, y, w, h):
         for i in range(5):
             soft(p, lambda g: rounded(168 + i * 58 - g, v - 62 - (i * 3 + row) % 3 * 14 - g, 36 + 2 * g,
                                       60 + (i * 3 + row) % 3 * 14 + 2 * g, 14), mix(BOTTLES[(i + row * 2) % 6], '#D3EFE4', .45), .62, 14)
+    soft(p, lambda g: rounded(x, 190 - g, w, 300, 1), '#7DB8B4', .4, 30)
+    for a in (-292, 196):                                                       # chairs for the next guests
+        soft(p, lambda g: oval(a, 306, 84 + g, 13 + g), '#4B8F8E', .5, 14)
+        soft(p, lambda g: rounded(a - 9 - g, 210, 18 + 2 * g, 92, 6), '#8C9FA8', .7, 8)
+        soft(p, lambda g: rounded(a - 76 - g, 26 - g, 152 + 2 * g, 190 + 2 * g, 52), '#D78C88', .74, 14)
+        soft(p, lambda g: rounded(a - 50 - g, 52 - g, 100 + 2 * g, 116 + 2 * g, 34), '#F0B7AA', .7, 14)
+        soft(p, lambda g: rounded(a - 92 - g, 184 - g, 184 + 2 * g, 46 + 2 * g, 22), '#CC7B7C', .8, 12)
+        for side in (-1, 1): soft(p, lambda g: rounded(a + side * 92 - 15 - g, 138 - g, 30 + 2 * g, 62 + 2 * g, 15), '#B27D74', .7, 10)
     for k in range(7):                                                          # a palm in its pot
         t = math.radians(-78 + k * 26); u, v = math.sin(t) * 130, -math.cos(t) * 170
         soft(p, lambda g: curve([(404, 232), (404 + u * .5 - v * .1 - g * .3, 232 + v * .6 + u * .1), (404 + u, 232 + v + abs(u) * .5),
@@ -170,7 +178,6 @@ def reflection(p, x, y, w, h):
     for a, v, r in ((-60, -330, 44), (52, -96, 40), (130, -372, 34), (300, -330, 46)):         # hanging lamps
         soft(p, lambda g: rounded(a - 2 - g, -520, 4 + 2 * g, v + 490, 2), '#B58A74', .4, 6)
         p.glow(a, v, r * 3, colour='#FFE9A8', opacity=.8); soft(p, lambda g: oval(a, v, r * .8 + g), '#FFF9E0', .95, 16)
-    soft(p, lambda g: rounded(x, 190 - g, w, 300, 1), '#7DB8B4', .4, 30)
     for k, o in ((-350, .2), (-230, .12), (250, .2)):
         p.fill(polygon([(k, 420), (k + (120 if o > .15 else 36), 420), (k + 520 + (120 if o > .15 else 36), -640), (k + 520, -640)], 1),
                '#FFFFFF', o)

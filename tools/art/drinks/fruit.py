@@ -9,7 +9,7 @@ def strawberry(p):
     p.solid(polygon([(-34, -42), (-12, -38), (0, -56), (12, -38), (34, -42), (20, -26), (0, -18), (-20, -26)], 4), '#4DB86A', 4)
     p.gloss(-34, -22, 22, 24, .8)
 def kiwi(p):
-    p.solid(oval(0, 0, 46), '#9A7248', 5); p.fill(oval(0, 0, 41), '#9AD64A')
+    p.solid(oval(0, 0, 46), '#6FAE34', 5); p.fill(oval(0, 0, 41), '#9AD64A')
     p.fill(oval(0, 0, 33), [(0, '#B5E866'), (1, '#7CC03A')]); p.fill(oval(0, 0, 13), '#F3FAD0')
     p.fill(' '.join(oval(math.sin(i * .524) * 22, -math.cos(i * .524) * 22, 2.6, 3.6) for i in range(12)), '#3A2A2A')
     p.gloss(-32, -34, 28, 18, .8)

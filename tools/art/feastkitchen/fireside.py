@@ -21,10 +21,7 @@ def view():
 
 def logs(p):
     """A wall of round beams, warm near the fire and dark towards the far corner; the window is left open."""
-    x, y, w, h = GLASS
-    hole = path('M', START, 0, 'L', END, 0, 'L', END, 700, 'L', START, 700, 'Z', 'M', x, y, 'L', x, y + h, 'L', x + w, y + h, 'L', x + w, y,
-                'Z')
-    with p.inside(hole):
+    with p.inside(around(*GLASS)):
         for i in range(10):
             a = i * 72 - 20
             p.fill(rounded(START, a, END - START, 74, .1), [(0, mix(LOG, '#3A1436', .72)), (.3, mix(LOG, '#FFB080', .08)), (.62, LOG),

@@ -20,10 +20,7 @@ def view():
 
 def tiles(p):
     """Glazed tiles; every second one has a star."""
-    x, y, w, h = PANE
-    hole = path('M', START, 0, 'L', END, 0, 'L', END, 700, 'L', START, 700, 'Z', 'M', x, y, 'L', x, y + h, 'L', x + w, y + h, 'L', x + w, y,
-                'Z')
-    with p.inside(hole):
+    with p.inside(around(*PANE)):
         p.fill(rounded(START, 0, END - START, 700, .1), [(0, '#1A5552'), (1, '#236B66')]); size = 74
         spots = [(START + i * size, j * size - 30, i + j) for i in range(34) for j in range(10)]
         for k, tone in enumerate((TILE, mix(TILE, '#3FA596', .14), mix(TILE, PINE, .2))):

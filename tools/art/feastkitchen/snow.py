@@ -3,6 +3,11 @@ from common import *
 
 NIGHT, LAMP = '#101B5E', '#FFC46B'
 
+def around(x, y, w, h):
+    """The wall without its window."""
+    return path('M', START, 0, 'L', END, 0, 'L', END, 700, 'L', START, 700, 'Z', 'M', x, y, 'L', x, y + h, 'L', x + w, y + h, 'L', x + w, y,
+                'Z')
+
 def tier(x, tip, foot, half, n=5, droop=.14):
     """One storey of a fir, whose lower edge hangs in lobes."""
     high = foot - tip

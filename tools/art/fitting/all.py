@@ -95,12 +95,7 @@ def back():
     p.contact(-W / 2, -H / 2 + 92, W, 90, .4)
     # floor: polished, it mirrors the lit alcoves
     p.fill(sheet(-W / 2, FLOOR, W, H / 2 - FLOOR), [(0, '#6E2A66'), (.4, '#A84F70'), (1, '#D98274')])
-    y, high = FLOOR, 46
-    for row in range(5):
-        p.line(path('M', -W / 2, y, 'L', W / 2, y), deep, 3, .4)
-        for i in range(-6, 7):
-            x = (i + row % 2 * .5) * 340 * (1 + row * .16); p.line(path('M', x, y, 'L', x * 1.05, y + high), deep, 3, .35)
-        y, high = y + high, high * 1.35
+    p.floor_tiles(FLOOR, W, 46, rows=5, growth=1.35, colour=deep, opacity=.35)
     for x, w, c in ((-920, 240, '#FFC27A'), (920, 240, '#FFC27A'), (-510, 180, '#D9C8FF'), (510, 180, '#D9C8FF'), (0, 560, '#FFB0CC')):
         p.glow(x, FLOOR + 70, w, 130, c, .5)
     p.contact(-W / 2, FLOOR, W, 40, .4)

@@ -7,7 +7,8 @@ def platter():
     p = Picture(800, 290, (400, 200)); p.floor_shadow(10, 46, 370, 42, .5)
     p.fill(oval(0, 14, 366, 72), darker('#36BFB4', .3)); p.solid(oval(0, 0, 380, 78), '#4FD1C0', 12, light=.5)
     p.line(oval(0, -2, 350, 67), '#D9FFF4', 5, .8)
-    p.fill(oval(0, 0, 318, 56), [(0, '#DDF6EE'), (.3, '#FFFFFF'), (1, '#F4FFFA')]); p.line(oval(0, 0, 318, 56), '#9ADFD0', 4, .7)
+    p.fill(oval(0, 0, 318, 56), [(0, '#6CC9B9'), (.3, '#98E0D0'), (1, '#B4ECDD')])         # cheese and ice are white
+    p.line(oval(0, 0, 318, 56), '#3FB5A5', 4, .6)
     p.save('platter.svg', foot=(0, 0))
 
 def bowl(n, colour, draw):

@@ -21,7 +21,7 @@ def slice_of(p, x=0, y=0, r=34, rind='#FF9A2E', flesh='#FFB95C', turn=0):
 
 def kiwi(p, x=0, y=0, r=34, turn=0):
     with p.moved(x, y, turn):
-        p.solid(oval(0, 0, r), '#9B7446', r * .13)
+        p.solid(oval(0, 0, r), '#79B737', r * .13)
         p.fill(oval(0, 0, r * .87), p.gradient([(0, '#E6F6B0'), (.4, '#A5DB5A'), (1, '#86C63E')], .5, .5, .5, round=True))
         p.fill(oval(0, 0, r * .3), '#F2FAD2')
         for i in range(11): a = i * .571; p.fill(oval(math.sin(a) * r * .5, -math.cos(a) * r * .5, r * .065, r * .11), '#33402A')

@@ -36,12 +36,7 @@ def back():
         p.solid(rounded(x - 118, 50, 236, 26, 10), GOLD, 5)
         [p.solid(oval(x - 70 + k * 46, 40 - k % 2 * 14, 36), c, 6) for k, c in enumerate(('#FF8FB8', '#FFD25E', '#6FD8E0', '#FF7A6A'))]
     p.fill(sheet(-W / 2, FLOOR, W, H / 2 - FLOOR), [(0, '#5E2468'), (.4, '#98486E'), (1, '#C9766E')])
-    y, high = FLOOR, 44
-    for row in range(6):
-        p.line(path('M', -W / 2, y, 'L', W / 2, y), deep, 3, .4)
-        for i in range(-6, 7):
-            x = (i + row % 2 * .5) * 340 * (1 + row * .16); p.line(path('M', x, y, 'L', x * 1.05, y + high), deep, 3, .32)
-        y, high = y + high, high * 1.3
+    p.floor_tiles(FLOOR, W, 44, rows=6, growth=1.3, colour=deep, opacity=.32)
     for x in (-640, 640): p.glow(x, FLOOR + 130, 420, 150, '#FFD09A', .55)
     p.contact(-W / 2, FLOOR, W, 36, .4)
     p.save('back.svg', centre=(0, 0))

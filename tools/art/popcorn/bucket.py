@@ -223,7 +223,7 @@ def berries():
             for x, y in ((-22, 18), (24, 22)): p.solid(oval(x, y, 26), '#D81F43', 8); p.gloss(x - 17, y - 16, 18, 13, .9)
             p.solid(path('M', 16, -46, 'C', 30, -62, 48, -52, 50, -38, 'C', 36, -34, 24, -38, 16, -46, 'Z'), '#6CC35E', 3)
         else:                                                                   # a slice of kiwi
-            p.solid(oval(0, 0, 45), '#A37A4C', 4)
+            p.solid(oval(0, 0, 45), '#6FAE34', 4)
             p.fill(oval(0, 0, 40), p.gradient([(0, '#FBFFE0'), (.3, '#D8F08C'), (1, '#7CC33F')], .5, .5, .5, round=True))
             for k in range(12):
                 with p.moved(0, 0, k * 30): p.fill(oval(0, -20, 2.6, 5), '#3B2A3A')

@@ -12,10 +12,11 @@ public sealed class LiftedDoll : Component
     float facing = 1;
     bool isStandingIn;
 
+    /// <summary>The flight home into the card.</summary>
+    Tween? way;
+
     /// <summary>Whether the doll comes from the row and hangs at the finger.</summary>
     public bool IsFromRow => Doll != null && !isStandingIn && way == null && Pointer.IsDown;
-
-    Tween? way;
 
     public DollsSkinController? Doll { get; private set; }
 

@@ -17,7 +17,7 @@ public sealed class MainGameController : Component
 
     public static MainGameController? Instance { get; private set; }
 
-    /// <summary>The scene to which the transition scene leads.</summary>
+    /// <summary>The scene to which the transition scene leads, and the daily presents if they open on the way from the main menu.</summary>
     public Scenes nextScene { get; set; }
 
     public CabinetType currentLocation { get; set; } = CabinetType.NONE;

@@ -26,6 +26,16 @@ public sealed class StageArt(string folder)
         return parent.Add(picture, at).Add(new Sprite(name, order) { Pivot = pivot });
     }
 
+    /// <summary>Repeats a picture side by side, starting with its upper left corner at the given place.</summary>
+    public static Sprite Repeat(Node parent, string picture, Vector2 at, float length, int order, float scale = 1)
+    {
+        var node = parent.Add(picture, at);
+        node.Scale = new(scale);
+        var sprite = node.Add(new Sprite(picture, order) { Mode = SpriteMode.Tiled, Pivot = Vector2.Zero });
+        sprite.Size = new(length / scale, sprite.Picture!.Size.Y / 100);
+        return sprite;
+    }
+
     /// <summary>Returns the way from a picture's anchor to one of its other points, in units.</summary>
     public Vector2 Point(string picture, string name) => Points(picture, name)[0];
 

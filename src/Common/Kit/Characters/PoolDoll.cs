@@ -37,15 +37,7 @@ public static class PoolDoll
     static string SwimsuitOf(int guest)
     {
         var own = MainGameController.Instance?.GetCurrentSwimsuitSkin() is { Length: > 0 } chosen ? chosen : Swimwear.All[0];
-        List<string> free = [];
-        for (var other = 1; ; other++)
-        {
-            if (free.Count == 0) free = [.. Swimwear.All.Where(swimsuit => swimsuit != own)];
-            var fitting = Swimwear.Fitting(LookOf(other)[LookEntry.Dress]);
-            var swimsuit = free.Find(fitting.Contains) ?? free[0];
-            if (other == guest) return swimsuit;
-            free.Remove(swimsuit);
-        }
+        return Swimwear.ForAll(Enumerable.Range(1, guest).Select(other => LookOf(other)[LookEntry.Dress]), taken: own).Last();
     }
 
     static int PlayerId => MainGameController.Instance?.currentDollSkin ?? 0;

@@ -8,7 +8,7 @@ public sealed class DragNDrop2D : Component
 {
     const float FollowSeconds = 0.05f;
     const float Stillness = 1e-10f;
-    const float TapSeconds = 0.8f, FlightSeconds = 0.5f;
+    const float TapSeconds = 0.8f;
 
     /// <summary>Seconds for which a thrown thing would fly on.</summary>
     const float ThrowSeconds = 0.2f;
@@ -17,6 +17,9 @@ public sealed class DragNDrop2D : Component
     /// A drag shorter than this is a flick, in which the item hardly follows the finger. So it is thrown as quickly as the finger moved.
     /// </summary>
     const float FlickSeconds = 0.3f, ShortestFlick = 0.05f;
+
+    /// <summary>The longest time of a flight in seconds, and the speed of shorter ones in units a second.</summary>
+    const float FlightSeconds = 0.5f, FlightSpeed = 12;
 
     /// <summary>The longest way of a finger that has only tapped, in pixels of a screen that is 1080 pixels high.</summary>
     const float Slack = 30;
@@ -47,6 +50,16 @@ public sealed class DragNDrop2D : Component
 
     /// <summary>The point to which the pointer leads the item, which follows with a short delay.</summary>
     public Vector2 Goal { get; private set; }
+
+    /// <summary>The area that the item covers at its <see cref="Goal"/>.</summary>
+    public Box GoalArea
+    {
+        get
+        {
+            var (own, ahead) = (Collider.Bounds, Goal - Node.WorldPosition);
+            return new(own.Min + ahead, own.Max + ahead);
+        }
+    }
 
     /// <summary>The place where the item would land if the child let go now: a quick hand throws it.</summary>
     public Vector2 Landing
@@ -135,11 +148,13 @@ public sealed class DragNDrop2D : Component
         if (IsDragged) BeginDrag();
     }
 
-    /// <summary>Lets the item fly to a place by itself, for a child that has only tapped it. It can't be taken on the way.</summary>
+    /// <summary>Lets the item fly to its place by itself. It can't be taken on the way.</summary>
     public Tween FlyTo(Vector2 place)
     {
+        LetGo();
         EnableDrag(false);
-        return Node.MoveTo(place, FlightSeconds).With(Ease.InOutSine);
+        var seconds = Math.Min(FlightSeconds, Vector2.Distance(Node.WorldPosition, place) / FlightSpeed);
+        return Node.MoveTo(place, seconds).With(Ease.InOutSine);
     }
 
     public void SaveCurrentPositionAsReturn() => (backParent, backPosition) = (Node.Parent, Node.Position);

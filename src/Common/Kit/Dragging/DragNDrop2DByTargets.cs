@@ -18,17 +18,25 @@ public sealed class DragNDrop2DByTargets : Component
     /// <summary>The accepted place to which the hand has led the item, even if the item was let go before it got there.</summary>
     public DragNDrop2DTarget? ReachedTarget => CurrentDrop2DTarget ?? TargetsAtGoal.FirstOrDefault();
 
+    /// <summary>
+    /// The accepted place for an item that is let go now. Small hands undershoot, so what belongs into the mouth of a vessel may be let go
+    /// anywhere over that vessel.
+    /// </summary>
+    public DragNDrop2DTarget? DropTarget => ReachedTarget ?? TargetAt(Node.Require<DragNDrop2D>().GoalArea.Center);
+
     /// <summary>Of the accepted places to which the hand has led the item, the one whose middle is nearest.</summary>
     public DragNDrop2DTarget? NearestTarget =>
         TargetsAtGoal.MinBy(target => Vector2.Distance(target.Node.WorldPosition, Node.Require<DragNDrop2D>().Goal));
+
+    /// <summary>The accepted place that has this point in the world, see <see cref="DragNDrop2DTarget.Has"/>; the nearest of several.</summary>
+    public DragNDrop2DTarget? TargetAt(Vector2 point) => targets.Where(target => target is { IsLive: true } && target.Has(point))
+        .MinBy(target => Vector2.Distance(target.Node.WorldPosition, point));
 
     IEnumerable<DragNDrop2DTarget> TargetsAtGoal
     {
         get
         {
-            var ahead = Node.Require<DragNDrop2D>().Goal - Node.WorldPosition;
-            var own = Node.Require<Collider>().Bounds;
-            own = new(own.Min + ahead, own.Max + ahead);
+            var own = Node.Require<DragNDrop2D>().GoalArea;
             return targets.Where(target => target is { IsLive: true } && target.Node.Get<Collider>()?.Bounds.Overlaps(own) == true);
         }
     }

@@ -14,6 +14,9 @@ public sealed class DragNDrop2DInputSystem(Camera raycastCamera) : Component
     public DragNDrop2D? ItemUnderPointer => inputService!.IsPointerOverUIGameObject() ? null
         : Array.Find(raycastService!.RaycastAll<DragNDrop2D>(Reach), item => item is { IsLive: true, IsInteractable: true });
 
+    /// <summary>The place in the world under the pointer.</summary>
+    Vector2 Finger => raycastCamera.ToWorld(Pointer.Position);
+
     /// <summary>Adds the system to a scene, together with an input service.</summary>
     public static DragNDrop2DInputSystem AddTo(Node node, Camera camera)
     {
@@ -37,19 +40,9 @@ public sealed class DragNDrop2DInputSystem(Camera raycastCamera) : Component
         item.StartDrag(raycastCamera);
     }
 
-    /// <summary>
-    /// Brings a tool into the hand of a child that touches the place where it is needed, instead of the tool. Call it in each frame.
-    /// </summary>
-    /// <param name="offset">The tool's distance from the finger; null: as it usually is.</param>
-    public void BringToFinger(DragNDrop2D tool, Func<Vector2, bool> isPlace, Vector2? offset = null)
-    {
-        if (!Pointer.WentDown || Pointer.IsOnInterface || tool is not { IsLive: true, IsInteractable: true, IsDragged: false }) return;
-        if (!isPlace(raycastCamera.ToWorld(Pointer.Position)) || ItemUnderPointer != null) return;
-        var keepsGrip = tool.KeepsGrip;
-        if (offset is { } distance) (tool.KeepsGrip, tool.DragOffset) = (false, distance);
-        ForciblyDrag(tool);
-        tool.KeepsGrip = keepsGrip;
-    }
+    /// <summary>Whether the child touches a place in this frame, and not an item that it could take there.</summary>
+    public bool IsTouched(Func<Vector2, bool> isPlace) =>
+        Pointer.WentDown && !Pointer.IsOnInterface && isPlace(Finger) && ItemUnderPointer == null;
 
     protected override void OnDestroy()
     {
@@ -65,5 +58,13 @@ public sealed class DragNDrop2DInputSystem(Camera raycastCamera) : Component
     void PickUp()
     {
         if (ItemUnderPointer is { } item) ForciblyDrag(item);
+        else if (!inputService!.IsPointerOverUIGameObject()) CallItem();
+    }
+
+    /// <summary>Lets an item fly to its place if the child touches that instead of the item.</summary>
+    void CallItem()
+    {
+        foreach (var item in Node.Scene!.Root.AllBelow<DragToZone>(inactiveToo: false))
+            if (item.ComeTo(Finger)) return;
     }
 }

@@ -1,7 +1,15 @@
 namespace Common.Kit.Dragging;
 
 /// <summary>A place to which things can be brought.</summary>
-public class DragNDrop2DTarget : Component;
+public class DragNDrop2DTarget : Component
+{
+    /// <summary>
+    /// Whether a point in the world lies in the place, or on the thing that the place is part of, such as the bowl with the ring over its
+    /// mouth.
+    /// </summary>
+    public bool Has(Vector2 point) => Node.Get<Collider>()?.Contains(point) == true || (Node.Parent is { Parent: not null } vessel
+        && vessel.AllBelow<Sprite>(inactiveToo: false).Any(part => part.Enabled && part.WorldBounds.Contains(point)));
+}
 
 /// <summary>A target with a trigger collider, which notices the items that touch it.</summary>
 public sealed class DragNDrop2DTargetCollider : DragNDrop2DTarget, ITriggerEnter, ITriggerExit

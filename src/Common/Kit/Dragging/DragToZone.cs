@@ -1,8 +1,9 @@
 namespace Common.Kit.Dragging;
 
 /// <summary>
-/// An item that the child carries to a place, or taps to let it fly there. A miss brings it back to where it stood when it was enabled. It
-/// can't be moved before <see cref="Enable"/>, nor after <see cref="Disable"/>, which also takes it out of the hand.
+/// An item that the child carries to a place. It also flies there by itself if the child taps either of them. A miss brings it back to where
+/// it stood when it was enabled. It can't be moved before <see cref="Enable"/>, nor after <see cref="Disable"/>, which also takes it out of
+/// the hand.
 /// </summary>
 public sealed class DragToZone : Component
 {
@@ -102,11 +103,25 @@ public sealed class DragToZone : Component
     {
         OnDropped?.Invoke();
         if (!isEnabled) return;
-        var reached = WaitsForDrop ? Targets.NearestTarget : Targets.CurrentDrop2DTarget == null ? Targets.ReachedTarget : null;
-        if (reached != null) OnSuccessDrag?.Invoke(reached);
-        else if (DragNDrop.WasTapped && OnSuccessDrag != null && Targets.Targets.Any(target => target.IsLive))
-            FlyTo(Targets.Targets.First(target => target.IsLive));
+        var reached = WaitsForDrop ? Targets.NearestTarget : Targets.CurrentDrop2DTarget == null ? Targets.DropTarget : null;
+        if (OnSuccessDrag == null) DragNDrop.ReturnToBackPosition(); // a tool that works only while it is held
+        else if (reached != null) OnSuccessDrag(reached);
+        else if (DragNDrop.WasTapped && Targets.Targets.FirstOrDefault(target => target.IsLive) is { } place) FlyTo(place);
         else DragNDrop.ReturnToBackPosition();
+    }
+
+    /// <summary>
+    /// Lets the item fly to its place if the child has touched that, as if it had tapped the item. Tools that work only while they are held
+    /// stay.
+    /// </summary>
+    /// <returns>Whether the item has noticed the touch.</returns>
+    public bool ComeTo(Vector2 finger)
+    {
+        if (!isEnabled || OnSuccessDrag == null || DragNDrop is not { IsInteractable: true, IsDragged: false }) return false;
+        if (Targets.TargetAt(finger) is not { } place) return false;
+        DragNDrop.BeginDrag();
+        if (isEnabled) FlyTo(place);
+        return true;
     }
 
     void FlyTo(DragNDrop2DTarget place)

@@ -102,14 +102,8 @@ public sealed class FingerTutorial(params HandGesture[] gestures)
         }
         OnUpdate?.Invoke();
         if (finger == null || isHidden || isPaused) return;
-        if (GivesWay && (quiet = Pointer.IsDown ? 0 : quiet + Time.RealDelta) < Return)
-        {
-            finger.Hide();
-            Begin(active);
-            return;
-        }
         var gesture = gestures[active];
-        if (GivesWay && !CanBeCopied(gesture))
+        if (GivesWay && (IsChildBusy() || !CanBeCopied(gesture)))
         {
             finger.Hide();
             Begin(active);
@@ -128,15 +122,20 @@ public sealed class FingerTutorial(params HandGesture[] gestures)
         if (finger == null) return;
         if (gesture.Loops >= 0 && shown >= gesture.Seconds * Math.Max(1, gesture.Loops)) NextStep();
         else if (gesture.IsLost) finger?.Hide();
-        else if (finger != null)
-        {
-            var moment = shown % gesture.Seconds;
-            var pose = gesture.PoseAt(gesture.LoopMode == LoopMode.BackAndForth && cycles % 2 == 1 ? gesture.Seconds - moment : moment);
-            finger.Show(gesture.PlaceAt(pose.Way), pose);
-            if (gesture.WaypointAt(pose.Way) is var reached && reached == waypoint) return;
-            waypoint = reached;
-            gesture.OnWaypoint?.Invoke(reached);
-        }
+        else if (finger != null) Show(finger, gesture, shown % gesture.Seconds);
+    }
+
+    /// <summary>True while the child touches the screen, and for a moment after.</summary>
+    bool IsChildBusy() => (quiet = Pointer.IsDown ? 0 : quiet + Time.RealDelta) < Return;
+
+    /// <param name="moment">The seconds since the gesture's present showing has begun.</param>
+    void Show(Finger hand, HandGesture gesture, float moment)
+    {
+        var pose = gesture.PoseAt(gesture.LoopMode == LoopMode.BackAndForth && cycles % 2 == 1 ? gesture.Seconds - moment : moment);
+        hand.Show(gesture.PlaceAt(pose.Way), pose);
+        if (gesture.WaypointAt(pose.Way) is var reached && reached == waypoint) return;
+        waypoint = reached;
+        gesture.OnWaypoint?.Invoke(reached);
     }
 
     /// <summary>

@@ -2,7 +2,9 @@ using Jug = Common.Kit.Kitchen.KitchenBlender;
 
 namespace Common.Kit.FreshBar;
 
-/// <summary>Takes pieces until it is full, and blends them. After a drink's last blend, the jug waits for a tap and then pours.</summary>
+/// <summary>
+/// Takes pieces until it is full, and blends them. After a drink's last blend, a tap on the jug or on the cup lets the jug pour.
+/// </summary>
 sealed class Blender : Component
 {
     public const float MixSeconds = 5;
@@ -22,6 +24,9 @@ sealed class Blender : Component
     Sprite preview = null!;
     Color juicecolor;
     Vector2 jugPlace;
+
+    /// <summary>The touch area of the cup, which may be tapped instead of the jug.</summary>
+    Node? glass;
     bool canPour;
     int bottles;
 
@@ -153,6 +158,9 @@ sealed class Blender : Component
     void WaitForTap()
     {
         canPour = true;
+        glass = Cup.Node.Add("Glass", new(0, 2.4f));
+        glass.Add(new BoxCollider(2.6f, 5) { IsTrigger = true });
+        glass.Add<PointerEventsObserver>().OnPointerEvent += Touch;
         var middle = jug.Jug.PointToWorld(new(0, 1.8f));
         Lesson.Start(HandGesture.Tap(middle), hints => hints.StartTapHint(middle));
         jug.Jug.PunchScale(0.06f, 0.6f, 4);
@@ -162,6 +170,7 @@ sealed class Blender : Component
     {
         if (kind != PointerEventKind.Up || !canPour) return;
         canPour = false;
+        glass?.Destroy();
         AudioController.PlaySound("pick-up");
         Lesson.Finish();
         Run(Pour);

@@ -34,6 +34,9 @@ sealed class Slot : Component
     /// <summary>The greatest distance at which a piece may be let go, in units.</summary>
     public float Offset { get; init; } = 1.4f;
 
+    /// <summary>The dish to which the place belongs. A piece may be let go wherever it touches this.</summary>
+    public Renderer? Dish { get; init; }
+
     /// <summary>True while the piece may not be shown: before its turn, and when it shows already.</summary>
     public bool IsShow { get; set; }
 
@@ -43,6 +46,10 @@ sealed class Slot : Component
         ResetCount();
         ShowShadow(false);
     }
+
+    /// <summary>Whether a point in the world lies near the place, or anywhere on its dish.</summary>
+    public bool Has(Vector2 point) =>
+        Vector2.Distance(point, Node.WorldPosition) <= Offset || Dish?.WorldBounds.Contains(point) == true;
 
     public void ResetCount() => CountForNotRemoveSettings = CountOfComplete;
 

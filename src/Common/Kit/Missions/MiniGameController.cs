@@ -17,8 +17,13 @@ public sealed class MiniGameController : Component, IMinigameCanSkip
     /// <summary>Whether the game has ended and was paid.</summary>
     public bool IsComplete { get; private set; }
 
+    /// <summary>
+    /// Returns whether the child has made something that it would miss, for games that know. For all others, its touches tell.
+    /// </summary>
+    public Func<bool>? HasWork { get; init; }
+
     /// <summary>Whether the child would lose what it has made by leaving now.</summary>
-    public bool IsHalfMade => !IsComplete && touches >= FirstTouches;
+    public bool IsHalfMade => !IsComplete && (HasWork?.Invoke() ?? touches >= FirstTouches);
 
     /// <summary>The scene to which the win panel's OK leads: the floor of the game.</summary>
     public required Scenes NextScene { get; init; }

@@ -7,6 +7,7 @@ namespace Common.Kit.Mixing;
 /// <param name="share">The share that one second adds.</param>
 public sealed class SprinkleProcessModel(DragToZone item, DragZoneObject place, float share) : FillProcess(share)
 {
+    ComesToFinger? coming;
     bool isOver;
 
     /// <summary>The way from the thing's place to the point where the helping hand takes it.</summary>
@@ -20,19 +21,20 @@ public sealed class SprinkleProcessModel(DragToZone item, DragZoneObject place, 
         {
             item.AddAndShowTargetZone(place);
             item.Enable();
+            coming = item.Node.Add(new ComesToFinger(at => place.Node.IsLive && place.Node.Require<Collider>().Contains(at))
+            {
+                Offset = item.DragNDrop.KeepsGrip ? -Grip : null,
+            });
             return;
         }
+        coming?.Destroy();
         item.Disable();
         item.RemoveAndHideTargetZone(place);
         Turn(over: false);
     }
 
-    DragNDrop2DInputSystem Input => field ??= Node.Scene!.Root.GetBelow<DragNDrop2DInputSystem>()!;
-
     protected override void OnUpdate()
     {
-        if (place.Node.IsLive)
-            Input.BringToFinger(item.DragNDrop, place.Node.Require<Collider>().Contains, item.DragNDrop.KeepsGrip ? -Grip : null);
         Turn(item.IsOverPlace);
         if (isOver) GoOn(Time.Delta);
     }

@@ -7,9 +7,9 @@ public readonly record struct PulledThing(int Id, Node Node, DragZoneObject Plac
 /// The panel at the right edge out of which a child pulls things onto the stage. Each thing can be pulled out any number of times, unless
 /// <see cref="Offer"/> takes it away. Nothing can be pulled out before its turn. A thing that misses its place glides back.
 /// </summary>
-public sealed class PullPanel : Component
+public sealed partial class PullPanel : Component
 {
-    const float BackSeconds = 0.35f, SettleSeconds = 0.2f, FlightSeconds = 0.6f;
+    const float BackSeconds = 0.35f, SettleSeconds = 0.2f;
 
     SidePanel view = null!;
     DragNDropPanelHandler handler = null!;
@@ -106,8 +106,7 @@ public sealed class PullPanel : Component
     /// <summary>Returns a random button that is open and visible, or null.</summary>
     public Node? PickForHint()
     {
-        var all = Buttons.Values.Where(button => button is { IsLive: true, IsLocked: false }
-            && view.Window.Area.Contains(view.Window.Node.FromWorld(button.Node.WorldPosition))).ToArray();
+        var all = Buttons.Values.Where(button => button is { IsLive: true, IsLocked: false } && view.Window.Shows(button.Node)).ToArray();
         return all.Length > 0 ? Chance.Pick(all).Node : null;
     }
 
@@ -145,70 +144,36 @@ public sealed class PullPanel : Component
     /// </param>
     public async Task<PulledThing> Bring(IReadOnlyList<DragZoneObject> places, bool whenLetGo = false, float reach = 0)
     {
-        PulledThing? arrived = null;
-        Vector2 rest = default;
-        void Arrive(DragNDrop2D thing, DragZoneObject place, Vector2 at)
-        {
-            thing.EnableDrag(false);
-            (arrived, rest) = (new(IdOf(handler.LastButton!), thing.Node, place), at);
-        }
-        void Begin(int id, Node node)
-        {
-            var (thing, targets) = (node.Require<DragNDrop2D>(), node.Require<DragNDrop2DByTargets>());
-            targets.SetTargets(places.Select(place => place.DragZone));
-            if (!whenLetGo && reach == 0) targets.OnCompleteDragToTarget += Touch;
-            void Touch(DragNDrop2DTarget target)
-            {
-                targets.OnCompleteDragToTarget -= Touch;
-                if (arrived == null && thing.IsDragged && PlaceOf(target) is { } place) Arrive(thing, place, place.Node.WorldPosition);
-            }
-        }
-        bool Drop(DragNDrop2D thing)
-        {
-            if (arrived != null) return true;
-            float Distance(DragZoneObject place) => Vector2.Distance(place.Node.WorldPosition, thing.Goal);
-            var place = reach > 0 ? places.Where(place => Distance(place) <= reach).MinBy(Distance)
-                : thing.Node.Require<DragNDrop2DByTargets>().ReachedTarget is { } target ? PlaceOf(target) : null;
-            if (place == null) return false;
-            Arrive(thing, place, whenLetGo ? thing.Goal : place.Node.WorldPosition);
-            return true;
-        }
-        void Fly(DragNDropButton button)
-        {
-            Listen(false);
-            IsFlying = true;
-            var (thing, place) = (handler.TakeOut(button), places[0]);
-            thing.EnableDrag(false);
-            thing.Node.MoveTo(place.Node.WorldPosition, FlightSeconds).With(Ease.InOutSine)
-                .OnDone(() => Arrive(thing, place, place.Node.WorldPosition));
-        }
-        DragZoneObject? PlaceOf(DragNDrop2DTarget target) => places.FirstOrDefault(place => place.DragZone == target);
-
+        var turn = new Turn(this, places, whenLetGo, reach);
         Show();
         foreach (var place in places) place.Show();
-        OnPulled += Begin;
-        (dropped, tapped) = (Drop, Fly);
+        OnPulled += turn.Begin;
+        (dropped, tapped) = (turn.Drop, turn.Fly);
         Listen(true);
         IsFlying = false;
-        while (hasty.TryDequeue(out var next))
-        {
-            if (next is not { IsLive: true, Enabled: true }) continue;
-            Fly(next);
-            break;
-        }
+        if (NextHasty() is { } button) turn.Fly(button);
         try
         {
-            await Delay.Until(() => arrived != null);
+            await Delay.Until(() => turn.Arrived != null);
         }
         finally
         {
-            OnPulled -= Begin;
+            OnPulled -= turn.Begin;
             (dropped, tapped) = (null, null);
             Listen(false);
         }
         foreach (var place in places) place.Hide();
-        await arrived!.Value.Node.MoveTo(rest, SettleSeconds);
-        return arrived.Value;
+        var thing = turn.Arrived!.Value;
+        await thing.Node.MoveTo(turn.Rest, SettleSeconds);
+        return thing;
+    }
+
+    /// <summary>Returns the next thing that was tapped while another one was flying, if it can still be taken.</summary>
+    DragNDropButton? NextHasty()
+    {
+        while (hasty.TryDequeue(out var button))
+            if (button is { IsLive: true, Enabled: true }) return button;
+        return null;
     }
 
     void Listen(bool toTouches)

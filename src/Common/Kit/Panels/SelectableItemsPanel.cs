@@ -82,8 +82,7 @@ public sealed class SelectableItemsPanel : Component
     /// <summary>Returns a random item that is open, visible and not chosen, or null.</summary>
     public SelectableIdButton? PickForHint()
     {
-        var all = SelectButtons.Where(button => button.IsAvailable && !button.IsSelected
-            && VisionMask.Area.Contains(VisionMask.Node.FromWorld(button.Node.WorldPosition))).ToArray();
+        var all = SelectButtons.Where(button => button.IsAvailable && !button.IsSelected && VisionMask.Shows(button.Node)).ToArray();
         return all.Length > 0 ? Chance.Pick(all) : null;
     }
 

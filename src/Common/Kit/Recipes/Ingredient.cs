@@ -8,7 +8,8 @@ public sealed class Ingredient : Component
 {
     const float MoveSeconds = 1;
 
-    static readonly SoundData moveSound = new("SFX_whoosh_1", 0.7f);
+    /// <summary>The sound of a thing that comes or goes by itself.</summary>
+    public static readonly SoundData MoveSound = new("SFX_whoosh_1", 0.7f);
 
     Vector2 size = Vector2.One;
 
@@ -54,9 +55,9 @@ public sealed class Ingredient : Component
     {
         Node.Scale = size;
         Node.Active = true;
-        AudioLauncher.PlaySound(moveSound);
+        AudioLauncher.PlaySound(MoveSound);
         await MoveTo(ShowPosition);
-        AudioLauncher.PlaySound(moveSound);
+        AudioLauncher.PlaySound(MoveSound);
     }
 
     /// <param name="empty">Runs while the ingredient is tipped.</param>

@@ -25,9 +25,9 @@ public sealed class PoolSide
         (this.stage, this.left, this.right, this.light) = (stage, left, right, light);
         var view = stage.Add("View", default);
         view.Add(new FollowsEye { Share = ViewShare });
-        Repeat(view, $"pool/{light.Name}-view", new(left - 10, 5.4f), right - left + 20, -200);
-        Repeat(stage, $"pool/{light.Name}-basin", new(left, StageArt.At(0, Edge).Y), right - left, -150);
-        var shine = Repeat(stage, "pool/caustics", new(left - 9.6f, StageArt.At(0, Bottom).Y + Net), right - left + 9.6f, -148);
+        StageArt.Repeat(view, $"pool/{light.Name}-view", new(left - 10, 5.4f), right - left + 20, -200);
+        StageArt.Repeat(stage, $"pool/{light.Name}-basin", new(left, StageArt.At(0, Edge).Y), right - left, -150);
+        var shine = StageArt.Repeat(stage, "pool/caustics", new(left - 9.6f, StageArt.At(0, Bottom).Y + Net), right - left + 9.6f, -148);
         shine.Tint = Color.White.WithAlpha(0.5f);
         shine.Node.MoveBy(new(9.6f, 0), NetDrift).With(Ease.Linear).Loop();
     }
@@ -44,7 +44,7 @@ public sealed class PoolSide
     /// <param name="things">The things, each with its distance to the right of the stage's middle.</param>
     public void AddRim(int order, params ReadOnlySpan<(string Picture, float X)> things)
     {
-        Repeat(stage, $"pool/{light.Name}-rim", new(left, StageArt.At(0, Rim - 20).Y), right - left, order);
+        StageArt.Repeat(stage, $"pool/{light.Name}-rim", new(left, StageArt.At(0, Rim - 20).Y), right - left, order);
         foreach (var (picture, x) in things)
         {
             var thing = stage.Add("Thing", new(x, StageArt.At(0, Rim + 46).Y));
@@ -83,15 +83,5 @@ public sealed class PoolSide
 
     /// <summary>Hangs flags or lanterns on a rope over the whole length of the pool.</summary>
     public Sprite Hang(string picture, float y, int order = -140) =>
-        Repeat(stage, picture, new(left, StageArt.At(0, y).Y), right - left, order);
-
-    /// <summary>Repeats a picture side by side, starting with its upper left corner at the given place.</summary>
-    public static Sprite Repeat(Node parent, string picture, Vector2 at, float length, int order, float scale = 1)
-    {
-        var node = parent.Add(picture, at);
-        node.Scale = new(scale);
-        var sprite = node.Add(new Sprite(picture, order) { Mode = SpriteMode.Tiled, Pivot = Vector2.Zero });
-        sprite.Size = new(length / scale, sprite.Picture!.Size.Y / 100);
-        return sprite;
-    }
+        StageArt.Repeat(stage, picture, new(left, StageArt.At(0, y).Y), right - left, order);
 }

@@ -15,6 +15,13 @@ sealed class Parlour : Component
     string shown = "";
     Node? room;
 
+    /// <summary>Slides a thing over the table.</summary>
+    public static Task Slide(Node thing, Vector2 place)
+    {
+        AudioLauncher.PlaySound(Ingredient.MoveSound);
+        return thing.MoveTo(place, 1).With(Ease.InOutSine).AsTask();
+    }
+
     protected override void OnPlaced()
     {
         if (room == null) Show(IceCreamRecipe.All[0].Name);

@@ -9,7 +9,6 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
     static readonly Vector2 fridgeWay = new(9, 0);
     static readonly ActionCameraPreset putInFridge = ActionCameraPreset.OnStage(480, 130, 1900, 1000),
         fridgeFocus = ActionCameraPreset.OnStage(1180, 130, 1900, 960);
-    static readonly SoundData moveSound = new("SFX_whoosh_1", 0.7f);
 
     protected DefaultCameraService Camera => camera;
 
@@ -62,8 +61,8 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
     }
 
     /// <summary>
-    /// Lets the child put an item into the freezer. Released over the freezer, thrown there or only tapped, the item goes in; anywhere else
-    /// it returns. The freezer is open before the item can be taken.
+    /// Lets the child put an item into the freezer. Released over the freezer or thrown there, the item goes in, also if the child only taps
+    /// it or the freezer; anywhere else it returns. The freezer is open before the item can be taken.
     /// </summary>
     /// <param name="beside">The place of the item beside the freezer, in the world.</param>
     /// <param name="size">The size of the item inside the freezer, compared with now.</param>
@@ -76,7 +75,7 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
         drag.EnableDrag(false);
         LiftShadowOf(item);
         var (full, order) = (item.Scale, item.Get<SortingGroup>());
-        AudioLauncher.PlaySound(moveSound);
+        AudioLauncher.PlaySound(Ingredient.MoveSound);
         await Task.WhenAll(camera.Show(putInFridge), Move(beside, ToFridge), Bring(fridge));
         await fridge.Open();
         await LetGoOver(drag, fridge);
@@ -89,7 +88,7 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
         frozen?.Invoke();
         await fridge.Open();
         if (order != null) order.SortingOrder = outside;
-        AudioLauncher.PlaySound(moveSound);
+        AudioLauncher.PlaySound(Ingredient.MoveSound);
         if (sound != "") AudioController.PlaySound(sound);
         await Task.WhenAll(camera.Show(putInFridge), TakeOut());
         item.Require<DraggableShadow>().Show();
@@ -144,7 +143,8 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
         item.OnEndDrag += Test;
         item.EnableDrag(true);
         Hints.StartDragNDropHintFor(item, () => fridge.Middle, item.Node.Require<Collider>().Bounds.Center - item.Node.WorldPosition);
-        await Delay.Until(() => isIn);
+        var (input, door) = (item.Node.Scene!.Root.GetBelow<DragNDrop2DInputSystem>()!, fridge.Node.Require<Collider>());
+        await Delay.Until(() => isIn || input.IsTouched(door.Contains));
         item.OnEndDrag -= Test;
         item.EnableDrag(false);
         Hints.CancelHint();

@@ -5,24 +5,13 @@ namespace Game.Reception.Activities;
 /// <summary>A place on a floor that takes a doll or a thing, and gives it back.</summary>
 public class ActivityTaker : Component, IDropHitPriority
 {
+    /// <summary>The height of a guest's middle above its feet.</summary>
+    const float Lap = 1.2f;
+
     /// <summary>
     /// The place's priority for dropped things. Of several places below a thing, the highest one takes it; 2 refuses everything.
     /// </summary>
     public int HitIndexDrop { get; set; }
-
-    /// <summary>The height of a guest's middle above its feet.</summary>
-    const float Lap = 1.2f;
-
-    /// <summary>The point where the middle of a guest would be; null if that is wherever the finger lets go of it.</summary>
-    public virtual Vector2? HeartFor(Activity guest)
-    {
-        var area = Node.Require<Collider>().Bounds;
-        var place = InActivityPosition?.WorldPosition ?? new(area.Clamp(guest.Outline.Center).X, Node.WorldPosition.Y);
-        return place + new Vector2(0, guest.ActivityType == ActivityType.PERSONAGE ? Lap : 0);
-    }
-
-    /// <summary>The priority for a certain thing.</summary>
-    public virtual int DropIndexFor(Activity target) => HitIndexDrop;
 
     public TakerType TakerType { get; init; }
 
@@ -60,6 +49,17 @@ public class ActivityTaker : Component, IDropHitPriority
     public Activity? CurrentActivity { get; protected set; }
 
     public bool isOccuped => CurrentActivity is { } guest && IsNotReplacableActivity(guest);
+
+    /// <summary>The point where the middle of a guest would be; null if that is wherever the finger lets go of it.</summary>
+    public virtual Vector2? HeartFor(Activity guest)
+    {
+        var area = Node.Require<Collider>().Bounds;
+        var place = InActivityPosition?.WorldPosition ?? new(area.Clamp(guest.Outline.Center).X, Node.WorldPosition.Y);
+        return place + new Vector2(0, guest.ActivityType == ActivityType.PERSONAGE ? Lap : 0);
+    }
+
+    /// <summary>The place's priority for a certain thing.</summary>
+    public virtual int DropIndexFor(Activity target) => HitIndexDrop;
 
     public bool IsNotReplacableActivity(Activity? target) => target != null && activitiesNotReplacable.Contains(target.ActivityType);
 

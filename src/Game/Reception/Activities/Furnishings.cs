@@ -67,11 +67,9 @@ public static class Furnishings
     /// <summary>
     /// Seats on which dolls rest. A doll that wishes to sit may take any of them. On a flipped seat dolls look to the left.
     /// </summary>
-    public static Action<Piece> Seats(TakerType type, WishTakerType wish = WishTakerType.SIT) => piece => piece.Places(seat => new Place
+    public static Action<Piece> Seats(TakerType type, WishTakerType wish = WishTakerType.SIT) => piece => piece.Places(_ => new Place
     {
-        TakerType = type, WishTakerType = wish, CabinetType = piece.Cabinet, InActivityPosition = seat.On, NearActivityPosition = seat.Near,
-        Cushion = piece.Node,
-        IsToRightRoation = !piece.Sprite.FlipX,
+        TakerType = type, WishTakerType = wish, CabinetType = piece.Cabinet, Cushion = piece.Node, IsToRightRoation = !piece.Sprite.FlipX,
     });
 
     /// <summary>An armchair from which a doll can go to these cabinets, see <see cref="ArmchairWithUITaker"/>.</summary>
@@ -88,10 +86,9 @@ public static class Furnishings
             button.Add(new BoxCollider(1.9f, 1.9f) { IsTrigger = true });
             return button.Add(new CabinetIconButton { type = way.Cabinet });
         }).ToArray();
-        piece.Places(seat => new ArmchairWithUITaker
+        piece.Places(_ => new ArmchairWithUITaker
         {
-            TakerType = TakerType.ARMCHAIR, WishTakerType = WishTakerType.SIT, CabinetType = piece.Cabinet, InActivityPosition = seat.On,
-            NearActivityPosition = seat.Near,
+            TakerType = TakerType.ARMCHAIR, WishTakerType = WishTakerType.SIT, CabinetType = piece.Cabinet,
             Cushion = piece.Node, IsToRightRoation = !piece.Sprite.FlipX, canvas = canvas, iconButtons = buttons,
         });
     };
@@ -101,7 +98,6 @@ public static class Furnishings
     public static Action<Piece> Entry(TakerType type, string game) => piece => piece.Places(seat => new Place
     {
         TakerType = type, WishTakerType = GameRecords.Of(game).Wish, CabinetType = GameRecords.Of(game).Cabinet,
-        InActivityPosition = seat.On, NearActivityPosition = seat.Near,
         HitIndexDrop = 1, Hint = seat.AddHint(icon: GameRecords.Of(game).Icon),
     });
 

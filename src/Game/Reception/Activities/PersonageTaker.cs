@@ -7,13 +7,13 @@ namespace Game.Reception.Activities;
 /// <summary>The doll as a place for things that it is given. Things that it can't use are declined.</summary>
 public sealed class PersonageTaker : ActivityTaker
 {
+    /// <summary>The lowest priority, for things that a doll gets only if nothing else is there.</summary>
+    const int Last = -9;
+
     Node? hand;
     Activity? staticActivity;
     Routine? answer;
     bool wasMoved;
-
-    /// <summary>The lowest priority, for things that a doll gets only if nothing else is there.</summary>
-    const int Last = -9;
 
     /// <summary>The node for things that the doll carries while it does something else.</summary>
     public Node? backgroundItemActivityPosition { get; init; }

@@ -98,13 +98,22 @@ public sealed record Piece(Node Node, Sprite Sprite, CabinetType Cabinet)
         var on = node.Add("On", new(0, feet.Y));
         // dolls on a rug stand on the floor
         if (Sprite.SortingOrder > FloorDepth.Rug / 2) on.Add(new SeatDepth(Sprite.SortingOrder + FloorDepth.Seated));
-        return node.Add(make(new(this, on, node.Add("Near", new(0, -StepOff)))));
+        var seat = new Seat(this, on, node.Add("Near", new(0, -StepOff)));
+        return node.Add(seat.For(make(seat)));
     }
 }
 
 /// <summary>The two nodes of a place on a piece: where a doll is, and where it gets on.</summary>
 public sealed record Seat(Piece Piece, Node On, Node Near)
 {
+    /// <summary>Tells the place where its guests are and get on, unless it has nodes of its own for that.</summary>
+    public T For<T>(T place) where T : ActivityTaker
+    {
+        place.InActivityPosition ??= On;
+        place.NearActivityPosition ??= Near;
+        return place;
+    }
+
     /// <summary>Adds the sign that a game begins here.</summary>
     /// <param name="height">The height of the sign above the feet of the guest.</param>
     public Node AddHint(float height = 2.1f, string? icon = null)

@@ -77,7 +77,7 @@ static class ArcadeThings
     static void FirstStool(Piece piece) => piece.Places(seat => new SalesCounter(piece.Node.Parent!.GetBelow<Seller>()!)
     {
         TakerType = TakerType.ENTRY_CHAIR, WishTakerType = WishTakerType.FRESH_BAR, CabinetType = piece.Cabinet, HitIndexDrop = 1,
-        InActivityPosition = seat.On, NearActivityPosition = seat.Near, Hint = seat.AddHint(), Cushion = piece.Node,
+        Hint = seat.AddHint(), Cushion = piece.Node,
     });
 
     /// <summary>Makes the piece the bar's menu, which shows only pictures of what there is.</summary>

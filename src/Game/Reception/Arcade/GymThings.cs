@@ -15,10 +15,9 @@ static class GymThings
         ["floor2/ladder-gym"] = Ladder,
         ["floor2/trampoline"] = piece =>
             piece.AddPlace(piece.Point("doll"), new(2.8f, 1.4f),
-            seat => new Trampoline(piece.Put("floor2/trampoline-mat", "mat").Require<Sprite>())
+            _ => new Trampoline(piece.Put("floor2/trampoline-mat", "mat").Require<Sprite>())
             {
                 TakerType = TakerType.TRAMPOLINE, WishTakerType = WishTakerType.GYM, CabinetType = piece.Cabinet,
-                InActivityPosition = seat.On, NearActivityPosition = seat.Near,
             }),
         ["floor2/step"] = piece => Place(piece, TakerType.STEP, WishTakerType.GYM, new(2.4f, 1)),
         ["floor2/yoga-stand"] = piece => Place(piece, TakerType.YOGA_STAND, WishTakerType.YOGA_POSING, new(2.4f, 1)),
@@ -28,10 +27,9 @@ static class GymThings
     };
 
     static Place Place(Piece piece, TakerType type, WishTakerType wish, Vector2 size, string sound = "", params Func<Tween>[] motions) =>
-        piece.AddPlace(piece.Point("doll"), size, seat => new Place
+        piece.AddPlace(piece.Point("doll"), size, _ => new Place
         {
             TakerType = type, WishTakerType = wish, CabinetType = piece.Cabinet,
-            InActivityPosition = seat.On, NearActivityPosition = seat.Near,
             Motions = motions, Sound = sound, SoundVolume = 0.25f,
         });
 

@@ -145,21 +145,4 @@ public sealed partial class PersonageController : Component, ISavedDoll
     }
 
     public int GetPriority() => PriorityController.GetPriorityIndex();
-
-    // The life time counts only for a doll that has to make room for others.
-    bool lifeTimerInitialized;
-
-    public void InitailizeLifeTimer(int skinIndex)
-    {
-        LifeTime.Initialize(skinIndex);
-        lifeTimerInitialized = true;
-    }
-
-    public void StartLifeTimer() { if (lifeTimerInitialized) LifeTime.StartTime(); }
-    public void BreakLifeTimer() { if (lifeTimerInitialized) LifeTime.StopTime(); }
-    public void AddLifeTimer(float minutes) { if (lifeTimerInitialized) LifeTime.AddTime(minutes); }
-    public void FillTimerSlider() { if (lifeTimerInitialized) LifeTime.FillSlider(); }
-    public float GetLifetime() => lifeTimerInitialized ? LifeTime.GetLifetime() : 0;
-    public void ShowLifeTimer(bool enable) => LifeTime.Enable(enable && lifeTimerInitialized);
-    public void FillInStartLifeTimer() => LifeTime.FillInStart();
 }

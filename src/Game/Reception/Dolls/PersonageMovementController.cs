@@ -20,14 +20,14 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     /// <summary>The share of the view at each side where the others turn round: seats beyond it don't tempt them.</summary>
     const float ViewRim = 0.25f;
 
+    /// <summary>The seconds that a small child needs from seeing a doll to touching it.</summary>
+    const float Reaction = 0.6f;
+
     /// <summary>Raised when the doll has come to the point to which it was sent.</summary>
     public event Action? OnReachedPoint;
 
     /// <summary>Raised when the doll has turned; true for a turn to the right.</summary>
     public event Action<bool>? OnRotatedRight;
-
-    /// <summary>The seconds that a small child needs from seeing a doll to touching it.</summary>
-    const float Reaction = 0.6f;
 
     Vector2 pointToMove, desiredVelocity, trail;
     float pause, home, step;

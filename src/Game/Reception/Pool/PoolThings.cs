@@ -54,10 +54,10 @@ static class PoolThings
         ["icons/sponge"] = Answers("bubbles", Effects.Bubbles with { Loops = false, StartsFull = false, Burst = 8 }),
     };
 
-    static void ChaiseLounge(Piece piece) => piece.AddPlace(piece.Point("lie"), new(3.8f, 1.6f), seat => new Place
+    static void ChaiseLounge(Piece piece) => piece.AddPlace(piece.Point("lie"), new(3.8f, 1.6f), _ => new Place
     {
         TakerType = TakerType.CHAISE_LOUNGE, WishTakerType = WishTakerType.TANNING, CabinetType = piece.Cabinet, Animation = ["lie_couch"],
-        InActivityPosition = seat.On, NearActivityPosition = seat.Near, Cushion = piece.Node,
+        Cushion = piece.Node,
     });
 
     /// <summary>Makes the piece a solarium, whose doors can be closed, also around a doll.</summary>
@@ -75,12 +75,11 @@ static class PoolThings
         {
             Sound = "door", StartsOn = true, Shown = Doors("-open"), Hidden = Doors(""),
         });
-        piece.Places(seat => new Place
+        piece.Places(_ => new Place
         {
             TakerType = TakerType.SOLARIUM, WishTakerType = WishTakerType.SOLARIUM, CabinetType = piece.Cabinet,
             Animation = ["pose_1", "pose_0", "pose_2"],
-            InActivityPosition = seat.On, NearActivityPosition = seat.Near, Shown = [shine],
-            Motions = [() => shine.Require<Sprite>().FadeTo(0.6f, 0.7f).From(1).BackAndForth()],
+            Shown = [shine], Motions = [() => shine.Require<Sprite>().FadeTo(0.6f, 0.7f).From(1).BackAndForth()],
         });
     }
 
@@ -100,13 +99,11 @@ static class PoolThings
         var steam = piece.Node.Add("Steam", new(0, 0.6f))
             .Add(new Particles(vapour, piece.Sprite.SortingOrder + 7) { StartsByItself = false });
         knob.Add(new BoxCollider(0.9f, 0.9f) { IsTrigger = true });
-        piece.Places(seat => new Place
+        piece.Places(_ => new Place
         {
             TakerType = TakerType.SOLARIUM, WishTakerType = WishTakerType.BATH, CabinetType = piece.Cabinet,
             Animation = ["laugh", "idle_2", "dance_0"],
-            InActivityPosition = seat.On, NearActivityPosition = seat.Near, Shown = [Water()], Effects = [steam], Sound = "shower",
-            SoundVolume = 0.6f,
-            Motions = [() => knob.TurnBy(180, 0.4f)],
+            Shown = [Water()], Effects = [steam], Sound = "shower", SoundVolume = 0.6f, Motions = [() => knob.TurnBy(180, 0.4f)],
         });
         knob.Add(new Fixture
         {
@@ -124,10 +121,9 @@ static class PoolThings
         var jet = faucet.AsPiece(piece.Cabinet).Put("floor3/water-jet", "water", 0);
         jet.Require<Sprite>().Pivot = ArtPoints.One("floor3/water-jet", "top");
         var bubbles = piece.Effect("foam", Effects.Bubbles with { StartsFull = false, Area = new(3, 0.2f) }, FloorDepth.Seated + 5);
-        piece.Places(seat => new BathTaker
+        piece.Places(_ => new BathTaker
         {
-            TakerType = TakerType.BATH, WishTakerType = WishTakerType.BATH, CabinetType = piece.Cabinet, InActivityPosition = seat.On,
-            NearActivityPosition = seat.Near,
+            TakerType = TakerType.BATH, WishTakerType = WishTakerType.BATH, CabinetType = piece.Cabinet,
             Water = [water, foam.Require<Sprite>()], Effects = [bubbles], Sound = "bubbles", SoundVolume = 0.4f,
             Motions = [() => foam.MoveLocalTo(rest + new Vector2(0, 0.07f), 1).From(rest).BackAndForth()],
         });
@@ -158,10 +154,9 @@ static class PoolThings
         var rising = piece.Effect("water", Effects.Bubbles with { Area = new(4.4f, 0.6f), Rate = 8, Size = (0.15f, 0.45f) },
             FloorDepth.Seated + 5);
         rising.Play();
-        piece.Places(seat => new BathTaker
+        piece.Places(_ => new BathTaker
         {
-            TakerType = TakerType.BATH, WishTakerType = WishTakerType.BATH, CabinetType = piece.Cabinet, InActivityPosition = seat.On,
-            NearActivityPosition = seat.Near,
+            TakerType = TakerType.BATH, WishTakerType = WishTakerType.BATH, CabinetType = piece.Cabinet,
             Water = [water.Require<Sprite>()], Sound = "boil", SoundVolume = 0.35f,
         });
     }

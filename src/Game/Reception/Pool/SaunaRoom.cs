@@ -36,16 +36,15 @@ static class SaunaRoom
     {
         const float seat = 0.49f;
         foreach (var (points, index) in (ReadOnlySpan<(string, int)>)[("upper_seats", 0), ("upper_seats", 1), ("seats", 0), ("seats", 2)])
-            bench.AddPlace(bench.Point(points, index) - new Vector2(0, seat), new(1.5f, 3.4f), place => new Place
+            bench.AddPlace(bench.Point(points, index) - new Vector2(0, seat), new(1.5f, 3.4f), _ => new Place
             {
-                TakerType = TakerType.CHAIR, WishTakerType = WishTakerType.SIT, CabinetType = Cabinet,
-                InActivityPosition = place.On, NearActivityPosition = place.Near, IsToRightRoation = index == 0,
+                TakerType = TakerType.CHAIR, WishTakerType = WishTakerType.SIT, CabinetType = Cabinet, IsToRightRoation = index == 0,
             });
         bench.Put("floor3/sauna-entry", "entry");
         var entry = bench.AddPlace(bench.Point("seats", 1) - new Vector2(0, seat), new(1.7f, 3), place => new Place
         {
             TakerType = TakerType.ENTRY_CHAIR, WishTakerType = WishTakerType.SAUNA, CabinetType = Cabinet, HitIndexDrop = 1,
-            InActivityPosition = place.On, NearActivityPosition = place.Near, Hint = place.AddHint(1.5f),
+            Hint = place.AddHint(1.5f),
         });
     }
 }

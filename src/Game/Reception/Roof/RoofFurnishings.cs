@@ -23,19 +23,19 @@ static class RoofFurnishings
         ["roof/basket-chair-back"] = Furnishings.Seats(TakerType.ARMCHAIR),
         ["roof/chaise-lounge-back"] = ChaiseLounge,
         ["roof/sunshade"] = Furnishings.Answers("cloth"),
-        ["roof/selfie-spot"] = piece => piece.Places(seat => On(seat, new Place
+        ["roof/selfie-spot"] = piece => piece.Places(_ => new Place
         {
             TakerType = TakerType.SELFIE, WishTakerType = WishTakerType.FOUNTAIN_SELFIE, CabinetType = piece.Cabinet,
             Animation = ["selfie"],
-        })),
-        ["roof/podium"] = piece => piece.Places(seat => On(seat, new FashionPodium(piece.Node.Parent!.GetBelow<PodiumLightController>()!)
+        }),
+        ["roof/podium"] = piece => piece.Places(seat => new FashionPodium(piece.Node.Parent!.GetBelow<PodiumLightController>()!)
         {
             Hint = seat.AddHint(), TakerType = TakerType.FASHION_PODIUM_ON_ROOF, WishTakerType = WishTakerType.FASHION_SHOW,
             CabinetType = piece.Cabinet, HitIndexDrop = 1,
             Animation = PersonageAnimations.Usual.posingAnimation,
             CameraFocus = (seat.On.WorldPosition + FloorRoofCameraIndents.PodiumCameraPositionOffset,
                 FloorRoofCameraIndents.PodiumCameraSize),
-        })),
+        }),
         ["roof/walk-box"] = Catwalk,
         ["roof/ice-cream-counter-back"] = Kitchen("MakingIceCream"),
         ["roof/coffee-counter-back"] = Kitchen("MakingCoffee"),
@@ -49,13 +49,7 @@ static class RoofFurnishings
         ["doll/props/drink-glass"] = Furnishings.Thing(ActivityType.DRINK_GLASS),
     };
 
-    static Place On(Seat seat, Place place)
-    {
-        (place.InActivityPosition, place.NearActivityPosition) = (seat.On, seat.Near);
-        return place;
-    }
-
-    static void ChaiseLounge(Piece piece) => Spot(piece, piece.Point("lie") - new Vector2(0, CouchHeight), new(4, 1.6f), seat => new Place
+    static void ChaiseLounge(Piece piece) => Spot(piece, piece.Point("lie") - new Vector2(0, CouchHeight), new(4, 1.6f), _ => new Place
     {
         TakerType = TakerType.CHAISE_LOUNGE, WishTakerType = WishTakerType.TANNING, CabinetType = piece.Cabinet, Animation = ["lie_couch"],
         Cushion = piece.Node,
@@ -92,7 +86,7 @@ static class RoofFurnishings
         foreach (var (x, y, depth) in ((float, float, float)[])[(-2, -0.06f, 0.2f), (2.1f, -0.02f, 0.2f), (0.2f, -0.64f, -0.4f)])
         {
             var order = FloorDepth.At(piece.Node.WorldPosition.Y + depth);
-            Spot(piece, new(x, y), new(5.6f, 1.6f), seat => new Place
+            Spot(piece, new(x, y), new(5.6f, 1.6f), _ => new Place
             {
                 TakerType = TakerType.FOAM_ZONE, WishTakerType = WishTakerType.FOAM_PLAY, CabinetType = piece.Cabinet, Animation = dances,
                 Effects = [piece.Node.Add("Foam", new(x, y + 0.8f))
@@ -121,6 +115,6 @@ static class RoofFurnishings
         node.Add(new BoxCollider(size.X, size.Y + 2 * below) { Offset = new(aside, size.Y / 2), IsTrigger = true });
         var on = node.Add("On", new(0, at.Y - node.Y));
         on.Add(new SeatDepth(order ?? piece.Sprite.SortingOrder + FloorDepth.Seated));
-        node.Add(On(new Seat(piece, on, node.Add("Near", new(0, -0.35f))), make(new(piece, on, on))));
+        node.Add(new Seat(piece, on, node.Add("Near", new(0, -0.35f))).For(make(new(piece, on, on))));
     }
 }

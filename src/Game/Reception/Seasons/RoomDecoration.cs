@@ -129,9 +129,8 @@ static class RoomDecoration
         if (piece == null) return null;
         if (IsSign(thing)) place = new Vector2(place.X, -place.Y) - new Vector2(1, -1) * (thing.Pivot ?? thing.Picture.Pivot);
         var node = thing.Node.Add("Decoration", place / 100);
-        node.Add(new Sprite($"{art}/{piece}",
-            thing.SortingOrder + (IsSign(thing) ? 25 : 2))
-        { Pivot = ArtPoints.Anchor($"{art}/{piece}") });
+        var order = thing.SortingOrder + (IsSign(thing) ? 25 : 2);
+        node.Add(new Sprite($"{art}/{piece}", order) { Pivot = ArtPoints.Anchor($"{art}/{piece}") });
         return node;
     }
 }

@@ -13,7 +13,7 @@ public sealed class VisitorsController : Component
     const float DoorSeconds = 0.6f, JumpSeconds = 0.5f, JoySeconds = 1.5f;
 
     /// <summary>The seconds until the next visitor comes, for visitors who don't wait for ever.</summary>
-    const float soonest = 15, latest = 40;
+    const float Soonest = 15, Latest = 40;
 
     static readonly object leaveTime = Wait.Seconds(60), moment = Wait.Seconds(1);
 
@@ -62,7 +62,7 @@ public sealed class VisitorsController : Component
     void Initialize()
     {
         if (!visitorSpawnCondition.IsCanSpawn) return;
-        if (IsRemoteVariant) (delayedCallComponent.MinDelay, delayedCallComponent.MaxDelay) = (soonest, latest);
+        if (IsRemoteVariant) (delayedCallComponent.MinDelay, delayedCallComponent.MaxDelay) = (Soonest, Latest);
         receptionStateManager = new();
         if (receptionStateManager.ReceptionState == ReceptionState.None) SendVisitorToReception();
         else

@@ -10,7 +10,7 @@ namespace Game.Reception.Visits;
 static class VisitsBuilding
 {
     /// <summary>The shortest and the longest time until the next visitor comes, in seconds.</summary>
-    const float soonest = 10, latest = 25;
+    const float Soonest = 10, Latest = 25;
 
     /// <summary>The offset from the visitor's feet to the point over its head.</summary>
     static readonly Vector2 overHead = new(0, 3.5f);
@@ -55,7 +55,7 @@ static class VisitsBuilding
             pathContainer = visits.Add(new PathContainer { path = way }),
             taskController = tasks, taskPanel = panel, visitorIndication = indication,
             door = doors.Node.Add(new Door { Leaves = doors }),
-            delayedCallComponent = visits.Add(new DelayedCallComponent { MinDelay = soonest, MaxDelay = latest, Enabled = false }),
+            delayedCallComponent = visits.Add(new DelayedCallComponent { MinDelay = Soonest, MaxDelay = Latest, Enabled = false }),
             box = Box.AddTo(desk, onDesk, order + 12),
         });
         floor.Node.Require<StartupCameraFollowAction>()

@@ -72,7 +72,6 @@ static class WorkshopsHall
         room.Put("stand-mat", x, y, FloorDepth.Rug + 5).AsPiece(record.Cabinet).AddPlace(Vector2.Zero, new(1.6f, 0), place => new Place
         {
             TakerType = type, WishTakerType = record.Wish, CabinetType = record.Cabinet, HitIndexDrop = 1,
-            InActivityPosition = place.On, NearActivityPosition = place.Near,
             IsToRightRoation = toRight, CameraFocus = (focus, size), Hint = place.AddHint(),
         });
     }

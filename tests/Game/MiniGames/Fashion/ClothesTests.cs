@@ -88,7 +88,7 @@ public class ClothesTests
         var (before, at) = (scissors.Position, HeadlessHost.PlaceOf(scissors));
         host.Drag(at, at + new Vector2(-20, 60)).Run(0.3f);
         Assert.Equal((before, false), (scissors.Position, cutting.Scissors.PartReached));
-        host.Tap(new Vector2(500, 300)).Run(0.5f);
+        host.Tap(new Vector2(960, 230)).Run(0.5f); // the cloth's far corner
         Assert.True(cutting.Scissors.PartReached);
         Assert.InRange(Vector2.Distance(scissors.WorldPosition, cutting.CurrentPart!.Path.StartPoint), 0, 0.1f);
     }
@@ -124,11 +124,10 @@ public class ClothesTests
         child.Wait(1.5f);
         var dress = child.Find("FinalDress");
         var home = dress.Position;
-        host.Tap("PresentBox"); // the box is still empty
         child.Drag(dress, Root.Find("Recipe") ?? maneken.Dummy);
         host.Run(0.5f);
         Assert.Equal((home, true), (dress.Position, maneken.Dress.Active));
-        child.Drag(dress, child.Find("PresentBox"));
+        child.Tap("PresentBox"); // the dress comes
         child.Wait(1.5f);
         Assert.NotNull(dress.GetInParents<GiftPacking>());
         child.Tap("PresentBox");

@@ -50,6 +50,21 @@ public class FittingTests
     }
 
     [Fact]
+    public void Only_who_has_put_something_on_is_asked_before_leaving()
+    {
+        child.Start(Scenes.FittingScene);
+        var game = Root.GetBelow<MiniGameController>()!;
+        for (var i = 0; i < 4; i++)
+            foreach (var kind in (string[])["KindHat", "KindShoes"]) host.Tap(kind).Run(0.2f);
+        Assert.False(game.IsHalfMade);
+        child.Start(Scenes.FittingScene);
+        child.Tap("Glasses-glasses_1");
+        Assert.True(Root.GetBelow<MiniGameController>()!.IsHalfMade);
+        child.Tap("Complete");
+        Assert.False(Root.GetBelow<MiniGameController>()!.IsHalfMade);
+    }
+
+    [Fact]
     public void A_feast_sells_its_hat_while_it_lasts_and_who_has_bought_it_keeps_it()
     {
         Node? Visit(Event today)

@@ -85,20 +85,10 @@ public class CarbonatedDrinksTests
         Assert.Equal(["EXIT 0"], ends);
     }
 
-    void StartAt(int mission)
-    {
-        var load = World.Load(Game);
-        load.MayActivate = false;
-        host.RunUntil(() => load.IsReady);
-        load.Scene.Root.GetBelow<MissionController>()!.StartIndex = mission;
-        load.MayActivate = true;
-        host.RunUntil(() => load.IsOver);
-    }
-
     [Fact]
     public void Who_leaves_while_the_soda_is_admired_keeps_the_diamonds()
     {
-        StartAt(7);
+        host.StartAt(Game, 7);
         host.RunUntil(() => Missions.GetCurrentMissionType().Name == "DrinkFinalPreviewMission", 30).Press(Key.Escape);
         Reach(Roof);
         host.Run(5);
@@ -109,7 +99,7 @@ public class CarbonatedDrinksTests
     [Fact]
     public void Started_at_the_taste_the_glass_already_holds_water_and_gas()
     {
-        StartAt(4);
+        host.StartAt(Game, 4);
         host.Run(8);
         Assert.Equal("ChoseIngredientMission", Missions.GetCurrentMissionType().Name);
         Assert.True(host.Find("Liquid").Require<Liquid>().Level > 0.5f && host.Find("Bubbles").Require<Particles>().IsRunning);

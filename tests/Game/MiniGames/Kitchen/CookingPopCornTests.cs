@@ -22,12 +22,7 @@ public class CookingPopCornTests
     {
         SceneList.Add("Empty", typeof(Stage));
         host.Start("Empty");
-        var load = World.Load(Game);
-        load.MayActivate = false;
-        host.RunUntil(() => load.IsReady);
-        load.Scene.Root.GetBelow<MissionController>()!.StartIndex = mission;
-        load.MayActivate = true;
-        host.RunUntil(() => load.IsOver);
+        host.StartAt(Game, mission);
     }
 
     /// <summary>Opens a category and takes things from it, without going back.</summary>

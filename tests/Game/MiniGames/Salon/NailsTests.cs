@@ -112,6 +112,8 @@ public class NailsTests
         var before = Diamonds;
         child.Tap("NailsApply");
         child.Await(() => !painting.IsBusy, "hand");
+        child.Wait(2);
+        Assert.False(painting.ApplyForAll.Node.Active, "the child is asked whether all nails are to be bare");
         child.Tap("Finish");
         var finish = Pointer.Position;
         for (var i = 0; i < 5; i++) host.Tap(finish).Run(0.4f);

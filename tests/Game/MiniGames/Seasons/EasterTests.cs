@@ -68,18 +68,20 @@ public class EasterTests
     }
 
     [Fact]
-    public void The_basket_takes_a_pull_but_leaves_a_tap_to_the_visitor_behind_it()
+    public void The_basket_takes_a_pull_which_brings_all_hens_into_view_but_leaves_a_tap_to_the_visitor_behind_it()
     {
         child.Start(Scenes.ReceptionFloor_1);
         var (basket, taps) = (child.Find("EggCatching").GetBelow<Basket>()!, 0);
         Visitor.AddTo(Root, basket.Node.WorldPosition - new Vector2(0, 1.5f), 0, SkinVariant.Default, () => taps++);
-        Camera.Main!.Node.X = basket.Node.WorldPosition.X;
+        Camera.Main!.Node.X = basket.Node.WorldPosition.X + 5;
         host.Run(0.1f);
         var place = HeadlessHost.PlaceOf(basket.Node);
         host.Tap(place).Run(0.1f);
         Assert.Equal((1, false), (taps, basket.IsHeld));
         host.Press(place).Run(0.1f).Move(place + new Vector2(60, 0)).Run(0.1f);
         Assert.True(basket.IsHeld);
+        host.Run(0.5f);
+        Assert.Equal(basket.Node.Parent!.WorldPosition.X, Camera.Main.Node.X, 0.1f);
         host.Release(place + new Vector2(60, 0)).Run(0.1f);
         Assert.Equal((1, false), (taps, basket.IsHeld));
     }

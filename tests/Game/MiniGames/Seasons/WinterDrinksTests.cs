@@ -46,8 +46,8 @@ public class WinterDrinksTests
     }
 
     /// <summary>Near the glass the milk pours by itself. A jug that is let go before that goes back and can be taken again.</summary>
-    [Theory, InlineData(false), InlineData(true)]
-    public void A_jug_that_is_let_go_on_the_way_goes_home(bool isTappedThen)
+    [Theory, InlineData("tap the jug"), InlineData("tap the glass"), InlineData("drag to its mouth"), InlineData("drag to its foot")]
+    public void A_jug_that_is_let_go_on_the_way_goes_home(string then)
     {
         var host = new HeadlessHost();
         var stage = host.Start("WinterDrinks").Run(1).Scene.Root;
@@ -65,14 +65,15 @@ public class WinterDrinksTests
         Assert.Equal(home, milk.Node.WorldPosition);
         Assert.Equal(0, glass.Liquid.Level);
 
-        if (isTappedThen) host.Tap(jug).Run(8);
-        else host.Drag(jug, jug + new Vector2(-200, 260)).Run(8);
+        var foot = Camera.Main!.ToScreen(glass.Node.WorldPosition + new Vector2(0, 0.5f));
+        if (then.StartsWith("tap")) host.Tap(then.EndsWith("jug") ? jug : foot).Run(8);
+        else host.Drag(jug, then.EndsWith("foot") ? foot : jug + new Vector2(-200, 260)).Run(8);
         Assert.Equal(0.5f, glass.Liquid.Level);
     }
 
-    /// <summary>The child takes the next cube while the one before is still falling.</summary>
-    [Fact]
-    public void Sugar_keeps_nobody_waiting()
+    /// <summary>The child takes the next cube while the one before is still falling, and begins with any of them.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void Sugar_keeps_nobody_waiting(bool beginsWithLast)
     {
         var host = new HeadlessHost();
         var stage = host.Start("WinterDrinks").Run(1).Scene.Root;
@@ -86,7 +87,9 @@ public class WinterDrinksTests
         host.Run(1.2f);
         var cubes = stage.AllBelow<Sugar>().ToArray();
         var place = glass.Node.Parent!.Add("Above", above);
-        foreach (var cube in cubes) host.Drag(HeadlessHost.PlaceOf(cube.Node), HeadlessHost.PlaceOf(place), 0.3f).Run(0.1f);
+        var places = cubes.Select(cube => HeadlessHost.PlaceOf(cube.Node)).ToArray();
+        if (beginsWithLast) Array.Reverse(places);
+        foreach (var from in places) host.Drag(from, HeadlessHost.PlaceOf(place), 0.3f).Run(0.1f);
         Assert.False(use.IsCompleted);
         host.Run(1.2f);
         Assert.True(use.IsCompleted);

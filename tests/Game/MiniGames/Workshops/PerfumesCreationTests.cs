@@ -17,12 +17,8 @@ public class PerfumesCreationTests
 
     void StartAt(int mission)
     {
-        var load = World.Load(Game);
-        load.MayActivate = false;
-        host.RunUntil(() => load.IsReady);
-        load.Scene.Root.GetBelow<MissionController>()!.StartIndex = mission;
-        load.MayActivate = true;
-        host.RunUntil(() => load.IsOver && Root.GetBelow<MissionController>()!.GetCurrentMission().Node.IsLive, 60).Run(3);
+        host.StartAt(Game, mission);
+        host.RunUntil(() => Root.GetBelow<MissionController>()!.GetCurrentMission().Node.IsLive, 60).Run(3);
     }
 
     (PerfumeCharacter Customer, RecipeHandleService Recipe) Meet()

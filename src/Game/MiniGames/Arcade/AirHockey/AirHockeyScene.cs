@@ -44,8 +44,8 @@ public sealed class AirHockeyScene : Scene
             Effects = canvas.Add<ScoreEffects>(),
         });
         var other = PoolDoll.LookOf(Chance.Range(LastFan + 1, ReadyDolls.Count)); // a look that none of the fans has
-        var doll = Onlooker.AddTo(Root, new(-3.9f, Feet), DollSize);
-        var guest = Onlooker.AddTo(Root, new(3.9f, Feet), DollSize, other, looksLeft: true);
+        var doll = Onlooker.AddTo(Root, new(-4.15f, Feet), DollSize);
+        var guest = Onlooker.AddTo(Root, new(4.15f, Feet), DollSize, other, looksLeft: true);
         counter.OnGoal += _ => { foreach (var row in fans) row.Cheer(); };
         Root.Add(new HockeyPlayer(doll, stick.Node, Command.Opponent) { Counter = counter });
         Root.Add(new HockeyPlayer(guest, rival.Node, Command.You) { Counter = counter });

@@ -22,6 +22,10 @@ class KitchenItem : Component
     public Item? Next => pointedOut is { CanDrag: true } ? pointedOut : items.Find(piece => piece.CanDrag);
     Item? pointedOut;
 
+    /// <summary>The piece to be taken next, leaving out those that are on their way already.</summary>
+    public Item? NextFree => Next is { Drag.IsInteractable: true } next ? next
+        : items.Find(piece => piece is { CanDrag: true, Drag.IsInteractable: true });
+
     /// <param name="above">The height of the pieces' anchors above the plate's middle.</param>
     public static KitchenItem AddPlate(Node parent, Vector2 at, ItemType type, int pieces, MoveController controller, float above = Above)
     {

@@ -4,8 +4,8 @@ using ItemType = Common.Kit.FreshBar.ItemType;
 namespace Game.MiniGames.Arcade.HealthyBar;
 
 /// <summary>
-/// Decides what happens to a piece that the child lets go. With a fixed order, one place after the other is asked for; otherwise any place
-/// that fits takes the piece.
+/// Decides what happens to a piece that the child lets go. If it was only tapped, or is near a place of its kind, it flies to where it
+/// belongs. With a fixed order, one place after the other is asked for; otherwise any place that fits takes the piece.
 /// </summary>
 sealed class MoveController : Component
 {
@@ -90,24 +90,31 @@ sealed class MoveController : Component
     }
 
     public static bool Check(Item piece, Slot slot) =>
-        piece.Type == slot.Type && Vector2.Distance(piece.Drag.Goal, slot.Node.WorldPosition) <= slot.Offset
+        piece.Type == slot.Type
+        && (Vector2.Distance(piece.Drag.Goal, slot.Node.WorldPosition) <= slot.Offset
+            || slot.Dish?.WorldBounds.Overlaps(piece.Drag.GoalArea) == true)
         && MathF.Abs(piece.Node.WorldRotation - slot.Node.WorldRotation) <= SameTurn;
 
     void Release(Item piece)
     {
-        if (piece.Drag.WasTapped && PlaceFor(piece) is { } place)
-        {
-            Run(() => Fly(piece, place));
-            return;
-        }
-        var slot = IsNeedOrderItem ? active : slots.Find(place => Check(piece, place));
-        if (slot == null || !Check(piece, slot)) Refuse(piece);
-        else Put(piece, slot);
+        var hasArrived = piece.Drag.WasTapped || slots.Exists(slot => Check(piece, slot));
+        if (hasArrived && PlaceFor(piece) is { } place) Run(() => Fly(piece, place));
+        else Refuse(piece);
     }
 
-    void Put(Item piece, Slot slot) => Run(() => IsNeedOrderItem ? TakeInOrder(piece, slot) : Take(piece, slot));
+    /// <summary>Who touches the place instead of a piece lets the next piece fly there.</summary>
+    protected override void OnUpdate()
+    {
+        if (!Pointer.WentDown || ItemPosition?.NextFree is not { } piece || !Camera.Main!.View.Contains(piece.Node.WorldPosition)) return;
+        if (PlaceFor(piece) is not { } place || !Input.IsTouched(place.Has)) return;
+        if (place is { DontRemove: true, IsShow: true }) return; // the blender is at work
+        AudioController.PlaySound(piece.Drag.PickUpSound);
+        Run(() => Fly(piece, place));
+    }
 
-    /// <summary>Finds the place of a tapped piece: the first of its kind to which none flies already. Null if it isn't its turn.</summary>
+    DragNDrop2DInputSystem Input => field ??= Node.Scene!.Root.GetBelow<DragNDrop2DInputSystem>()!;
+
+    /// <summary>Finds the place of a piece: the first of its kind to which none flies already. Null if it isn't its turn.</summary>
     Slot? PlaceFor(Item piece)
     {
         if (IsNeedOrderItem && active?.Type != piece.Type) return null;
@@ -120,8 +127,8 @@ sealed class MoveController : Component
         flying++;
         await piece.Drag.FlyTo(slot.Node.WorldPosition);
         flying--;
-        if (!IsNeedOrderItem) Put(piece, slot);
-        else if (active?.Type == piece.Type) Put(piece, active);
+        if (!IsNeedOrderItem) Take(piece, slot);
+        else if (active?.Type == piece.Type) await TakeInOrder(piece, active);
         else Refuse(piece);
     }
 
@@ -157,11 +164,9 @@ sealed class MoveController : Component
     }
 
     /// <summary>Puts a piece into a place. A counting place that is full uses the piece up, too.</summary>
-    async Task Take(Item piece, Slot slot)
+    void Take(Item piece, Slot slot)
     {
         Lesson.Finish();
-        piece.Drag.EnableDrag(false);
-        await piece.Node.MoveTo(slot.Node.WorldPosition, 0.2f);
         slot.Show();
         piece.Fade();
         if (!slot.DontRemove) slots.Remove(slot);

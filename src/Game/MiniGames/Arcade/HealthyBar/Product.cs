@@ -14,7 +14,7 @@ sealed class Product : Component
     /// <summary>The factor by which everything is larger than it was drawn.</summary>
     public const float Scale = 1.25f;
 
-    /// <summary>The greatest distance from its place at which a piece may be let go: almost anywhere over the dish.</summary>
+    /// <summary>The greatest distance from its place at which a piece may be let go beside the dish, such as above a high sandwich.</summary>
     const float Reach = 2.6f;
 
     const int Depth = 10, Front = 38;
@@ -35,20 +35,21 @@ sealed class Product : Component
         var stage = Node.Add("Dish");
         stage.Scale = new(Scale / Size);
         var art = HealthyBarScene.Art;
-        if (Dish.Kind == DishType.Sandwich) art.Put(stage, Dish.Base);
-        else
+        var isBowl = Dish.Kind != DishType.Sandwich;
+        var vessel = art.Put(stage, isBowl ? Dish.Base + "-back" : Dish.Base, order: 1);
+        if (isBowl)
         {
             art.Put(stage, Dish.Base + "-shadow");
-            art.Put(stage, Dish.Base + "-back", order: 1);
             art.Put(stage, Dish.Base + "-front", order: Front);
         }
         var order = 2;
         foreach (var group in Dish.Groups)
-            ItemsInDishes.Add((group, [.. group.Places.Select(place => AddSlot(stage, group, place, ref order))]));
+            ItemsInDishes.Add((group, [.. group.Places.Select(place => AddSlot(vessel, group, place, ref order))]));
     }
 
-    static Slot AddSlot(Node stage, ItemsInDish group, Vector2 place, ref int order)
+    static Slot AddSlot(Sprite vessel, ItemsInDish group, Vector2 place, ref int order)
     {
+        var stage = vessel.Node.Parent!;
         var picture = HealthyBarScene.Art.Put(stage, group.Picture, place, order++);
         picture.Node.Scale = new(group.Scale);
         var sauce = group.Piece == null ? null : stage.Add("Sauce").Add(new SauceBlow
@@ -57,7 +58,7 @@ sealed class Product : Component
         });
         return picture.Node.Add(new Slot
         {
-            Type = group.ItemType, Picture = picture, Offset = Reach,
+            Type = group.ItemType, Picture = picture, Offset = Reach, Dish = vessel,
             Pour = sauce == null ? null : sauce.Pour
         });
     }

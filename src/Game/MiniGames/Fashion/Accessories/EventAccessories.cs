@@ -45,8 +45,10 @@ sealed record EventAccessories(Event Event)
         Shapes = [Shape(feast, free, firstLook, 0), Shape(feast, sold, firstLook, Price)],
     };
 
-    static EventShape Shape(Event feast, AccessoryType type, int firstLook, int price) =>
-        new(type, firstLook, [.. Enumerable.Range(firstLook, AccessoryKind.Looks)
-            .Select(look => $"{feast.Pack}/accessories/{type.ToString().ToLowerInvariant()}-{look}")])
-        { Price = price };
+    static EventShape Shape(Event feast, AccessoryType type, int firstLook, int price)
+    {
+        var looks = Enumerable.Range(firstLook, AccessoryKind.Looks);
+        var name = type.ToString().ToLowerInvariant();
+        return new(type, firstLook, [.. looks.Select(look => $"{feast.Pack}/accessories/{name}-{look}")]) { Price = price };
+    }
 }

@@ -10,10 +10,14 @@ sealed class CreateClothController : Component
 
     const int ScreenShotSize = 1024;
 
+    /// <summary>The distance between the lines along which the hand shows how to spray, in units.</summary>
+    const float BetweenLines = 1;
+
     /// <summary>Half the height of the photographed area, and its middle, counted from the dummy's waist, in units.</summary>
     const float PhotoSize = 4.15f;
     static readonly Vector2 photoMiddle = new(0, -0.75f);
 
+    readonly HashSet<PaintingTexture> sprayed = [];
     Picture? finalDress;
     bool isPhotoDone;
 
@@ -55,6 +59,7 @@ sealed class CreateClothController : Component
         foreach (var part in maneken.PaintedParts)
         {
             part.tapOn += ShowCreatingElements;
+            part.tapOn += Paint.GoOnWith;
             part.initialize += Paint.InitProcess;
         }
         Ui.Chosen += Lesson.OnlyRemind;
@@ -77,27 +82,41 @@ sealed class CreateClothController : Component
     /// <summary>Shows the spray, the prints and the colours after the first press on the dress.</summary>
     void ShowCreatingElements(DressPartController pressed)
     {
-        if (SprayStand.TrayShowed) return;
-        ThinBannerComponent.Instance?.IsEnabled = false;
-        Atelier.Slide(SprayStand, true);
-        Ui.ShowCreatingElements(true);
-        Lesson.StartTutorial(4, hints => hints.StartPathHint(() => SprayHint(pressed), 2));
+        if (!SprayStand.TrayShowed)
+        {
+            ThinBannerComponent.Instance?.IsEnabled = false;
+            Atelier.Slide(SprayStand, true);
+            Ui.ShowCreatingElements(true);
+        }
+        else if (sprayed.Contains(pressed.TextureController)) return;
+        Lesson.StartTutorial(4, hints => hints.StartPathHint(() => SprayHint(pressed), 2.6f));
     }
 
+    /// <summary>Returns the way of the hint: from the can over the whole part, to and fro.</summary>
     IReadOnlyList<Vector2> SprayHint(DressPartController pressed)
     {
-        var (can, part) = (Paint.Spray.Middle, pressed.Node.WorldPosition);
-        return [can, part + new Vector2(-0.8f, 0.4f), part + new Vector2(0.8f, 0), part + new Vector2(-0.6f, -0.4f)];
+        var part = pressed.Node.Require<Collider>().Bounds;
+        var lines = Math.Max(2, (int)MathF.Round(part.Height / BetweenLines));
+        return [Paint.Spray.Middle, .. Enumerable.Range(0, lines * 2).Select(i =>
+            part.Min + part.Size * new Vector2((i + 1) / 2 % 2 == 0 ? 0.1f : 0.9f, 1 - (i / 2 + 0.5f) / lines))];
     }
 
     void StopLesson(PaintingTexture texture) => Lesson.OnlyRemind();
 
+    /// <summary>Leads on to a part that has no print yet, and at last to the green button.</summary>
     void FinishPart(PaintingTexture texture)
     {
+        sprayed.Add(texture);
         AudioController.PlaySound("star");
         Particles.Show(Effects.Stars with { Burst = 24, Area = new(2.4f) }, texture.Node.WorldPosition);
         if (!Ui.ButtonFinishDress.IsShown) Ui.ButtonFinishDress.ShowForce();
-        Lesson.StartTutorial(5, hints => hints.StartTapHint(Ui.ButtonFinishDress.Node));
+        var dress = CurrentPaintedDress!;
+        var plain = dress.PaintedParts.LastOrDefault(part => !sprayed.Contains(part.TextureController));
+        Lesson.StartTutorial(5, hints =>
+        {
+            if (plain == null) hints.StartTapHint(Ui.ButtonFinishDress.Node);
+            else hints.StartTapHint(dress.SeenMiddleOf(plain));
+        });
     }
 
     void StopListening()

@@ -12,6 +12,7 @@ public sealed class CreateClothScene : Scene
         PaintStock.LayOut();
         var view = ActionCamera.AddTo(Root, Atelier.Edges, subject: Atelier.Gift);
         var camera = view.Node.Add(new CameraMover(view));
+        DragNDrop2DInputSystem.AddTo(Root, view.Camera);
         Root.Add(new RandomMusicPlayer("Salon Music 6 Loop"));
         var room = LivingRoom.AddTo(Root, Atelier.Art, "atelier", Atelier.Wall).Add(new AlphaGroup());
         var air = Root.Add("Air");      // a larger surface, so that the spray also works beside the dress

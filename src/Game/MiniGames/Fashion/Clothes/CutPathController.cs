@@ -7,7 +7,7 @@ sealed class CutPathController : Component
 
     /// <summary>The cloth with its holes, and the table below it.</summary>
     Node pieceOfCloth = null!;
-    Sprite table = null!;
+    Sprite cloth = null!, table = null!;
 
     public required CameraMover CameraMover { get; init; }
     public required Node Canvas { get; init; }
@@ -37,7 +37,7 @@ sealed class CutPathController : Component
     /// <summary>Lets all pieces be cut. Ends when the whole dress hangs on the dummy, and the table is gone.</summary>
     public async Task StartCut(DressData dress, ManekenController maneken)
     {
-        var cloth = Atelier.Art.Put(pieceOfCloth, "cloth", order: Atelier.Cloth);
+        cloth = Atelier.Art.Put(pieceOfCloth, "cloth", order: Atelier.Cloth);
         (cloth.Tint, cloth.Node.Scale) = (dress.Cloth, new(ClothSize));
         var parts = DefaultUIService.AddTo(Canvas, [.. Enumerable.Range(0, dress.Pieces)
             .Select(piece => ((Enum)(DressCreationPaintingParts)piece, Atelier.Art[dress.SignOf(piece)]))]);
@@ -62,7 +62,7 @@ sealed class CutPathController : Component
         DownCloth(false);
         Atelier.Slide(Tray, true);
         await CameraMover.SowDetail(Zoom);
-        Scissors.EnableFor(CurrentPart);
+        Scissors.EnableFor(CurrentPart, cloth);
         Lesson.StartTutorial(2, hints => hints.StartPathHint(() => [Scissors.Node.WorldPosition, .. CurrentPart.Path.WayAhead(7)], 3));
         await Delay.Until(() => CurrentPart.Path.IsFinished);
         Lesson.StopTutorial();

@@ -52,6 +52,19 @@ sealed class ManekenController : Component
     /// <param name="side">-1 for a twin.</param>
     public Vector2 PlaceOf(int piece, int side) => Node.PointToWorld(dress.PlaceOf(piece) * new Vector2(side, 1));
 
+    /// <summary>Returns a place, in the world, at which a part can be pressed: about the middle of what no later part covers.</summary>
+    public Vector2 SeenMiddleOf(DressPartController part)
+    {
+        const int samples = 12;
+        var shape = part.Node.Require<Collider>();
+        var later = paintedParts.Where(other => other.Piece > part.Piece).Select(other => other.Node.Require<Collider>()).ToArray();
+        var seen = Enumerable.Range(0, samples * samples)
+            .Select(i => shape.Bounds.Min + shape.Bounds.Size * new Vector2(i % samples + 0.5f, i / samples + 0.5f) / samples)
+            .Where(place => shape.Contains(place) && !later.Any(other => other.Contains(place))).ToArray();
+        var middle = seen.Aggregate(Vector2.Zero, (sum, place) => sum + place) / Math.Max(1, seen.Length);
+        return seen.Length == 0 ? part.Node.WorldPosition : seen.MinBy(place => Vector2.Distance(place, middle));
+    }
+
     public void ShowPart(int piece)
     {
         foreach (var part in paintedParts.Where(part => part.Piece == piece))

@@ -1,22 +1,21 @@
 namespace Game.MiniGames.Fashion.Clothes;
 
 /// <summary>
-/// The finished dress, which comes off the dummy when it is pulled. Dropped beside the box, it flies back; in the box it stays. A dress that
-/// is only tapped flies into the box.
+/// The finished dress, which comes off the dummy when it is pulled. Dropped beside the box, it flies back; in the box it stays. It flies
+/// there by itself if the child taps either of them.
 /// </summary>
-sealed class MovableFinalDressController : Component, IPointerDown
+sealed class MovableFinalDressController : Component
 {
-    const float ReturnSeconds = 0.2f, FlightSeconds = 0.5f;
+    const float ReturnSeconds = 0.2f;
 
-    /// <summary>The longest way of a finger that has only tapped, in pixels of a screen that is 1080 pixels high.</summary>
-    const float Slack = 30;
-
-    Vector2 startPos, grip, pressed;
-    bool moveStarted;
+    Vector2 startPos;
+    DragNDrop2D drag = null!;
 
     public required Sprite DressSprite { get; init; }
     public required Node OnDummy { get; init; }
     public required PresentBoxController Box { get; init; }
+
+    DragNDrop2DInputSystem Input => field ??= Node.Scene!.Root.GetBelow<DragNDrop2DInputSystem>()!;
 
     /// <summary>Whether the dress is in the box, and takes no more touches.</summary>
     public bool Standed { get; private set; }
@@ -25,48 +24,45 @@ sealed class MovableFinalDressController : Component, IPointerDown
     {
         startPos = Node.Position;
         DressSprite.Enabled = false;
-    }
-
-    public void OnPointerDown(PointerEvent e)
-    {
-        if (Standed || Pointer.Touches.Count > 1) return;
-        AudioController.PlaySound("sfx_drag_dress_into_box");
-        Node.KillTweens();
-        Node.Position = startPos;
-        grip = startPos - Node.Parent!.FromWorld(e.PlaceFor(Node));
-        pressed = Pointer.Position;
-        moveStarted = true;
-        Wear(false);
+        drag = Node.Add(new DragNDrop2D { KeepsGrip = true, PickUpSound = "sfx_drag_dress_into_box" });
+        drag.OnStartDrag += () => Wear(false);
+        drag.OnEndDrag += LetGo;
     }
 
     void Wear(bool worn) => (DressSprite.Enabled, OnDummy.Active) = (!worn, worn);
 
     protected override void OnUpdate()
     {
-        if (!moveStarted || Camera.Main is not { } camera) return;
-        var finger = camera.ToWorld(Pointer.Position);
-        if (Pointer.IsDown) Node.WorldPosition = finger + grip;
-        if (Box.Opening.Contains(finger)) MoveOnPos();
-        else if (!Pointer.IsDown && Vector2.Distance(Pointer.Position, pressed) < Slack * Screen.Height / 1080) FlyIn();
-        else if (!Pointer.IsDown) GoBack();
+        if (Standed || !drag.IsInteractable) return;
+        if (drag.IsDragged && Box.Opening.Contains(Camera.Main!.ToWorld(Pointer.Position))) MoveOnPos();
+        else if (!drag.IsDragged && Input.IsTouched(Box.Opening.Contains))
+        {
+            drag.BeginDrag();
+            FlyIntoBox();
+        }
     }
 
-    void FlyIn()
-    {
-        moveStarted = false;
-        Node.Require<Collider>().Enabled = false;
-        Node.MoveTo(Box.Middle, FlightSeconds).With(Ease.InOutSine).OnDone(MoveOnPos);
-    }
+    void FlyIntoBox() => drag.FlyTo(Box.Middle).OnDone(MoveOnPos);
 
     void MoveOnPos()
     {
-        (moveStarted, Standed) = (false, true);
-        Node.Require<Collider>().Enabled = false;
+        Standed = true;
+        drag.EnableDrag(false);
+    }
+
+    void LetGo()
+    {
+        if (drag.WasTapped) FlyIntoBox();
+        else GoBack();
     }
 
     void GoBack()
     {
-        moveStarted = false;
-        Node.MoveLocalTo(startPos, ReturnSeconds).OnDone(() => Wear(true));
+        drag.EnableDrag(false);
+        Node.MoveLocalTo(startPos, ReturnSeconds).OnDone(() =>
+        {
+            Wear(true);
+            drag.EnableDrag(true);
+        });
     }
 }

@@ -35,6 +35,12 @@ sealed class PaintProcessController : APaintProcessController
         Restart();
     }
 
+    /// <summary>Goes on with the part that the child presses now: whoever rubs the next part needn't choose it first.</summary>
+    public void GoOnWith(DressPartController pressed)
+    {
+        if (targetPart != null) InitProcess(pressed);
+    }
+
     void Restart()
     {
         if (targetPart == null) return;

@@ -8,9 +8,6 @@ sealed class ScissorsController : Component, IPointerDown
 {
     const float ReturnSeconds = 0.2f, Size = 0.8f;
 
-    /// <summary>The distance to the right of the line's start at which the scissors have reached it, at any height.</summary>
-    const float Near = 1;
-
     /// <summary>How quickly the scissors glide after their goal: quickly enough to stay on the line.</summary>
     const float GlideSeconds = 0.09f;
 
@@ -33,6 +30,7 @@ sealed class ScissorsController : Component, IPointerDown
     };
 
     CutPartController? part;
+    Sprite cloth = null!;
     ScissorsAnimation scissorsAnim = null!;
     Vector2 startPosition, grip, target;
     float startRotation;
@@ -65,9 +63,10 @@ sealed class ScissorsController : Component, IPointerDown
     }
 
     /// <summary>Lets the scissors be taken for the next piece.</summary>
-    public void EnableFor(CutPartController next)
+    /// <param name="cloth">The whole cloth: wherever scissors or finger touch it, the cut begins.</param>
+    public void EnableFor(CutPartController next, Sprite cloth)
     {
-        (part, PartReached) = (next, false);
+        (part, this.cloth, PartReached) = (next, cloth, false);
         next.Path.pointChanged += Follow;
         next.Path.finished += Finish;
     }
@@ -89,16 +88,17 @@ sealed class ScissorsController : Component, IPointerDown
         if (PartReached) Cut(finger, isFree && !Pointer.IsOnInterface);
         else if (dragStarted && !Pointer.IsDown) PutBack();
         else if (dragStarted && isFree) Carry(finger + grip);
-        else if (isFree && Pointer.WentDown && !Pointer.IsOnInterface && IsNear(finger)) Reach();
+        else if (isFree && Pointer.WentDown && !Pointer.IsOnInterface && IsOverCloth(finger)) Reach();
     }
 
     void Carry(Vector2 place)
     {
         Node.WorldPosition = place;
-        if (IsNear(place)) Reach();
+        if (IsOverCloth(place)) Reach();
     }
 
-    bool IsNear(Vector2 place) => place.X - part!.Path.StartPoint.X < Near;
+    /// <summary>Whether a place is over the cloth, or passes it above, below or at its far side.</summary>
+    bool IsOverCloth(Vector2 place) => place.X < cloth.WorldBounds.Max.X;
 
     void Reach()
     {

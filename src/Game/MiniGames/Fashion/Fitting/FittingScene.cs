@@ -15,7 +15,8 @@ public sealed class FittingScene : Scene
     protected override void Build()
     {
         var camera = ActionCamera.AddTo(Root, StageArt.Room, all);
-        Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_1 }); // the home button asks before new clothes are left
+        var hasNewClothes = false;
+        Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_1, HasWork = () => hasNewClothes });
         Root.Add(new RandomMusicPlayer("fashion"));
 
         LivingRoom.AddTo(Root, art, "boutique", order: -100);
@@ -41,12 +42,14 @@ public sealed class FittingScene : Scene
         complete.Node.Add(new ButtonShaker());
         var show = Root.Add(new DollShow(doll));
         wardrobe.Items.OnEquipped += show.Admire;
+        wardrobe.Items.OnEquipped += (_, _) => hasNewClothes = true;
         var fitting = Root.Add(new FittingSceneController
         {
             doll = doll, _outfitUI = outfits, _completeButton = complete, Celebration = show.TurnAround,
         });
         fitting.OnPreAnimate += () =>
         {
+            hasNewClothes = false; // they are saved now
             foreach (var panel in (PanelMover[])[wardrobe.Things, wardrobe.Kinds]) Close(panel);
             mover.ResetToStart(0.9f);
         };

@@ -3,7 +3,7 @@ namespace Game.MiniGames.Fashion.Show;
 /// <summary>Plays one tune for the show, and quicker ones for the doll on the catwalk.</summary>
 sealed class FashionShowMusicController : Component
 {
-    const string defaultMusic = "show";
+    const string DefaultMusic = "show";
 
     static readonly string[] performanceMusic = ["show-catwalk", "show-disco"];
 
@@ -11,7 +11,7 @@ sealed class FashionShowMusicController : Component
 
     protected override void OnStart() => PlayDefaultMusic();
 
-    public void PlayDefaultMusic() => AudioController.PlayMusic(defaultMusic, loop: true);
+    public void PlayDefaultMusic() => AudioController.PlayMusic(DefaultMusic, loop: true);
 
     /// <summary>Plays a random tune, but not the last one again.</summary>
     public void PlayPerformanceMusic()

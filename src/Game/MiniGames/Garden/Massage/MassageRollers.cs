@@ -2,7 +2,7 @@ using static Game.MiniGames.Garden.Massage.MassageChairScene;
 
 namespace Game.MiniGames.Garden.Massage;
 
-/// <summary>Two rollers that run in a zone while the chair kneads it, and the shaking air.</summary>
+/// <summary>Two rollers that run in a zone while the chair kneads it, and the shaking air behind the doll.</summary>
 sealed class MassageRollers(Chair chair, MassageChairCharacter guest) : Component
 {
     const float Reach = 0.55f;
@@ -16,7 +16,7 @@ sealed class MassageRollers(Chair chair, MassageChairCharacter guest) : Componen
         for (var i = 0; i < 2; i++)
         {
             Art.Put(place, "roller", new(0.8f * i - 0.4f, 0), Chair.Behind + 4).Node.Scale = new(0.8f);
-            var shake = Art.Put(place, "shake", new(2.6f * i - 1.3f, 0.2f), Chair.Before + 8).Node;
+            var shake = Art.Put(place, "shake", new(2.6f * i - 1.3f, 0.2f), Chair.Behind + 6).Node;
             shake.Scale = new(i == 0 ? 0.9f : -0.9f, 0.9f);
         }
         place.Active = false;

@@ -24,9 +24,6 @@ sealed class CreamyCone(int id, int order) : Component
     /// <summary>How much of the swirl is there, from 0 to 1.</summary>
     public float Grown { get => grown; private set => Show(grown = value); }
 
-    /// <summary>The number of the syrup; null before the first choice.</summary>
-    public int? SyrupId { get; private set; }
-
     /// <summary>The top of the cream, in the world.</summary>
     public Vector2 Top => end.WorldPosition;
 
@@ -105,7 +102,6 @@ sealed class CreamyCone(int id, int order) : Component
     public void SetCream(int id)
     {
         var data = CreamySyrupData.GetSyrupWithId(id);
-        SyrupId = id;
         foreach (var part in cream) part.TintTo(data.CreamPartsColor, RunSeconds);
         foreach (var part in syrup) part.Tint = data.Syrup;
         RunDown();

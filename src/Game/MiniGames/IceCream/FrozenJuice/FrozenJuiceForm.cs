@@ -19,7 +19,6 @@ sealed class FrozenJuiceForm(int id) : Component
     Node pop = null!;
 
     public int Id => id;
-    public int? StickId { get; private set; }
 
     /// <summary>The juice in the mould. It is hidden when the popsicle is frozen.</summary>
     public Liquid Juice { get; private set; } = null!;
@@ -87,7 +86,7 @@ sealed class FrozenJuiceForm(int id) : Component
     /// <summary>Pushes a stick in. It replaces the last one.</summary>
     public void SetStickData(int number)
     {
-        StickId = Choices.Check(number, Sticks, "Stick");
+        Choices.Check(number, Sticks, "Stick");
         stick.Picture = Picture.Load(art[$"stick-{number}"]);
         stick.Node.Active = true;
         stick.Node.KillTweens();

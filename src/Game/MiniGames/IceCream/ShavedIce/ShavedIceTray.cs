@@ -4,7 +4,6 @@ namespace Game.MiniGames.IceCream.ShavedIce;
 sealed class ShavedIceTray : Component
 {
     static readonly StageArt art = ShavedIceRecipe.Art;
-    static readonly SoundData moveSound = new("SFX_whoosh_1", 0.7f);
 
     readonly List<ShavedIceWaterCube> cubes = [];
     Sprite shadow = null!;
@@ -38,11 +37,7 @@ sealed class ShavedIceTray : Component
         Events = Node.Add<PointerEventsObserver>();
     }
 
-    public Task MoveTo(Vector2 place)
-    {
-        AudioLauncher.PlaySound(moveSound);
-        return Node.MoveTo(place, 1).With(Ease.InOutSine).AsTask();
-    }
+    public Task MoveTo(Vector2 place) => Parlour.Slide(Node, place);
 
     public Task AnimateWaterInCellsAppear() => Task.WhenAll(cubes.Select(cube => cube.Appear()));
 

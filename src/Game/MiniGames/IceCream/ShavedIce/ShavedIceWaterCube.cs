@@ -17,8 +17,6 @@ sealed class ShavedIceWaterCube(int number, float size) : Component
     Sprite picture = null!;
     Body body = null!;
 
-    public bool IsFrozen { get; private set; }
-
     protected override void OnPlaced()
     {
         if (picture != null) return;
@@ -35,7 +33,6 @@ sealed class ShavedIceWaterCube(int number, float size) : Component
 
     public void SetFrozen()
     {
-        IsFrozen = true;
         picture.Picture = Picture.Load(art["cube"]);
         Node.Scale = new(size);
         Node.Position += new Vector2(0, StandsOut);

@@ -43,8 +43,7 @@ sealed class SorbetHoney(Scoop dipper, Node jar) : Component
 
     public async Task Show(Vector2 place)
     {
-        AudioLauncher.PlaySound(new("SFX_whoosh_1", 0.7f));
-        jar.MoveTo(place, 1).With(Ease.InOutSine);
+        Parlour.Slide(jar, place);
         await Node.MoveTo(place + InJar, 1).With(Ease.InOutSine);
     }
 

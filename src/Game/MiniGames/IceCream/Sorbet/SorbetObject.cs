@@ -20,7 +20,6 @@ sealed class SorbetObject : Component
     Sprite body = null!, glances = null!, bits = null!, lowCookie = null!, topCookie = null!, fruit = null!;
 
     public int Fruit { get; private set; }
-    public int? CookiesId { get; private set; }
 
     protected override void OnPlaced()
     {
@@ -58,7 +57,7 @@ sealed class SorbetObject : Component
     /// <summary>Puts one cookie below the sorbet and one on top, with a piece of its fruit. They replace the last ones.</summary>
     public void SetCookies(int id)
     {
-        CookiesId = Choices.Check(id, Cookies, "Cookies");
+        Choices.Check(id, Cookies, "Cookies");
         (lowCookie.Picture, topCookie.Picture) = (Picture.Load(art[$"cookie-low-{id}"]), Picture.Load(art[$"cookie-top-{id}"]));
         lowCookie.Node.Active = topCookie.Node.Active = true;
         new Drop { HeightAdd = new(0, 1.4f), Duration = 0.4f, Ease = Ease.InQuad }.Apply(topCookie.Node).OnDone(() =>

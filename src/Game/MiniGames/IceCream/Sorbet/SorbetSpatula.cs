@@ -6,7 +6,6 @@ sealed class SorbetSpatula : Component
     const float ShowTime = 0.5f, MoveUnderSorbetTime = 0.6f, HideMoveTime = 0.5f, OnBlade = 0.02f;
 
     static readonly StageArt art = SorbetRecipe.Art;
-    static readonly SoundData moveSound = new("SFX_whoosh_1", 0.7f);
 
     public DragToZone DragToZone => Node.Require<DragToZone>();
 
@@ -55,7 +54,7 @@ sealed class SorbetSpatula : Component
         AudioController.PlaySound("sorbet-put");
         sorbet.Node.SetParent(plate.Node);
         sorbet.PlayInteractAnimation();
-        AudioLauncher.PlaySound(moveSound);
+        AudioLauncher.PlaySound(Ingredient.MoveSound);
         await Node.MoveBy(new(5, 0.6f), HideMoveTime).With(Ease.OutSine);
         await Node.PopAway();
     }

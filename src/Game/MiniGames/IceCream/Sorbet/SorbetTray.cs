@@ -7,7 +7,6 @@ sealed class SorbetTray : Component
     const float IngredientsMinSize = 0.5f, IngredientsMinY = 0.3f;
 
     static readonly StageArt art = SorbetRecipe.Art;
-    static readonly SoundData moveSound = new("SFX_whoosh_1", 0.7f);
 
     static readonly IngredientSpawnData[] places =
     [
@@ -49,11 +48,7 @@ sealed class SorbetTray : Component
         Events = Node.Add<PointerEventsObserver>();
     }
 
-    public Task MoveTo(Vector2 place)
-    {
-        AudioLauncher.PlaySound(moveSound);
-        return Node.MoveTo(place, 1).With(Ease.InOutSine).AsTask();
-    }
+    public Task MoveTo(Vector2 place) => Parlour.Slide(Node, place);
 
     /// <summary>Drops the pieces of a fruit into the dish. They replace those of the last choice.</summary>
     public async Task CreateSorbetIngredients(int id)

@@ -18,27 +18,22 @@ sealed class AvatarsExercisesController(AvatarSkeletalStateController player, Av
 
     public event Action? OnSynchronousAnimationsCompleted;
 
-    /// <summary>The present state of the child's doll.</summary>
-    public AvatarState PlayerState { get; private set; }
-
     IEnumerable<AvatarSkeletalStateController> All => [.. others, player];
 
     protected override void OnStart() => SetDefault();
 
     void SetDefault()
     {
-        Activate(AvatarState.Idle);
+        player.ActivateState(AvatarState.Idle);
         currentExercise = Chance.Pick(exercises);
         foreach (var other in others) other.ActivateState(currentExercise);
     }
-
-    void Activate(AvatarState state) => player.ActivateState(PlayerState = state);
 
     public void Join(GestureInteractInfo info)
     {
         if (!info.IsClick(InteractionType.Default) || isJoining || isDancing) return;
         isJoining = true;
-        Activate(currentExercise);
+        player.ActivateState(currentExercise);
         player.CurrentState!.TrackTime = others[0].CurrentState!.TrackTime;
         joining = Run(StopLater());
     }
@@ -69,7 +64,6 @@ sealed class AvatarsExercisesController(AvatarSkeletalStateController player, Av
             OnSynchronousAnimationsCompleted?.Invoke();
             return;
         }
-        PlayerState = exercises[index];
         foreach (var doll in All) doll.ActivateState(exercises[index]);
         var state = player.CurrentState!;
         state.OnComplete += Next;

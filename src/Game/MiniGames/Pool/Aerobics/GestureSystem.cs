@@ -6,6 +6,9 @@ sealed class GestureSystem : Component
     const int InAir = 100;
     const float Width = 2;
 
+    /// <summary>The heights above its place at which a bubble may begin, the usual one first.</summary>
+    static readonly float[] heights = [0, 0.4f, 0.8f, -1.2f, -1.6f, -2, 1.2f, 1.6f, 2, 2.4f, 2.8f];
+
     Pool<Gesture> pool = null!;
 
     public event Action<GestureInteractInfo>? OnInteraction;
@@ -21,12 +24,13 @@ sealed class GestureSystem : Component
         return gesture;
     });
 
-    /// <summary>Adds a bubble. If another one still floats at the place, the new one stays below it.</summary>
-    public void Produce(Vector2 place)
-    {
-        if (pool.UsedElements.Any(one => Vector2.Distance(one.Node.WorldPosition, place) < Width)) place.Y -= Width;
-        pool.GetFreeElement()!.Activate(place, Stages.Current.KindFor(Chance.Range(0, 1f)));
-    }
+    /// <summary>Adds a bubble. If others still float at the place, the new one comes below or above them.</summary>
+    public void Produce(Vector2 place) => pool.GetFreeElement()!.Activate(
+        heights.Select(height => place + new Vector2(0, height)).MaxBy(Room), Stages.Current.KindFor(Chance.Range(0, 1f)));
+
+    /// <summary>The distance to the nearest bubble that can still be tapped, as far as it matters.</summary>
+    float Room(Vector2 place) => pool.UsedElements.Where(one => one.IsOpen)
+        .Select(one => Vector2.Distance(one.Node.WorldPosition, place)).Append(Width).Min();
 
     public void DisableAllGestures()
     {

@@ -1,8 +1,8 @@
 namespace Game.MiniGames.Pool.Race;
 
 /// <summary>
-/// Leads through the race, from the jump to the finish. It is decided and paid when the first one has arrived. If that is an opponent, the
-/// child's doll still swims to the end.
+/// Leads through the race, from the jump to the finish. It is decided and paid when the first one has arrived. The others still swim to
+/// the end.
 /// </summary>
 sealed class SwimmingCompetitionController : Component
 {
@@ -76,7 +76,7 @@ sealed class SwimmingCompetitionController : Component
         isGameFinished = true;
         if (winner == Swimmers.Player)
         {
-            foreach (var swimmer in Swimmers.Swimmers) Rest(swimmer);
+            Rest(winner);
             Cheer();
             Game.CompleteMiniGame<YouWinState>(RewardForPlayerWon, celebration: Celebration);
         }

@@ -22,7 +22,7 @@ public sealed class SwimmingCompetitionScene : Scene
     const float Arm = 2.3f;
 
     /// <summary>The lanes from the far one to the child's: their water lines on the stage, and the sizes of their dolls.</summary>
-    static readonly (float Line, float Size)[] lanes = [(541, 0.38f), (660, 0.47f), (840, 0.6f)];
+    static readonly (float Line, float Size)[] lanes = [(541, 0.38f), (640, 0.45f), (852, 0.56f)];
 
     static readonly string[] toys = ["float-duck", "float-donut", "float-flamingo"];
     static readonly string[] things = ["icons/goggles", "icons/tropical-drink", "floor3/towel-folded-3", "icons/coconut",
@@ -103,7 +103,7 @@ public sealed class SwimmingCompetitionScene : Scene
     static Fans AddFinish(Node stage)
     {
         var middle = Finish / Scale;
-        PoolSide.Repeat(stage, "pool/boards", new(middle - 7.2f, StageArt.At(0, PoolSide.Edge - 84).Y), 14.4f, -152)
+        StageArt.Repeat(stage, "pool/boards", new(middle - 7.2f, StageArt.At(0, PoolSide.Edge - 84).Y), 14.4f, -152)
             .Veil = PoolLight.Golden.Veil;
         var far = new Vector2(middle + Arm + Lean(PoolSide.FarLine), StageArt.At(0, PoolSide.FarLine).Y);
         PoolSide.Art.Put(stage, "finish-line", far, 1);
@@ -120,7 +120,7 @@ public sealed class SwimmingCompetitionScene : Scene
     static WaterSheet[] AddLanes(Node stage, PoolSide pool) => [.. lanes.Select((lane, i) =>
     {
         if (i < lanes.Length - 1)
-            PoolSide.Repeat(stage, "pool/rope", new(Deck + Lean(lane.Line + 30), StageArt.At(0, lane.Line + 30 + 8 * i).Y), Right - Deck,
+            StageArt.Repeat(stage, "pool/rope", new(Deck + Lean(lane.Line + 30), StageArt.At(0, lane.Line + 30 + 8 * i).Y), Right - Deck,
                 Order(i) + 12, 0.8f + 0.2f * i);
         return pool.AddWater(lane.Line, Order(i) + 8);
     })];

@@ -9,6 +9,9 @@ sealed class InteractiveZone : Component
 {
     const float RingSize = 1.36f;
 
+    /// <summary>How far the stove and the bucket reach down from the middle of their places.</summary>
+    const float Below = 3.8f;
+
     Node ring = null!;
     Vector2 half;
 
@@ -30,6 +33,13 @@ sealed class InteractiveZone : Component
     {
         var way = Vector2.Abs(place - Node.WorldPosition);
         return way.X < half.X && way.Y < half.Y;
+    }
+
+    /// <summary>Whether a tool may be let go here: at the place, or on the stove or bucket below it.</summary>
+    public bool IsOnVessel(Vector2 place)
+    {
+        var way = place - Node.WorldPosition;
+        return MathF.Abs(way.X) < half.X && way.Y < half.Y && way.Y > -Below;
     }
 
     public void Highlight(bool show) => ring.Active = show;

@@ -3,7 +3,7 @@ namespace Game.MiniGames.Pool.Volleyball;
 /// <summary>Plays a doll's movements: she wades, hits the ball that reaches her, and is glad or sad about a point.</summary>
 sealed class VolleyballPlayer(AvatarSkeletalStateController doll, WaterSheet water, Node rings) : Component
 {
-    const float HitChance = 0.5f;
+    const float HitChance = 0.5f, BesideNet = 3.7f, LeavingSeconds = 1;
 
     bool isPushingBall;
 
@@ -37,6 +37,15 @@ sealed class VolleyballPlayer(AvatarSkeletalStateController doll, WaterSheet wat
     {
         isPushingBall = false;
         doll.ActivateState(isGlad ? AvatarState.PoolHappy : AvatarState.PoolSad);
+    }
+
+    /// <summary>Brings the doll to where no part of the net is before or behind her, and returns that place.</summary>
+    public Vector2 LeaveNet()
+    {
+        Movement.SetVelocity(0);
+        var place = Node.Position with { X = MathF.CopySign(MathF.Max(MathF.Abs(Node.X), BesideNet), Node.X) };
+        Node.MoveLocalTo(place, LeavingSeconds).With(Ease.InOutSine);
+        return place;
     }
 
     protected override void OnUpdate() => rings.X = Node.X;

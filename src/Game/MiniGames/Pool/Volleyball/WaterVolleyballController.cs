@@ -43,7 +43,8 @@ sealed class WaterVolleyballController : Component
         if (VictoryChecker.TryToCheckWinner(scorer, BallController.Ball.Node.WorldPosition))
         {
             Input.Node.Active = false;
-            Preview.ShowEnd(BallController.Player.Node.WorldPosition);
+            BallController.Enemy.LeaveNet();
+            Preview.ShowEnd(BallController.Player.LeaveNet());
         }
         else Run(async () =>
         {

@@ -12,6 +12,9 @@ public sealed class WaterVolleyballScene : Scene
 
     const float DollSize = 0.78f, Home = 4.25f, Half = 12;
 
+    /// <summary>The countdown's height from the middle of the screen. A doll at the net is seen above it.</summary>
+    const float BelowFaces = -270;
+
     const int Behind = 20, Dolls = 24, BallInAir = 60, BallInWater = 30, Front = 40;
 
     /// <summary>The distances from the net at which balls come down, on either side.</summary>
@@ -65,11 +68,13 @@ public sealed class WaterVolleyballScene : Scene
             PlayerTargets = places,
             EnemyTargets = [.. places.Select(place => place with { X = -place.X })],
         });
+        var countdown = StartCountdown.AddTo(canvas, new());
+        countdown.Node.Y = BelowFaces;
         Root.Add(new WaterVolleyballController
         {
             Preview = new(camera),
             Input = input,
-            Countdown = StartCountdown.AddTo(canvas, new()),
+            Countdown = countdown,
             BallController = controller,
             VictoryChecker = Root.Add(new VictoryChecker
             {

@@ -1,15 +1,15 @@
 namespace Game.MiniGames.Rewards.Daily;
 
 /// <summary>
-/// The button that leads back to the floor from which the gifts were visited, or to the first floor for a player who came from the main
-/// menu.
+/// The button that leads back to the floor from which the gifts were visited, or on to the one to which the main menu's play button leads.
 /// </summary>
 static class ButtonBack
 {
     public static void AddTo(Node canvas)
     {
-        var floor = Enum.TryParse<Scenes>(SceneLoaderBase.GetPreviousSceneName(), out var before)
-            && SceneFloors.All.Contains(before) ? before : Scenes.ReceptionFloor_1;
+        Enum.TryParse<Scenes>(SceneLoaderBase.GetPreviousSceneName(), out var floor);
+        if (floor == Scenes.MainMenu && MainGameController.Instance is { } game) floor = game.nextScene;
+        if (!SceneFloors.All.Contains(floor)) floor = Scenes.ReceptionFloor_1;
         HomeButton.AddTo(canvas, () =>
         {
             StartBalance.SendEvent();

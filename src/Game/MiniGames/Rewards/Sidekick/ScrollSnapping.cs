@@ -1,8 +1,8 @@
 namespace Game.MiniGames.Rewards.Sidekick;
 
 /// <summary>
-/// The row of machines. It follows the finger and comes to rest for one machine, which can then be used. The machines at both ends rest
-/// beside the middle, so that their neighbour is seen whole, too; a wide screen shows all three. A tap on another machine leads to that one.
+/// The row of machines. It follows the finger and comes to rest for one machine, which can then be used. That one and a neighbour are seen
+/// whole; a wide screen shows all three. A tap on another machine leads to that one.
 /// </summary>
 sealed class ScrollSnapping : Component, IDragStart, IDrag, IDragEnd, IPointerClick
 {
@@ -14,12 +14,19 @@ sealed class ScrollSnapping : Component, IDragStart, IDrag, IDragEnd, IPointerCl
     /// <summary>The layout's height on a screen of 16:9, and the largest size with which two machines fit on one of 4:3.</summary>
     const float UsualHeight = 1080, MostSize = 1.12f;
 
+    /// <summary>The smallest size for which a screen shows all three machines.</summary>
+    const float LeastSize = 0.84f;
+
     /// <summary>How far from its place the row may be for the cards in use to show their faces.</summary>
     const float Tolerance = 100;
 
     /// <summary>The machine that is in use, or on its way there.</summary>
     Banner? current;
     Tween? tween;
+
+    /// <summary>The side on which the middle machine rests: -1 is left. Its neighbour on the other side is the next on the player's way.</summary>
+    int middleSide = 1;
+
     (int Width, int Height) screen;
 
     public event Action<Banner>? OnSnapped;
@@ -31,8 +38,13 @@ sealed class ScrollSnapping : Component, IDragStart, IDrag, IDragEnd, IPointerCl
 
     float Scale => Node.GetInParents<Canvas>()!.ScreenScale;
 
+    /// <summary>The size with which all machines fit.</summary>
+    float SizeForAll => Screen.Width / 2f / Scale / (Banner.Step + Banner.HalfWidth);
+
+    bool ShowsAll => SizeForAll >= LeastSize;
+
     /// <summary>The size of the row. A tall screen has room for larger machines.</summary>
-    float Size => Math.Clamp(Screen.Height / Scale / UsualHeight, 1, MostSize);
+    float Size => ShowsAll ? MathF.Min(SizeForAll, 1) : Math.Clamp(Screen.Height / Scale / UsualHeight, 1, MostSize);
 
     public static ScrollSnapping AddTo(Node canvas)
     {
@@ -57,9 +69,8 @@ sealed class ScrollSnapping : Component, IDragStart, IDrag, IDragEnd, IPointerCl
     /// <summary>Where the row lies when this machine can be used.</summary>
     public float RestOf(Banner banner)
     {
-        var room = Screen.Width / 2f / Scale / Size - Banner.HalfWidth;
-        var aside = room >= Banner.Step ? Banner.Step : Math.Clamp(room, 0, Banner.Step / 2);
-        var side = banner == Banners[0] ? -1 : banner == Banners[^1] ? 1 : 0;
+        var aside = ShowsAll ? Banner.Step : Banner.Step / 2;
+        var side = banner == Banners[0] ? -1 : banner == Banners[^1] ? 1 : ShowsAll ? 0 : middleSide;
         return (side * aside - banner.Node.Position.X) * Size;
     }
 
@@ -88,6 +99,7 @@ sealed class ScrollSnapping : Component, IDragStart, IDrag, IDragEnd, IPointerCl
     public void SnapTo(Banner banner)
     {
         tween?.Kill();
+        if (current != null && banner != current) middleSide = banner.Node.X > current.Node.X ? -1 : 1;
         current = banner;
         // Locked while the row moves, so that nothing is bought by accident.
         foreach (var machine in Banners) machine.IsInteractable = false;

@@ -45,11 +45,10 @@ static class DanceHall
             (330, 100, false)];
         var piece = room.Put("dance-floor", 500, 790, FloorDepth.Rug + 10).AsPiece(CabinetType.RECEPTION_FLOOR_II);
         piece.Node.Add(new ShiningTiles(piece));
-        var dancers = spots.Select(spot => piece.AddPlace(new Vector2(402 + spot.X, -spot.Y) / 100, new(1.5f, 1.2f), place => new Place
+        var dancers = spots.Select(spot => piece.AddPlace(new Vector2(402 + spot.X, -spot.Y) / 100, new(1.5f, 1.2f), _ => new Place
         {
             TakerType = TakerType.RECORD_PLAYER, CabinetType = piece.Cabinet, IsToRightRoation = spot.ToRight,
             Animation = ["dance_0", "dance_1", "dance_2", "cheer"],
-            InActivityPosition = place.On, NearActivityPosition = place.Near,
         })).ToArray();
         piece.Node.Add("Middle", new(4.02f, -1.2f)).Add(new CallsPassers(dancers));
     }

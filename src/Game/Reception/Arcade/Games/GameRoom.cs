@@ -64,8 +64,7 @@ static class GameRoom
         var place = new Place
         {
             TakerType = type, WishTakerType = WishTakerType.GAME, CabinetType = Cabinet, Game = game, HitIndexDrop = 1,
-            Animation = animation, InActivityPosition = seat.On, NearActivityPosition = seat.Near, IsToRightRoation = isToRight,
-            Hint = seat.AddHint(icon: GameRecords.Find(game)!.Icon),
+            Animation = animation, IsToRightRoation = isToRight, Hint = seat.AddHint(icon: GameRecords.Find(game)!.Icon),
         };
         machine.Players.Add(place);
         return place;
@@ -148,10 +147,9 @@ static class GameRoom
         };
         Reach(piece.AddPlace(piece.Point("players"), new(1.8f, 3),
             seat => Player(seat, machine, CabinetType.AIR_HOCKEY, TakerType.ENTRY_STAND)), 0);
-        var opponent = piece.AddPlace(piece.Point("players", 1), new(1.8f, 3), seat => new Place
+        var opponent = piece.AddPlace(piece.Point("players", 1), new(1.8f, 3), _ => new Place
         {
-            TakerType = TakerType.RECORD_PLAYER, CabinetType = Cabinet, IsToRightRoation = false, InActivityPosition = seat.On,
-            NearActivityPosition = seat.Near,
+            TakerType = TakerType.RECORD_PLAYER, CabinetType = Cabinet, IsToRightRoation = false,
         });
         Reach(opponent, 0);
         machine.Players.Add(opponent);

@@ -25,8 +25,8 @@ public sealed class CabinetPlayButton : Component
     public DollsSkinController? targetDoll { get; private set; }
     public float delay { get; private set; }
 
-    /// <summary>The place in the world above which the button stands.</summary>
-    public Node? Above { get; set; }
+    /// <summary>The place in the world where the button stands, as far as the screen shows it.</summary>
+    public Node? Place { get; set; }
 
     public static bool IsEnable_AB_QuickEntryGames() => FBRemoteConfig.IsOn(ConfigKey.AB_QuickEntryGames);
 
@@ -87,7 +87,7 @@ public sealed class CabinetPlayButton : Component
 
     void Follow()
     {
-        if (Above is not { IsAlive: true } place || Camera.Main is not { } camera) return;
+        if (Place is not { IsAlive: true } place || Camera.Main is not { } camera) return;
         var rim = new Vector2(Node.Frame.Size.Y / 2 * Screen.Height / 1080);
         Node.WorldPosition = Interface.PlaceFor(Node,
             Vector2.Clamp(camera.ToScreen(place.WorldPosition), rim, new Vector2(Screen.Width, Screen.Height) - rim));

@@ -28,7 +28,7 @@ public sealed class PlayButtonActivatorController : Component
         yield return Wait.Seconds(FirstLook);
         LeaveOnlyTheButton();
         playButtonController.Init(cabinet, doll, delay);
-        playButtonController.Above = playButtonData.LastOrDefault(entry => entry.cabinet == cabinet)?.position ?? Beside(doll);
+        playButtonController.Place = playButtonData.LastOrDefault(entry => entry.cabinet == cabinet)?.position ?? Beside(doll);
         playButtonController.Show();
     }
 

@@ -40,9 +40,12 @@ public sealed partial class TutorialForElevator : Component
     /// <summary>True while only the lesson moves the view and chooses the floor.</summary>
     public static bool IsTeaching => Instance is { hasBegun: true } && !IsFinished;
 
+    /// <summary>True if the player knows how to get to other floors.</summary>
+    public static bool IsLearned =>
+        FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance) ? IsFinished : MainGameController.Instance?.IsTutorialFinidhed() != false;
+
     /// <summary>True if the elevator is open to the player: to one who has learned it, and on every floor but the first.</summary>
-    public static bool MayRide => !IsOn(Scenes.ReceptionFloor_1)
-        || (FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance) ? IsFinished : MainGameController.Instance?.IsTutorialFinidhed() != false);
+    public static bool MayRide => !IsOn(Scenes.ReceptionFloor_1) || IsLearned;
 
     /// <summary>True for a floor that may be chosen. During the lesson that is only the second one.</summary>
     public static bool MayChoose(int floor) => MayRide || IsTeaching && floor == SecondFloor;

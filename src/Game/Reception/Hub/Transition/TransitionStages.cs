@@ -23,7 +23,7 @@ static class TransitionStages
         room.Sign("game-room", Middle, ceiling: 0);
         room.Spotlights(Middle - 420, 980, ArcadeColors.Pink, ArcadeColors.Ice, ceiling: 0);
         room.Spotlights(Middle + 420, 980, ArcadeColors.Lime, ArcadeColors.Pink, ceiling: 0);
-        PoolSide.Repeat(room.Root, "choosing/step", room.At(0, step), Width / 100, FloorDepth.Rug);
+        StageArt.Repeat(room.Root, "choosing/step", room.At(0, step), Width / 100, FloorDepth.Rug);
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {
             DanceHall.Loudspeaker(room, Middle + side * 820, step + 8);

@@ -92,13 +92,16 @@ static class GreatPool
     }
 
     /// <summary>Adds a place in the water for one doll.</summary>
-    static T Add<T>(Stretch part, float x, float feet, int order, Func<Node, Node, T> make) where T : Place
+    static T Add<T>(Stretch part, float x, float feet, int order, Func<Node, T> make) where T : Place
     {
         var node = part.Root.Add("In the water", part.At(x, Line));
         node.Add(new BoxCollider(1.9f, 3.6f) { Offset = new(0, 0.6f), IsTrigger = true });
         var on = node.Add("On", new(0, -feet));
         on.Add(new SeatDepth(order));
-        return node.Add(make(on, node.Add("Out", part.At(x, PoolLayout.PoolFront + 60) - part.At(x, Line))));
+        var place = make(on);
+        (place.InActivityPosition, place.NearActivityPosition) =
+            (on, node.Add("Out", part.At(x, PoolLayout.PoolFront + 60) - part.At(x, Line)));
+        return node.Add(place);
     }
 
     /// <param name="height">The height of the water line above the doll's feet.</param>
@@ -113,22 +116,20 @@ static class GreatPool
 
     /// <summary>Adds a place where a doll swims, on its back or to and fro.</summary>
     static void Swim(Stretch part, PoolWater water, float x, string animation, float lane, float depth) =>
-        Add(part, x, depth, Order(part, InWater), (on, near) => new SwimPlace
+        Add(part, x, depth, Order(part, InWater), on => new SwimPlace
         {
-            TakerType = TakerType.POOL, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, InActivityPosition = on,
-            NearActivityPosition = near, Animation = [animation],
+            TakerType = TakerType.POOL, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, Animation = [animation],
             Water = water, Lane = lane,
             Shown = [Piece(on, "ripple-wide-back", depth, Order(part, InWater - 1)),
-            Piece(on, "ripple-wide-front", depth, Order(part, Afloat))],
+                Piece(on, "ripple-wide-front", depth, Order(part, Afloat))],
         });
 
     /// <summary>Adds a place where a doll floats in a ring.</summary>
     static void Float(Stretch part, PoolWater water, float x, string ring, string[] animation, int layer)
     {
-        var place = Add(part, x, Standing, Order(part, InWater + layer), (on, near) => new SwimPlace
+        var place = Add(part, x, Standing, Order(part, InWater + layer), _ => new SwimPlace
         {
-            TakerType = TakerType.POOL, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, InActivityPosition = on,
-            NearActivityPosition = near, Animation = animation,
+            TakerType = TakerType.POOL, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, Animation = animation,
             Water = water, IsToRightRoation = false,
         });
         Ring(part, place.InActivityPosition!, ring, layer);
@@ -145,10 +146,9 @@ static class GreatPool
     /// <summary>Adds a ring in which a game begins.</summary>
     static void Game(Stretch part, PoolWater water, float x, CabinetType game, string ring, string icon, string[] animation)
     {
-        var place = Add(part, x, Standing, Order(part, InWater + 5), (on, near) => new SwimPlace
+        var place = Add(part, x, Standing, Order(part, InWater + 5), on => new SwimPlace
         {
             TakerType = TakerType.ENTRY_STAND, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, Game = game, HitIndexDrop = 1,
-            InActivityPosition = on, NearActivityPosition = near,
             Animation = animation, Water = water, Hint = Hint(part, on, 1.7f, icon),
         });
         Ring(part, place.InActivityPosition!, ring, 5);
@@ -169,7 +169,7 @@ static class GreatPool
             block.AddPlace(block.Point("stand"), new(1.1f, 3.4f), seat => new Place
             {
                 TakerType = TakerType.ENTRY_STAND, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, HitIndexDrop = 1,
-                Game = CabinetType.WATER_COMPETITION, InActivityPosition = seat.On, NearActivityPosition = Out(i),
+                Game = CabinetType.WATER_COMPETITION, NearActivityPosition = Out(i),
                 Hint = i == 1 ? Hint(part, seat.On, 0.3f, "goggles") : null,
             });
         }
@@ -181,12 +181,11 @@ static class GreatPool
         const float Board = Deck - 240 * Low;
         part.Stand("diving-tower", 146, Deck, Low);
         var board = part.Put("diving-board", 103, Board, FloorDepth.At(part.At(0, Deck).Y) + 1, 0.8f);
-        Jump(part, water, part.At(350, Board), new(2.2f, 2.6f), Order(part, InWater), (on, near) => new WaterRide
+        Jump(part, part.At(350, Board), new(2.2f, 2.6f), Order(part, InWater), new()
         {
             Way = [part.At(370, Board - 150), part.At(388, Board - 10), part.At(392, Line + 60)], Seconds = 0.85f,
             Daring = 0.9f, Board = board,
-            TakerType = TakerType.POOL, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, InActivityPosition = on,
-            NearActivityPosition = near,
+            TakerType = TakerType.POOL, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet,
             Animation = ["cheer"], RidingAnimation = "jump", Water = water, HitIndexDrop = 1,
         });
     }
@@ -199,21 +198,21 @@ static class GreatPool
         var foot = ArtPoints.One("floor3/slide-back", "foot");
         Vector2[] way = [.. ArtPoints.All("floor3/slide-back", "way")
             .Select(point => part.At(x + (point.X - foot.X) * Low, Deck + (point.Y - foot.Y) * Low) - new Vector2(0, 0.58f))];
-        Jump(part, water, way[0], new(3, 3.4f), Order(part, Slide + 1), (on, near) => new WaterRide
+        Jump(part, way[0], new(3, 3.4f), Order(part, Slide + 1), new()
         {
             Way = way[1..], Seconds = 1.5f, Daring = 0.7f, IsToRightRoation = false,
-            TakerType = TakerType.POOL, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, InActivityPosition = on,
-            NearActivityPosition = near,
+            TakerType = TakerType.POOL, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet,
             Animation = ["sofa_idle_0"], RidingAnimation = "sofa_idle_1", Water = water, HitIndexDrop = 1,
         });
     }
 
-    static void Jump(Stretch part, PoolWater water, Vector2 start, Vector2 size, int order, Func<Node, Node, WaterRide> make)
+    static void Jump(Stretch part, Vector2 start, Vector2 size, int order, WaterRide ride)
     {
         var node = part.Root.Add("Ride", start);
         node.Add(new BoxCollider(size.X, size.Y) { Offset = new(0, size.Y / 2 - 0.5f), IsTrigger = true });
         var on = node.Add("On");
         on.Add(new SeatDepth(order));
-        node.Add(make(on, part.Root.Add("Out", part.At(900, PoolLayout.PoolFront + 60))));
+        (ride.InActivityPosition, ride.NearActivityPosition) = (on, part.Root.Add("Out", part.At(900, PoolLayout.PoolFront + 60)));
+        node.Add(ride);
     }
 }

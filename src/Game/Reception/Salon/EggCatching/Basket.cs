@@ -40,6 +40,7 @@ sealed class Basket : MovableActivity, ITriggerEnter
     int taken, hints;
     float minX, maxX;
     bool isKnown;
+    FingerTutorial? hint;
 
     /// <summary>Raised when the basket is full and the eggs hatch.</summary>
     public event Action? Hatching;
@@ -67,9 +68,10 @@ sealed class Basket : MovableActivity, ITriggerEnter
         });
     }
 
+    /// <summary>Also brings the arch into the middle of the view, where no button lies over a hen.</summary>
     protected override void PickUp()
     {
-        Floor.cameraMoving.Stop();
+        Floor.cameraFollow.StartMove(Node.Parent);
         Node.KillTweens();
         group.SortingOrder = FloorDepth.Carried;
         AudioController.PlaySound("egg-basket-taken");
@@ -100,6 +102,7 @@ sealed class Basket : MovableActivity, ITriggerEnter
         else egg.Catch(Node, new(egg.Node.X * 0.3f, -0.3f), EggSize, Back + 1, null);
         if (!isThisObject) return; // nobody plays, so the basket catches silently
         isKnown = true;
+        hint?.Stop();
         AudioController.PlaySound("egg-caught");
         Particles.Show(Effects.Stars with { Burst = 8, Size = (0.3f, 0.6f) }, Node.WorldPosition + new Vector2(0, 0.4f),
             order: group.SortingOrder + 1);
@@ -157,8 +160,9 @@ sealed class Basket : MovableActivity, ITriggerEnter
             || MainGameController.Instance?.IsTutorialFinidhed() == false) return;
         hints++;
         var arch = Node.Parent!;
-        new FingerTutorial(HandGesture.DragNDrop(SwaySeconds, new FingerPlace(arch, Node.Position),
-            new FingerPlace(arch, new(minX, Standing)), new FingerPlace(arch, new(maxX, Standing))))
-        { GivesWay = true }.Play();
+        var sway = HandGesture.DragNDrop(SwaySeconds, new FingerPlace(arch, Node.Position),
+            new FingerPlace(arch, new(minX, Standing)), new FingerPlace(arch, new(maxX, Standing)));
+        hint = new(sway) { GivesWay = true };
+        hint.Play();
     }
 }

@@ -13,10 +13,9 @@ static class SalonFurniture
     public static void FootBath(Piece piece)
     {
         var (water, foam) = (piece.Parts("floor1/bath-chair-water"), piece.Parts("floor1/bath-chair-foam"));
-        piece.Places(seat => new BathTaker
+        piece.Places(_ => new BathTaker
         {
             TakerType = TakerType.BATH_CHAIR, WishTakerType = WishTakerType.FOOT_BATH, CabinetType = piece.Cabinet,
-            InActivityPosition = seat.On, NearActivityPosition = seat.Near,
             Water = [.. water.Concat(foam).Select(node => node.Require<Sprite>())], Shown = foam, Motions = [.. foam.Select(Bob)],
             Effects = [piece.Effect("water", Effects.Bubbles with { StartsFull = false, Area = new(1.2f, 0.1f), Size = (0.15f, 0.45f) },
                 FloorDepth.Seated + 5)],
@@ -27,10 +26,9 @@ static class SalonFurniture
     /// <summary>Makes the piece a chair with a dryer, which blows when somebody sits down, and at a tap.</summary>
     public static void DryerChair(Piece piece)
     {
-        piece.Places(seat => new Place
+        piece.Places(_ => new Place
         {
-            TakerType = TakerType.DRYER_CHAIR, WishTakerType = WishTakerType.SIT, CabinetType = piece.Cabinet, InActivityPosition = seat.On,
-            NearActivityPosition = seat.Near,
+            TakerType = TakerType.DRYER_CHAIR, WishTakerType = WishTakerType.SIT, CabinetType = piece.Cabinet,
             Shown = piece.Parts("floor1/dryer-chair-wind"), Motions = [.. piece.Parts("floor1/dryer-chair-wind").Select(Bob)],
             Sound = "sfx_dryer", SoundVolume = 0.5f,
         });
@@ -46,7 +44,6 @@ static class SalonFurniture
         piece.Places(seat => new WashChairTaker
         {
             TakerType = TakerType.WASH_CHAIR, WishTakerType = WishTakerType.BARBER, CabinetType = piece.Cabinet,
-            InActivityPosition = seat.On, NearActivityPosition = seat.Near,
             HitIndexDrop = 1, Hint = seat.AddHint(), Faucets = taps, Levers = levers, Water = water,
         });
 
@@ -104,6 +101,7 @@ static class SalonFurniture
         });
     }
 
+    /// <summary>Makes the piece a tool that draws on a board in the same room, such as chalk or a lipstick.</summary>
     /// <param name="end">The end that draws, in pixels from the middle of the tool.</param>
     public static void Draws(Piece piece, ActivityType tool, Vector2 end, string board, string area, Color color)
     {

@@ -19,8 +19,7 @@ static class CosmeticsRoom
         room.Seat("cosmetic-chair", 480, 910).AsPiece(CabinetType.COSMETIC_CREATION).Places(seat => new Place
         {
             TakerType = TakerType.COSMETIC_CHAIR, WishTakerType = WishTakerType.COSMETIC_CREATION,
-            CabinetType = CabinetType.COSMETIC_CREATION, HitIndexDrop = 1,
-            InActivityPosition = seat.On, NearActivityPosition = seat.Near, Hint = seat.AddHint(),
+            CabinetType = CabinetType.COSMETIC_CREATION, HitIndexDrop = 1, Hint = seat.AddHint(),
             CameraFocus = (Floor4CameraIndents.CosmeticCameraPosOnTableFocus, Floor4CameraIndents.CosmeticCameraSizeOnTableFocus),
         });
         var small = room.Stand("tea-table", 800, 950, 1.1f);

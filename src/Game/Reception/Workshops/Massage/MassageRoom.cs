@@ -34,11 +34,10 @@ static class MassageRoom
     static void AddCouch(Piece couch)
     {
         var roller = couch.Put("floor4/massage-couch-roller", "roller", FloorDepth.Seated + 5);
-        couch.AddPlace(new(0, 0.26f), new(3.4f, 2.6f), place => new Recliner
+        couch.AddPlace(new(0, 0.26f), new(3.4f, 2.6f), _ => new Recliner
         {
             TakerType = TakerType.MASSAGE_COUCH, WishTakerType = WishTakerType.MASSAGE, CabinetType = Cabinet,
-            InActivityPosition = place.On, NearActivityPosition = place.Near, Animation = ["lie_couch"],
-            Part = couch.Put("floor4/massage-couch-head", "head"), EmptyAngle = 18,
+            Animation = ["lie_couch"], Part = couch.Put("floor4/massage-couch-head", "head"), EmptyAngle = 18,
             Shown = [roller], Motions = [Run(couch, roller, "roller")],
         });
     }
@@ -53,7 +52,7 @@ static class MassageRoom
         chair.AddPlace(new(0, 0.34f), new(2, 3.2f), place => new Recliner
         {
             TakerType = TakerType.MASSAGE_CHAIR, WishTakerType = WishTakerType.MASSAGE, CabinetType = Cabinet, HitIndexDrop = 1,
-            InActivityPosition = place.On, NearActivityPosition = place.Near, Animation = ["massage_chair"],
+            Animation = ["massage_chair"],
             Hint = place.AddHint(), CameraFocus = (Floor4CameraIndents.MassageCameraPosOnTableFocus,
                 Floor4CameraIndents.MassageCameraSizeOnTableFocus),
             Part = chair.Put("floor4/massage-chair-legrest", "legrest"), EmptyAngle = -15,

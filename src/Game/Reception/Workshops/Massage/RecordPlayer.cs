@@ -35,10 +35,9 @@ public sealed class RecordPlayer : StationaryActivity
     public static void AddTo(Piece player, Piece floor)
     {
         Sprite Light(int number) => floor.Put($"floor4/dance-floor-light-{number}", "centre").Require<Sprite>();
-        ActivityTaker Dancer(float x, float y) => floor.AddPlace(new(x, y), new(1.4f, 3.2f), place => new Place
+        ActivityTaker Dancer(float x, float y) => floor.AddPlace(new(x, y), new(1.4f, 3.2f), _ => new Place
         {
-            TakerType = TakerType.RECORD_PLAYER, CabinetType = floor.Cabinet, InActivityPosition = place.On,
-            NearActivityPosition = place.Near, Animation = ["dance_0", "dance_1", "dance_2"],
+            TakerType = TakerType.RECORD_PLAYER, CabinetType = floor.Cabinet, Animation = ["dance_0", "dance_1", "dance_2"],
         });
         player.Touchable().Add(new RecordPlayer
         {

@@ -38,9 +38,8 @@ static class RockGarden
         var points = ArtPoints.All("floor4/sand-garden", "path");
         var stones = points.Select((_, i) => sand.Put($"floor4/rock-jump-stone-{i % 3 + 1}", "path", index: i)).ToArray();
         var glow = stones[0].Add("Glow");
-        glow.Add(new Sprite("floor4/rock-jump-stone-glow",
-            sand.Sprite.SortingOrder + 2)
-        { Pivot = ArtPoints.Anchor("floor4/rock-jump-stone-glow") });
+        const string light = "floor4/rock-jump-stone-glow";
+        glow.Add(new Sprite(light, sand.Sprite.SortingOrder + 2) { Pivot = ArtPoints.Anchor(light) });
         glow.Add(new Breathing());
         var path = stones[2];
         path.Add(new BoxCollider(6.4f, 3.4f) { Offset = new(0, 1.3f), IsTrigger = true });

@@ -30,8 +30,6 @@ sealed class BonsaiInstrument : Component
     /// <summary>Returns the places where the tool is needed now. If the child touches one of them, the tool comes to its finger.</summary>
     public Func<IEnumerable<Vector2>> Targets { get; set; } = () => [];
 
-    DragNDrop2DInputSystem Input => field ??= Node.Scene!.Root.GetBelow<DragNDrop2DInputSystem>()!;
-
     public DragToZone DragToZone => field ??= Node.Require<DragToZone>();
 
     public DragNDrop2D DragNDrop => DragToZone.DragNDrop;
@@ -50,10 +48,10 @@ sealed class BonsaiInstrument : Component
         var shadow = Art.Put(node, "tool-shadow", foot, order: -2);
         shadow.Node.Scale = new(size.X / 2, 1);
         node.Add(new DraggableShadow(shadow));
-        return node.Add(new BonsaiInstrument { Type = type, Graphics = graphics, Tip = tip, Foot = foot });
+        var tool = node.Add(new BonsaiInstrument { Type = type, Graphics = graphics, Tip = tip, Foot = foot });
+        node.Add(new ComesToFinger(_ => tool.Targets().Any(tool.IsNear)) { Offset = -tip });
+        return tool;
     }
-
-    protected override void OnUpdate() => Input.BringToFinger(DragNDrop, _ => Targets().Any(IsNear), -Tip);
 
     /// <summary>Whether the finger is near a place.</summary>
     public bool IsNear(Vector2 place) => Vector2.Distance(place, Camera.Main!.ToWorld(Pointer.Position)) < Near;

@@ -24,9 +24,6 @@ sealed class SandPattern : Component
     /// <summary>The new pattern, until its pictures are ready.</summary>
     PatternLineByType? next;
 
-    /// <summary>The raked share has changed, from 0 to 1.</summary>
-    public event Action<float>? OnProgress;
-
     public required Sprite SpritePatternLine { get; init; }
     public required Sprite SpritePatternColored { get; init; }
 
@@ -75,9 +72,7 @@ sealed class SandPattern : Component
     public void Draw(Vector2 tip)
     {
         TakeNext();
-        var before = line.Progress;
         line.ChangeTextureForPainting(tip);
-        if (line.Progress > before) OnProgress?.Invoke(line.Progress);
     }
 
     public void EndStroke() => line.EndStroke();

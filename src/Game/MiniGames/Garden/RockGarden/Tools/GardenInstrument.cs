@@ -34,8 +34,6 @@ abstract class GardenInstrument(Sand sand) : Component
     public DragNDrop2D DragNDrop2D { get; private set; } = null!;
     RetractableGameObject Retractable => field ??= Node.Require<RetractableGameObject>();
 
-    DragNDrop2DInputSystem Input => field ??= Node.Scene!.Root.GetBelow<DragNDrop2DInputSystem>()!;
-
     public bool IsTouchSand => Sand.Contains(Node.WorldPosition);
 
     protected static T AddTo<T>(Node root, string picture, T instrument) where T : GardenInstrument
@@ -44,6 +42,7 @@ abstract class GardenInstrument(Sand sand) : Component
         var node = Art.Put(root, picture, hidden, order: 250).Node;
         node.Add(new BoxCollider(3.3f, 4.4f) { Offset = new(0.2f, 1.7f) });
         instrument.DragNDrop2D = node.Add(new DragNDrop2D { IsInteractable = false, KeepsGrip = true });
+        node.Add(new ComesToFinger(Sand.Contains) { Offset = besideFinger });
         node.Add(new RetractableGameObject
         {
             ShowPosition = shown, HiddenPosition = hidden, Duration = 0.7f, Ease = Ease.OutCubic,
@@ -79,9 +78,7 @@ abstract class GardenInstrument(Sand sand) : Component
 
     protected override void OnUpdate()
     {
-        if (!DragNDrop2D.IsInteractable) return;
-        Input.BringToFinger(DragNDrop2D, Sand.Contains, besideFinger); // small children needn't aim at the tool
-        if (!DragNDrop2D.IsDragged) return;
+        if (DragNDrop2D is not { IsInteractable: true, IsDragged: true }) return;
         Node.WorldPosition = Vector2.Clamp(Node.WorldPosition, new(-8.4f, -4.5f), new(8.4f, 2.6f));
         if (DragNDrop2D.IsTransformDragged && IsTouchSand) Scrape();
         else if ((still += Time.Delta) > SettleSeconds) Rest();

@@ -8,8 +8,7 @@ sealed class CrushIceInBlenderMission(ShavedIceBlender blender, DefaultCameraSer
 
     protected override async Task Play()
     {
-        AudioLauncher.PlaySound(new("SFX_whoosh_1", 0.7f));
-        await Task.WhenAll(Camera.Show(ShavedIceRecipe.BlenderFocus), blender.Node.MoveTo(crushPosition, 1).With(Ease.InOutSine).AsTask());
+        await Task.WhenAll(Camera.Show(ShavedIceRecipe.BlenderFocus), Parlour.Slide(blender.Node, crushPosition));
         await Blend(blender.Blender, Color.White, ShavedIceRecipe.BlenderFocus, ShavedIceRecipe.BlenderWorking, isOpen: true,
             blender.AppearCrushedIce);
         await Task.WhenAll(Camera.Show(ShavedIceRecipe.BlenderFocus), blender.Blender.TakeJugOff());

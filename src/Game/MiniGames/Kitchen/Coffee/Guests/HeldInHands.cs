@@ -8,30 +8,20 @@ sealed class HeldInHands(Skeleton doll) : Component
     /// <summary>Whether the hands hold the node's things. Only then are they drawn in front.</summary>
     public bool HoldsIt { get; set; }
 
-    protected override void OnCreate()
+    protected override void OnCreate() => (near, far) = (AddHand("hand_near"), AddHand("hand_far"));
+
+    Sprite AddHand(string slot)
     {
-        near = Node.Add("Near hand").Add(new Sprite { SortingOrder = CoffeeDepth.Hand, Enabled = false });
-        far = Node.Add("Far hand").Add(new Sprite { SortingOrder = CoffeeDepth.Hand, Enabled = false });
+        var hand = Node.Add(slot);
+        hand.Add(new BoneFollower(doll, slot));
+        return hand.Add(new Sprite { SortingOrder = CoffeeDepth.Hand, Enabled = false });
     }
 
-    protected override void OnLateUpdate() => Follow();
-
-    public void Follow()
+    protected override void OnLateUpdate()
     {
         if (doll.Shown("hand_near") is not var (nearPicture, nearPlace) || doll.Shown("hand_far") is not var (farPicture, farPlace)) return;
         Node.WorldPosition = (nearPlace.Translation + farPlace.Translation) / 2;
-        Show(near, nearPicture, nearPlace);
-        Show(far, farPicture, farPlace);
-    }
-
-    void Show(Sprite hand, Picture picture, in Matrix3x2 place)
-    {
-        hand.Enabled = HoldsIt;
-        hand.Picture = picture;
-        var (x, y) = (new Vector2(place.M11, place.M12), new Vector2(place.M21, place.M22));
-        var isMirrored = place.GetDeterminant() < 0;
-        hand.Node.WorldPosition = place.Translation;
-        hand.Node.Rotation = MathF.Atan2(x.Y, x.X) * 180 / MathF.PI;
-        hand.Node.Scale = new(x.Length(), isMirrored ? -y.Length() : y.Length());
+        (near.Picture, near.Enabled) = (nearPicture, HoldsIt);
+        (far.Picture, far.Enabled) = (farPicture, HoldsIt);
     }
 }

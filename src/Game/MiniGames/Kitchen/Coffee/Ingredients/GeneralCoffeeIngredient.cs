@@ -48,7 +48,7 @@ sealed class GeneralCoffeeIngredient(GeneralIngredientType type) : Component
     /// </summary>
     void LetGo()
     {
-        if (Drop2DByTargets.ReachedTarget is { } target)
+        if (Drop2DByTargets.DropTarget is { } target)
         {
             DragNDrop2D.EnableDrag(false);
             OnCompleteDrag?.Invoke(this);

@@ -32,7 +32,7 @@ sealed class MakingCoffeeDragWithPanelObject(CoffeeCupData data) : Component
 
     void LetGo()
     {
-        if (drop2DByTargets.ReachedTarget != null) Select();
+        if (drop2DByTargets.DropTarget != null) Select();
         else Node.Active = false;
     }
 

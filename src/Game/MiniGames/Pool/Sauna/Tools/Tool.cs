@@ -2,17 +2,18 @@ namespace Game.MiniGames.Pool.Sauna.Tools;
 
 /// <summary>
 /// A thing that the child carries about. Places react as soon as the held tool touches them; let go elsewhere, it glides back. A tool that
-/// is only tapped flies by itself to where it is needed next.
+/// is only tapped, or let go below its place, flies by itself to where it is needed next.
 /// </summary>
 sealed class Tool : Component
 {
-    const float FlightSeconds = 0.5f;
-
     DragNDrop2D item = null!;
     AnimatedBackToPosition back = null!;
     SortingGroup group = null!;
     Vector2 grip;
     int home;
+
+    /// <summary>The place where the tool has worked last since the child took it.</summary>
+    InteractiveZone? done;
 
     /// <summary>Returns the place that is marked when the child takes the tool; null if there is none.</summary>
     public required Func<InteractiveZone?> Place { get; init; }
@@ -59,8 +60,10 @@ sealed class Tool : Component
     void LetGo()
     {
         Highlight(null);
-        if (item.WasTapped) Run(FlyTo(Place() ?? Zones[^1]));
+        var place = Place();
+        if (item.WasTapped || (place != done && place?.IsOnVessel(item.Goal) == true)) Run(FlyTo(place ?? Zones[^1]));
         else OnEndDrag?.Invoke();
+        done = null;
     }
 
     IEnumerator FlyTo(InteractiveZone place)
@@ -68,8 +71,9 @@ sealed class Tool : Component
         item.IsInteractable = false;
         yield return null; // by the next frame everybody has heard that the drag is over
         back.Enabled = false;
-        yield return Node.MoveTo(place.Node.WorldPosition, FlightSeconds).With(Ease.InOutSine);
-        item.IsInteractable = back.Enabled = true;
+        yield return item.FlyTo(place.Node.WorldPosition);
+        item.EnableDrag(true);
+        back.Enabled = true;
         OnInteractiveZoneEnter?.Invoke(place.InteractiveType);
         if (!item.IsInteractable) yield break; // the place has put the tool to work
         OnEndDrag?.Invoke();
@@ -86,7 +90,7 @@ sealed class Tool : Component
     /// <summary>Starts the tool's work, in which it neither follows the finger nor returns.</summary>
     public void BeginWork()
     {
-        grip = item.DragOffset;
+        (grip, done) = (item.DragOffset, Place());
         Highlight(null);
         back.Enabled = false;
         item.IsInteractable = false;
@@ -98,6 +102,7 @@ sealed class Tool : Component
         SortingOrder = SaunaScene.Layers.Held;
         back.Enabled = true;
         item.ActivateInteractableAndTryStartDrag();
+        if (!item.IsDragged) done = null;
         if (item.IsDragged) item.DragOffset = grip; // restores the child's grip, wherever the finger is now
         else back.BackToDefaultPosition();
     }
@@ -105,7 +110,7 @@ sealed class Tool : Component
     /// <summary>Takes the tool out of the hand for good.</summary>
     public void Drop()
     {
-        back.Enabled = false;
+        (back.Enabled, done) = (false, Place());
         item.DisableDragAndInteractable();
     }
 

@@ -37,13 +37,7 @@ sealed class LayCucumbers(Table table) : MakeupStep(table, MakeupSign.Cucumbers,
         item.OnSuccessDrag += Arrive;
         item.Enable();
         Hints.StartDragNDropHintToDragZone(item, free[0]);
-        var input = item.Node.Scene!.Root.GetBelow<DragNDrop2DInputSystem>()!;
-        await Delay.Until(() =>
-        {
-            // Who touches an eye instead of the slice has the slice in the hand.
-            input.BringToFinger(item.DragNDrop, place => free.Any(eye => eye.Node.Require<Collider>().Contains(place)), Vector2.Zero);
-            return reached != null;
-        });
+        await Delay.Until(() => reached != null);
         Hints.CancelHint();
         item.OnSuccessDrag -= Arrive;
         item.Disable();

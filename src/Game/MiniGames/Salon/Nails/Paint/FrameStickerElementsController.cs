@@ -12,7 +12,7 @@ sealed class FrameStickerElementsController : Component
     const float OnNail = 2.6f, ThrownAway = 5, MaxScale = 1, Reach = 0.25f;
 
     /// <summary>The length of a thing's longer side at scale 1, in units.</summary>
-    const float StickerWidth = 4, StencilWidth = 5.6f;
+    const float StickerWidth = 5.4f, StencilWidth = 5.6f;
 
     static readonly Color firstColour = new(0.93f, 0.64f, 0.78f);
 
@@ -129,7 +129,8 @@ sealed class FrameStickerElementsController : Component
 
     void Take(Vector2 finger)
     {
-        holdsKnob = knob.Active && Vector2.Distance(finger, knob.WorldPosition) < 0.6f;
+        var toKnob = Vector2.Distance(finger, knob.WorldPosition);
+        holdsKnob = knob.Active && toKnob < 0.7f && toKnob < Vector2.Distance(finger, TargetItem!.Node.WorldPosition);
         if (holdsKnob) initialPos = finger - TargetItem!.Node.WorldPosition;
         else if (allFrames.FindLast(frame => frame.Style == style && frame.IsUnder(finger, Reach)) is { } frame)
         {
@@ -183,12 +184,13 @@ sealed class FrameStickerElementsController : Component
         closed?.Invoke();
     }
 
-    /// <summary>Moves the knob to the thing's corner, but never out of the magnifier.</summary>
+    /// <summary>Moves the knob beside the thing's corner, but never out of the magnifier.</summary>
     void PlaceKnob()
     {
         knob.Active = style != null && TargetItem != null && held == null;
         if (!knob.Active || TargetItem is not { } item || holdsKnob) return;
-        var corner = item.Node.PointToWorld(item.Size * new Vector2(0.5f, -0.5f)) - nail!.Node.WorldPosition;
+        var way = item.Node.PointToWorld(item.Size * new Vector2(0.5f, -0.5f)) - item.Node.WorldPosition;
+        var corner = item.Node.WorldPosition + way + Vector2.Normalize(way) * 0.25f - nail!.Node.WorldPosition;
         knob.WorldPosition = nail.Node.WorldPosition + (corner.Length() > 3.9f ? Vector2.Normalize(corner) * 3.9f : corner);
     }
 

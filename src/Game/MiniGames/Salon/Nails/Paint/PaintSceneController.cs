@@ -8,7 +8,7 @@ namespace Game.MiniGames.Salon.Nails.Paint;
 /// Leads through the painting. Nail after nail comes under the magnifier, is painted and decorated, and goes back to the hand. When the
 /// child has enough, the hand is admired, and the reward is paid.
 /// </summary>
-sealed class PaintSceneController(HandAndNailController hand, ActionCamera camera, CategoryBar bar, MiniGameController game,
+sealed partial class PaintSceneController(HandAndNailController hand, ActionCamera camera, CategoryBar bar, MiniGameController game,
     FingerController lesson) : Component
 {
     /// <summary>The rewards for two or more nails, and for a single one.</summary>
@@ -129,103 +129,6 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
         IsBusy = false;
     }
 
-    void OpenCategory(int category)
-    {
-        lesson.StopTutorial();
-        paint.FinishProcess();
-        HideSponge();
-        Palette.Show(false);
-        frames.SetStyle((Shelf)category
-            switch
-        {
-            Shelf.Stencils => NailStyle.TRAFARET,
-            Shelf.Stickers => NailStyle.STICKER,
-            Shelf.Stones => NailStyle.STONES,
-            _ => null
-        });
-        PaintingState = StateOf((Shelf)category, 0);
-        if (category == (int)Shelf.Stickers) Teach(2, () => Hints.StartTapHint(bar.Panels[category].SelectButtons[0].Node));
-        if (category == (int)Shelf.Stencils && !frames.HasStencil) bar.Panels[category].SelectButtons[0].ForceSelect();
-    }
-
-    void Choose(int category, int item)
-    {
-        if (nail == null) return;
-        lesson.StopTutorial();
-        var shelf = (Shelf)category;
-        PaintingState = StateOf(shelf, item);
-        HideSponge();
-        if (ToolFor(PaintingState, () => sponge?.IsHeld == true) is { } tool) Take(tool, shelf, item);
-        else if (shelf == Shelf.Stencils) LayStencil(item);
-        else LaySticker(shelf, item);
-    }
-
-    void Take(APaintProcess tool, Shelf shelf, int item)
-    {
-        if (tool is StarsNailPolishing or StarsSpray) ((Stamping)tool).Stamped += nail!.AddGlitter;
-        paint.SetProcess(tool);
-        Palette.Show(item == NailKit.Palette);
-        if (item == NailKit.Palette) paint.SetColor(Palette.TargetColor);
-        else if (ColourOf(shelf, item) is { } colour) paint.SetColor(colour);
-        paint.SetMaterial(PatternOf(item));
-        if (PaintingState == PaintingState.CLEANER) ShowSponge();
-    }
-
-    void LayStencil(int item)
-    {
-        if (ColourOf(Shelf.Stencils, item) is { } colour)
-        {
-            frames.OnSetStickersColor(colour);
-            if (colour != Color.White) TintStencils(colour); // a white one couldn't be seen on the panel
-        }
-        else frames.SetStencil(PictureOf(Shelf.Stencils, item));
-    }
-
-    /// <summary>Shows all stencils on the panel in the colour that they will have.</summary>
-    void TintStencils(Color colour)
-    {
-        foreach (var button in bar.Panels[(int)Shelf.Stencils].SelectButtons)
-            if (ColourOf(Shelf.Stencils, button.Id) == null) button.Node.Find("Picture")!.Require<Image>().Tint = colour;
-    }
-
-    /// <summary>Unmarks a stencil that was thrown away, so that it can be taken again at once.</summary>
-    void ForgetStencil()
-    {
-        if (!frames.HasStencil) bar.Panels[(int)Shelf.Stencils].Selected?.SetSelected(false);
-    }
-
-    void LaySticker(Shelf shelf, int item)
-    {
-        var place = bar.Panels[(int)shelf].DroppedAt is { } finger ? Camera.Main!.ToWorld(finger) : (Vector2?)null;
-        if (!frames.SpawnSticker(PictureOf(shelf, item), shelf == Shelf.Stickers ? NailStyle.STICKER : NailStyle.STONES, place))
-        {
-            AudioController.PlaySound("sfx_button_wrong");
-            frames.TargetItem?.Node.PunchRotation(14, 0.5f, 6);
-            return;
-        }
-        nail!.AddGlitter(frames.TargetItem!.Node.WorldPosition);
-        if (shelf != Shelf.Stickers) return;
-        var sticker = frames.TargetItem.Node.WorldPosition;
-        Teach(3, () => Hints.StartPathHint([sticker, sticker + new Vector2(0.9f, -1.2f)], 1.4f));
-    }
-
-    /// <summary>Shows the sponge beside the magnifier. It comes to the finger wherever the nail is rubbed.</summary>
-    void ShowSponge()
-    {
-        var node = Art.Put(Node.Scene!.Root, "sponge", new(-3.4f, -3.9f), order: 97).Node;
-        node.Scale = new(0.9f);
-        node.Add(new CircleCollider(1.7f) { IsTrigger = true });
-        (node.Layer, node.Tag) = (APaintProcessController.Layer, APaintProcessController.Sponge);
-        sponge = node.Add(new Sponge { ComesToFinger = true });
-        node.PunchScale(0.3f, 0.5f, 4);
-    }
-
-    void HideSponge()
-    {
-        sponge?.Node.Destroy();
-        sponge = null;
-    }
-
     /// <summary>Puts the look of the large nail onto the finger, and shows the whole hand again.</summary>
     async Task FinishOneChangedNail()
     {
@@ -250,86 +153,6 @@ sealed class PaintSceneController(HandAndNailController hand, ActionCamera camer
         IsBusy = false;
         ShowHandElements(true);
         question = Run(AskForAll());
-    }
-
-    IEnumerator AskForAll()
-    {
-        yield return Wait.Seconds(1);
-        ApplyForAll.Show(painted[nailId], all =>
-        {
-            if (all)
-            {
-                DisplayAll(painted[nailId]);
-                screensaver.RewriteSpritesDataForSkeletal(nailId);
-            }
-            CreateArrows();
-            Hints.StartTapHint(Finish.Node);
-        });
-        Hints.StartTapHint(ApplyForAll.Yes);
-    }
-
-    void ShowHandElements(bool show)
-    {
-        ClearButton.Active = show;
-        ThinBannerComponent.Instance?.IsEnabled = show;
-        if (show) Finish.Show();
-        else Finish.Hide();
-    }
-
-    void DisplayAll(Picture? look)
-    {
-        AudioController.PlaySound("sfx_all_nails");
-        foreach (var one in hand.listNails)
-            if (one.Painted != look || look == null) Particles.Show(Effects.Stars, one.Node.WorldPosition);
-        Put(look, [.. hand.listNails.Select(one => one.ID)]);
-    }
-
-    /// <summary>Puts a look on nails, and saves their pictures under names such as "3_Nail_2".</summary>
-    void Put(Picture? look, params IEnumerable<int> nails)
-    {
-        int[] changed = [.. nails.Where(id => look != painted[id])];
-        foreach (var id in changed) painted[id] = hand.listNails[id].Painted = look;
-        string[] names = [.. changed.Select(screensaver.ScreenShotName)];
-        if (look != null) SavedPicture.Save(names, look);
-        else foreach (var name in names) SavedPicture.Delete(name);
-    }
-
-    /// <summary>Asks whether all nails are to become bare again, and clears them if so.</summary>
-    public void AskToClear()
-    {
-        if (State != PaintSceneSate.STATE_CHOOSING || IsBusy || isOver) return;
-        question?.Stop();
-        ApplyForAll.Hide();
-        ClearAll.Show(null, clear =>
-        {
-            if (clear) DisplayAll(null);
-            CreateArrows();
-        });
-    }
-
-    void CreateArrows()
-    {
-        if (arrows.Count == 0) arrows = Arrow.PointAt(hand, OpenNail);
-    }
-
-    void DestroyArrows()
-    {
-        foreach (var arrow in arrows) arrow.Node.Parent!.Destroy();
-        arrows = [];
-    }
-
-    void OpenNail(int id)
-    {
-        // No nail can be picked while the question is open.
-        if (State != PaintSceneSate.STATE_CHOOSING || isOver || arrows.Count == 0 || ClearAll.Node.Active) return;
-        State = PaintSceneSate.STATE_PAINTING;
-        AudioController.PlaySound("whoosh");
-        nailId = id;
-        if (MainGameController.Instance is { } main) main.nailId = id;
-        question?.Stop();
-        DestroyArrows();
-        ShowHandElements(false);
-        Run(ZoomToNail);
     }
 
     /// <summary>Ends the game, once: the hand is admired, and the doll keeps her colours.</summary>

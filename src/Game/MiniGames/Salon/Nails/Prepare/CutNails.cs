@@ -7,11 +7,19 @@ sealed class CutNails(PrepareTable table) : PrepareStage(table, PrepareProcess.C
 {
     const float CutSeconds = 1.22f;
 
+    static readonly ParticleEffect chips = Effects.Crumbs with { Colors = [Color.Hex("#FFF4EA"), Color.Hex("#FFD6DA")] };
+
+    /// <summary>The next nail, which may be tapped while the nippers still work.</summary>
+    Nail? tapped;
+
+    /// <summary>The nail that waits to be cut; null while the nippers work.</summary>
+    Nail? marked;
+
     protected override async Task Work()
     {
         var nippers = (await Bring(1)).Require<DragToZone>();
         var home = nippers.Node.WorldPosition;
-        foreach (var nail in Table.Hand.listNails) nail.tapOn += touched => tapped = touched;
+        foreach (var nail in Table.Hand.listNails) nail.tapOn += Hear;
         foreach (var nail in Table.Hand.listNails)
         {
             await ChooseNail(nippers, nail);
@@ -22,11 +30,19 @@ sealed class CutNails(PrepareTable table) : PrepareStage(table, PrepareProcess.C
         }
     }
 
-    /// <summary>The next nail, which may be tapped while the nippers still work.</summary>
-    Nail? tapped;
+    /// <summary>Takes note of a tap. A long nail whose turn hasn't come wags, and the marker shows which one is next.</summary>
+    void Hear(Nail touched)
+    {
+        tapped = touched;
+        if (marked == null || touched == marked || touched.CuttingFinished) return;
+        AudioController.PlaySound("sfx_button_wrong");
+        touched.Node.PunchRotation(10, 0.5f, 6);
+        Table.Marker.PunchScale(0.4f, 0.6f, 4);
+    }
 
     async Task ChooseNail(DragToZone nippers, Nail nail)
     {
+        marked = nail;
         var isChosen = false;
         void Arrive(DragNDrop2DTarget _) => isChosen = true;
         var place = DragZoneObject.AddTo(nail.Node, default, new CircleCollider(3.6f));
@@ -36,6 +52,7 @@ sealed class CutNails(PrepareTable table) : PrepareStage(table, PrepareProcess.C
         nippers.Enable();
         Hints.StartTapHint(nail.Node.WorldPosition);
         await Delay.Until(() => isChosen || tapped == nail);
+        marked = null;
         Hints.CancelHint();
         nippers.OnSuccessDrag -= Arrive;
         nippers.Disable();
@@ -58,8 +75,6 @@ sealed class CutNails(PrepareTable table) : PrepareStage(table, PrepareProcess.C
         await Delay.Seconds((float)(begun + CutSeconds - Time.Now));
         nippers.TurnTo(0, 0.2f);
     }
-
-    static readonly ParticleEffect chips = Effects.Crumbs with { Colors = [Color.Hex("#FFF4EA"), Color.Hex("#FFD6DA")] };
 
     public override Task Skip()
     {

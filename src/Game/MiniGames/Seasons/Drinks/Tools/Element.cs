@@ -1,14 +1,18 @@
 namespace Game.MiniGames.Seasons.Drinks.Tools;
 
 /// <summary>
-/// The base of tools and ingredients. One slides in, the child brings it to its target, and near the target it acts by itself. Tapped, it
-/// flies there; let go on the way, it returns. Its node needs a collider.
+/// The base of tools and ingredients. One slides in, the child brings it to its target, and near the target it acts by itself. It flies
+/// there if it is tapped, if its target is, or if it is let go over the vessel; let go on the way, it returns. Its node needs a collider.
 /// </summary>
 abstract class Element : Component
 {
     const float ReturnSeconds = 1, RingRadius = 0.8f;
 
+    /// <summary>Half the width of the vessels into which elements go, and the height of their touch area above the ring's middle.</summary>
+    const float VesselHalf = 1.5f, VesselTop = 1;
+
     DragNDrop2D drag = null!;
+    DragNDrop2DInputSystem input = null!;
     Tween? way;
     int depth;
     DragZoneObject? ring;
@@ -40,6 +44,9 @@ abstract class Element : Component
     /// <summary>The place where the element waits for the child, in its parent's space.</summary>
     protected Vector2 Home { get; private set; }
 
+    /// <summary>Whether the child can take the element now.</summary>
+    bool IsWaiting => ring != null && drag is { IsInteractable: true, IsDragged: false };
+
     /// <summary>The place to which the helping hand leads the element now.</summary>
     protected virtual Vector2 Goal => AnimationPosition;
 
@@ -54,6 +61,8 @@ abstract class Element : Component
         drag.OnStartDrag += Lift;
         drag.OnEndDrag += Return;
     }
+
+    protected override void OnStart() => input = Node.Scene!.Root.GetBelow<DragNDrop2DInputSystem>()!;
 
     /// <summary>Runs through the element's use, from its coming to its leaving.</summary>
     /// <param name="process">Called when the element begins to change the drink.</param>
@@ -109,7 +118,32 @@ abstract class Element : Component
     protected override void OnUpdate()
     {
         if (drag.IsDragged && !InAnimate && drag.IsInteractable && IsTarget(Node.WorldPosition)) Act();
+        if (!IsWaiting || !input.IsTouched(IsAtVessel)) return;
+        drag.BeginDrag();
+        Fly();
     }
+
+    /// <summary>Whether a place in the world is at the shining ring, or on the vessel that stands below it.</summary>
+    bool IsAtVessel(Vector2 place) => IsAtVessel(Mark, place);
+
+    /// <summary>Whether a place in the world is at the mouth of a vessel, or below that.</summary>
+    public static bool IsAtVessel(Vector2 mouth, Vector2 place) =>
+        MathF.Abs(place.X - mouth.X) < VesselHalf && place.Y < mouth.Y + VesselTop;
+
+    /// <summary>Changes places with an element that looks alike if the child touches that one, and is in the child's hand then.</summary>
+    public void StandInFor(IEnumerable<Element> alike)
+    {
+        Element? other = null;
+        if (!IsWaiting || !input.IsTouched(place => (other = alike.Where(one => one.Covers(place))
+            .MinBy(one => Vector2.Distance(one.Node.WorldPosition, place))) != null)) return;
+        way?.Kill();
+        (Home, other!.Home) = (other.Home, Home);
+        (Node.Position, other.Node.Position) = (Home, other.Home);
+        (Node.Rotation, other.Node.Rotation) = (other.Node.Rotation, Node.Rotation);
+        input.ForciblyDrag(drag);
+    }
+
+    bool Covers(Vector2 place) => Node.GetBelow<Sprite>()!.WorldBounds.Contains(place);
 
     void Act()
     {
@@ -143,13 +177,11 @@ abstract class Element : Component
             Act();
             return;
         }
-        if (drag.WasTapped)
-        {
-            way = drag.FlyTo(Goal).OnDone(Arrive);
-            return;
-        }
-        GoBack();
+        if (drag.WasTapped || IsAtVessel(drag.Goal)) Fly();
+        else GoBack();
     }
+
+    void Fly() => way = drag.FlyTo(Goal).OnDone(Arrive);
 
     void Arrive()
     {

@@ -1,8 +1,10 @@
 namespace Game.MiniGames.Seasons.Drinks.Tools;
 
-/// <summary>A plate or a bowl from which the child takes things one by one.</summary>
+/// <summary>A plate or a bowl from which the child takes things one by one, in any order.</summary>
 sealed class Plate(MoveSettings settings, IReadOnlyList<Element> pieces) : Component
 {
+    Element? next;
+
     /// <summary>The seconds for which the plate stays after the last piece.</summary>
     public float Rest { get; init; }
 
@@ -13,12 +15,15 @@ sealed class Plate(MoveSettings settings, IReadOnlyList<Element> pieces) : Compo
         await settings.ShowElement();
         for (var i = 0; i < pieces.Count; i++)
         {
-            await pieces[i].Use(target);
+            next = pieces[i];
+            await next.Use(target);
             if (i < pieces.Count - 1) process?.Invoke();
         }
         await Delay.Seconds(Rest);
         settings.HideElement();
     }
+
+    protected override void OnUpdate() => next?.StandInFor(pieces.SkipWhile(piece => piece != next).Skip(1));
 
     /// <summary>Adds a plate at the right, with two eggs or four halves of an orange.</summary>
     public static Plate AddTo(Node stage, string picture, string piece, IReadOnlyList<Vector2> places, Func<MoveSettings, Element> make)

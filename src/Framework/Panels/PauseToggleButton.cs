@@ -1,6 +1,0 @@
-namespace Ovra;
-
-public sealed class PauseToggleButton : ButtonClickHandler
-{
-    protected override void OnButtonClick() => PauseManager.TogglePause();
-}

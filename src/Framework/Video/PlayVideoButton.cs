@@ -1,9 +1,0 @@
-namespace Ovra;
-
-/// <summary>Shows a film when it is tapped.</summary>
-public class PlayVideoButton : PointerClickBase
-{
-    public required VideoHandler videoInfo { get; init; }
-
-    protected override void Click(PointerEvent e) => videoInfo.Play();
-}

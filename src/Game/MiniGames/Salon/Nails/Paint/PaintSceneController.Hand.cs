@@ -1,0 +1,94 @@
+using Game.MiniGames.Salon.Nails.Hand;
+
+namespace Game.MiniGames.Salon.Nails.Paint;
+
+/// <summary>The part that shows the whole hand between two nails: the questions to the child, and the choice of the next nail.</summary>
+sealed partial class PaintSceneController
+{
+    /// <summary>Offers to copy the look to all nails. As long as all are bare, the hand leads back to the nail instead.</summary>
+    IEnumerator AskForAll()
+    {
+        yield return Wait.Seconds(1);
+        if (painted.All(look => look == null))
+        {
+            CreateArrows();
+            Hints.StartTapHint(hand.listNails[nailId].Node);
+            yield break;
+        }
+        ApplyForAll.Show(painted[nailId], all =>
+        {
+            if (all)
+            {
+                DisplayAll(painted[nailId]);
+                screensaver.RewriteSpritesDataForSkeletal(nailId);
+            }
+            CreateArrows();
+            Hints.StartTapHint(Finish.Node);
+        });
+        Hints.StartTapHint(ApplyForAll.Yes);
+    }
+
+    void ShowHandElements(bool show)
+    {
+        ClearButton.Active = show;
+        ThinBannerComponent.Instance?.IsEnabled = show;
+        if (show) Finish.Show();
+        else Finish.Hide();
+    }
+
+    void DisplayAll(Picture? look)
+    {
+        AudioController.PlaySound("sfx_all_nails");
+        foreach (var one in hand.listNails)
+            if (one.Painted != look || look == null) Particles.Show(Effects.Stars, one.Node.WorldPosition);
+        Put(look, [.. hand.listNails.Select(one => one.ID)]);
+    }
+
+    /// <summary>Puts a look on nails, and saves their pictures under names such as "3_Nail_2".</summary>
+    void Put(Picture? look, params IEnumerable<int> nails)
+    {
+        int[] changed = [.. nails.Where(id => look != painted[id])];
+        foreach (var id in changed) painted[id] = hand.listNails[id].Painted = look;
+        string[] names = [.. changed.Select(screensaver.ScreenShotName)];
+        if (look != null) SavedPicture.Save(names, look);
+        else foreach (var name in names) SavedPicture.Delete(name);
+    }
+
+    /// <summary>Asks whether all nails are to become bare again, and clears them if so.</summary>
+    public void AskToClear()
+    {
+        if (State != PaintSceneSate.STATE_CHOOSING || IsBusy || isOver) return;
+        question?.Stop();
+        ApplyForAll.Hide();
+        ClearAll.Show(null, clear =>
+        {
+            if (clear) DisplayAll(null);
+            CreateArrows();
+        });
+    }
+
+    void CreateArrows()
+    {
+        if (arrows.Count == 0) arrows = Arrow.PointAt(hand, OpenNail);
+    }
+
+    void DestroyArrows()
+    {
+        foreach (var arrow in arrows) arrow.Node.Parent!.Destroy();
+        arrows = [];
+    }
+
+    void OpenNail(int id)
+    {
+        // No nail can be picked while the question is open.
+        if (State != PaintSceneSate.STATE_CHOOSING || isOver || arrows.Count == 0 || ClearAll.Node.Active) return;
+        State = PaintSceneSate.STATE_PAINTING;
+        AudioController.PlaySound("whoosh");
+        nailId = id;
+        if (MainGameController.Instance is { } main) main.nailId = id;
+        question?.Stop();
+        DestroyArrows();
+        ShowHandElements(false);
+        Run(ZoomToNail);
+    }
+}

@@ -1,0 +1,105 @@
+using static Game.MiniGames.Salon.Nails.Hand.HandAndNailController;
+using static Game.MiniGames.Salon.Nails.Paint.NailKit;
+
+namespace Game.MiniGames.Salon.Nails.Paint;
+
+/// <summary>The part that gives the child what it picks from the panels: colours, stencils, stickers, stones and the sponge.</summary>
+sealed partial class PaintSceneController
+{
+    void OpenCategory(int category)
+    {
+        lesson.StopTutorial();
+        paint.FinishProcess();
+        HideSponge();
+        Palette.Show(false);
+        var shelf = (Shelf)category;
+        frames.SetStyle(shelf switch
+        {
+            Shelf.Stencils => NailStyle.TRAFARET,
+            Shelf.Stickers => NailStyle.STICKER,
+            Shelf.Stones => NailStyle.STONES,
+            _ => null,
+        });
+        PaintingState = StateOf(shelf, 0);
+        if (shelf == Shelf.Stickers) Teach(2, () => Hints.StartTapHint(bar.Panels[category].SelectButtons[0].Node));
+        if (shelf == Shelf.Stencils && !frames.HasStencil) bar.Panels[category].SelectButtons[0].ForceSelect();
+    }
+
+    void Choose(int category, int item)
+    {
+        if (nail == null) return;
+        lesson.StopTutorial();
+        var shelf = (Shelf)category;
+        PaintingState = StateOf(shelf, item);
+        HideSponge();
+        if (ToolFor(PaintingState, () => sponge?.IsHeld == true) is { } tool) Take(tool, shelf, item);
+        else if (shelf == Shelf.Stencils) LayStencil(item);
+        else LaySticker(shelf, item);
+    }
+
+    void Take(APaintProcess tool, Shelf shelf, int item)
+    {
+        if (tool is StarsNailPolishing or StarsSpray) ((Stamping)tool).Stamped += nail!.AddGlitter;
+        paint.SetProcess(tool);
+        Palette.Show(item == NailKit.Palette);
+        if (item == NailKit.Palette) paint.SetColor(Palette.TargetColor);
+        else if (ColourOf(shelf, item) is { } colour) paint.SetColor(colour);
+        paint.SetMaterial(PatternOf(item));
+        if (PaintingState == PaintingState.CLEANER) ShowSponge();
+    }
+
+    void LayStencil(int item)
+    {
+        if (ColourOf(Shelf.Stencils, item) is { } colour)
+        {
+            frames.OnSetStickersColor(colour);
+            if (colour != Color.White) TintStencils(colour); // a white one couldn't be seen on the panel
+        }
+        else frames.SetStencil(PictureOf(Shelf.Stencils, item));
+    }
+
+    /// <summary>Shows all stencils on the panel in the colour that they will have.</summary>
+    void TintStencils(Color colour)
+    {
+        foreach (var button in bar.Panels[(int)Shelf.Stencils].SelectButtons)
+            if (ColourOf(Shelf.Stencils, button.Id) == null) button.Node.Find("Picture")!.Require<Image>().Tint = colour;
+    }
+
+    /// <summary>Unmarks a stencil that was thrown away, so that it can be taken again at once.</summary>
+    void ForgetStencil()
+    {
+        if (!frames.HasStencil) bar.Panels[(int)Shelf.Stencils].Selected?.SetSelected(false);
+    }
+
+    void LaySticker(Shelf shelf, int item)
+    {
+        var place = bar.Panels[(int)shelf].DroppedAt is { } finger ? Camera.Main!.ToWorld(finger) : (Vector2?)null;
+        if (!frames.SpawnSticker(PictureOf(shelf, item), shelf == Shelf.Stickers ? NailStyle.STICKER : NailStyle.STONES, place))
+        {
+            AudioController.PlaySound("sfx_button_wrong");
+            frames.TargetItem?.Node.PunchRotation(14, 0.5f, 6);
+            return;
+        }
+        nail!.AddGlitter(frames.TargetItem!.Node.WorldPosition);
+        if (shelf != Shelf.Stickers) return;
+        var sticker = frames.TargetItem.Node.WorldPosition;
+        Teach(3, () => Hints.StartPathHint([sticker, sticker + new Vector2(0.9f, -1.2f)], 1.4f));
+    }
+
+    /// <summary>Shows the sponge beside the magnifier. It comes to the finger wherever the nail is rubbed.</summary>
+    void ShowSponge()
+    {
+        var node = Art.Put(Node.Scene!.Root, "sponge", new(-3.4f, -3.9f), order: 97).Node;
+        node.Scale = new(0.9f);
+        node.Add(new CircleCollider(1.7f) { IsTrigger = true });
+        (node.Layer, node.Tag) = (APaintProcessController.Layer, APaintProcessController.Sponge);
+        sponge = node.Add(new Sponge { ComesToFinger = true });
+        node.PunchScale(0.3f, 0.5f, 4);
+    }
+
+    void HideSponge()
+    {
+        sponge?.Node.Destroy();
+        sponge = null;
+    }
+}
