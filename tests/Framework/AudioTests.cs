@@ -56,6 +56,7 @@ public sealed class AudioTests : IDisposable
     public void The_groups_have_their_loudness_and_only_saved_switches_survive_a_restart()
     {
         Assert.Equal([0.8f, 1, 0.3f, 1], AudioController.GetGroups().Select(group => group.VolumeMultiplierForStreams));
+        Assert.Same(AudioController.GetGroup(StreamGroup.FX), AudioController.GetGroup((StreamGroup)4)); // damaged settings list fewer
         AudioController.Mute(true, save_prefs: true);
         AudioController.MuteStreams(StreamGroup.VOICE, true);
         AudioController.EnableMusic(false);

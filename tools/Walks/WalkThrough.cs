@@ -32,11 +32,11 @@ public abstract partial class WalkThrough
     /// <summary>The kind of dish, for a game of the fresh bar.</summary>
     protected virtual DishType? Dish => null;
 
-    /// <summary>The name of the card that is tapped in that room.</summary>
-    protected virtual string Card => $"{Entry}{Dish}";
-
     /// <summary>The room in which this game is chosen among several; null for a game with a door of its own.</summary>
     TransitionRoom? Room => Array.Find(TransitionRoom.All, room => room.Games.Any(game => game.Cabinet == Entry));
+
+    /// <summary>The name of the card that is tapped in the room where games are chosen.</summary>
+    protected virtual string Card => $"{Entry}{Dish}";
 
     /// <summary>The date on which the game can be played; null: any.</summary>
     public virtual DateTime? Day => null;

@@ -16,8 +16,9 @@ public readonly record struct Reading<T>(FileState State, T? Value);
 
 /// <summary>
 /// Reads and writes files that survive a crash, a full disk and damage. A write happens as a whole or not at all, the version before it is
-/// kept as a backup, and a file that makes no sense is never overwritten but renamed to <c>NAME.damaged</c>. Content that the disk refuses
-/// stays in memory, is read from there, and is written again every few seconds, when the window is minimised, and at the end.
+/// kept as a backup, and a file that makes no sense is never overwritten but renamed to <c>NAME.damaged</c>. On a full disk, the old backup
+/// makes room for the new content. What the disk still refuses stays in memory, is read from there, and is written again every few seconds,
+/// when the window is minimised, and at the end.
 /// <para>
 /// A file that can't be read now may be a good one: another program holds it, or the network is away. It is never overwritten. If its
 /// backup can be read, the game goes on from there, and the file is kept as <c>NAME.kept</c>. Otherwise new content goes to
@@ -126,13 +127,24 @@ public static class SafeFile
 
     public static bool Exists(string name) => DataFolder.PathOf(name) is var path && (File.Exists(path) || File.Exists(Backup(path)));
 
-    /// <summary>Copies the newest version to <c>NAME.kept</c>, before much of its content is given up.</summary>
+    /// <summary>The files of a folder in the order of their names, also those that the disk has not taken yet.</summary>
+    public static IReadOnlyList<string> List(string folder, string ending)
+    {
+        var path = DataFolder.PathOf(folder);
+        string[] files = [];
+        DataFolder.Try(() => files = Directory.Exists(path) ? Directory.GetFiles(path) : []);
+        lock (refused) files = [.. files, .. refused.Keys.Where(file => Path.GetDirectoryName(file) == path)];
+        return [.. files.Where(file => file.EndsWith(ending, StringComparison.Ordinal)).Distinct().Order(StringComparer.Ordinal)];
+    }
+
+    /// <summary>Copies the newest good version to <c>NAME.kept</c>, before much of its content is given up.</summary>
     public static void Keep(string name)
     {
         var path = DataFolder.PathOf(name);
         FileTurns.Take(path, () => DataFolder.Try(() =>
         {
-            if (File.Exists(path)) File.Copy(path, FreeName(path, ".kept"));
+            var newest = File.Exists(path) ? path : Backup(path);
+            if (File.Exists(newest)) File.Copy(newest, FreeName(path, ".kept"));
         }));
     }
 
@@ -226,6 +238,10 @@ public static class SafeFile
     internal static bool IsHeldByOthers(Exception exception) =>
         exception is IOException && (exception.HResult & 0xFFFF) is 11 or 35 or 32 or 33;
 
+    /// <summary>Whether a write has failed for want of room: on the disk, or in what the user may fill of it.</summary>
+    static bool IsDiskFull(IOException exception) =>
+        (exception.HResult & 0xFFFF) is var error && (OperatingSystem.IsWindows() ? error is 39 or 112 : error is 28 or 69 or 122);
+
     static void SetAside(string path, string ending)
     {
         File.Move(path, FreeName(path, ending));
@@ -293,6 +309,27 @@ public static class SafeFile
     static void Replace(string path, byte[] content)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        try
+        {
+            WriteUnfinished(path, content);
+        }
+        catch (IOException exception) when (IsDiskFull(exception) && File.Exists(path) && File.Exists(Backup(path))
+            && !IsStuck(path) && !IsUnread(path))
+        {
+            File.Delete(Backup(path)); // the file itself is whole, and becomes the next backup
+            WriteUnfinished(path, content);
+        }
+        BetweenSteps?.Invoke();
+        foreach (var old in (string[])[path, Backup(path)])
+            if (IsStuck(old)) SetAside(old, ".damaged");
+        if (IsUnread(path)) SetAside(path, ".kept");
+        if (File.Exists(path)) File.Move(path, Backup(path), overwrite: true);
+        BetweenSteps?.Invoke();
+        File.Move(Unfinished(path), path);
+    }
+
+    static void WriteUnfinished(string path, byte[] content)
+    {
         var isMine = false;
         try
         {
@@ -306,13 +343,6 @@ public static class SafeFile
             File.Delete(Unfinished(path)); // half a file would only take room on a full disk
             throw;
         }
-        BetweenSteps?.Invoke();
-        foreach (var old in (string[])[path, Backup(path)])
-            if (IsStuck(old)) SetAside(old, ".damaged");
-        if (IsUnread(path)) SetAside(path, ".kept");
-        if (File.Exists(path)) File.Move(path, Backup(path), overwrite: true);
-        BetweenSteps?.Invoke();
-        File.Move(Unfinished(path), path);
     }
 
     static bool IsStuck(string path)

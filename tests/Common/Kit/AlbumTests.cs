@@ -56,13 +56,20 @@ public class AlbumTests
         int[] before = [.. Enumerable.Range(10, old)];
         foreach (var width in before) SpritesRepository.AddToRepository(Album, Make(width));
         SafeFile.Finish();
+        Picture shown;
         using (new FileStream(SpritesRepository.GetPath(Album), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
         {
-            SpritesRepository.AddToRepository(Album, Make(50));
+            // Nobody is asked which picture makes room, however full the album is, because none could.
+            Assert.Equal(1, SpritesRepository.AddToRepository(Album, SavedPicture.Encoder(Make(50))).Result);
+            SpritesRepository.AddToRepository(Album, Make(51));
+            Assert.Equal([.. meanwhile, 51], Widths);
+            Assert.True(Remove(meanwhile.Length) && (old == 1 || !Remove(0)));
             Assert.Equal(meanwhile, Widths);
-            Assert.False(Remove(0));
+            SpritesRepository.AddToRepository(Album, Make(52));
+            shown = SpritesRepository.GetFromRepository(Album)[^1];
             SafeFile.Finish();
         }
+        Assert.True(SpritesRepository.RemoveAt(Album, meanwhile.Length, shown).Result); // this number means another picture by now
         Assert.Equal([.. before, 50], Widths);
         Assert.False(Remove(old + 1));
         Assert.True(Remove(0));

@@ -61,13 +61,7 @@ public class LessonPieceTests
         Start(Make());
         host.Run(0.7f);
         Assert.True(Hand!.Tip.X > Screen.Width / 2f);
-        var curtain = World.Scene!.Root.AddCanvas("Panel").Node.AddFilling("Curtain").Node;
-        curtain.Add(new Image { Tint = Color.Black });
-        host.Run(0.1f);
-        Assert.Null(Hand);
-        curtain.Destroy();
-        host.Run(0.1f);
-        Assert.NotNull(Hand);
+        AssertHandHidesBehindCurtain();
     }
 
     /// <summary>A hand that points at something removed, covered or outside of the screen would mislead the child.</summary>
@@ -83,6 +77,14 @@ public class LessonPieceTests
         Assert.Null(Hand);
         host.Release(new(300)).Run(1);
         Assert.NotNull(Hand);
+        AssertHandHidesBehindCurtain();
+        goal = At(100);
+        host.Run(0.1f);
+        Assert.Null(Hand);
+    }
+
+    void AssertHandHidesBehindCurtain()
+    {
         var curtain = World.Scene!.Root.AddCanvas("Panel").Node.AddFilling("Curtain").Node;
         curtain.Add(new Image { Tint = Color.Black });
         host.Run(0.1f);
@@ -90,8 +92,5 @@ public class LessonPieceTests
         curtain.Destroy();
         host.Run(0.1f);
         Assert.NotNull(Hand);
-        goal = At(100);
-        host.Run(0.1f);
-        Assert.Null(Hand);
     }
 }

@@ -88,6 +88,13 @@ public sealed class SafeFileTests : IDisposable
         Assert.Equal(new(FileState.Newest, "two."), Read());
         SafeFile.Finish();
         Assert.Equal("two.", File.ReadAllText(DataFolder.PathOf("save")));
+
+        File.CreateSymbolicLink(Path.Join(data.Folder, "save.new"), "/dev/full");
+        var hasBackup = new List<bool>();
+        SafeFile.BetweenSteps = () => hasBackup.Add(File.Exists(DataFolder.PathOf("save.backup")));
+        Write("three."); // the old backup makes room for it
+        Assert.Equal([false, true], hasBackup);
+        Assert.Equal("three.", File.ReadAllText(DataFolder.PathOf("save")));
     }
 
     /// <summary>

@@ -4,19 +4,14 @@ namespace Tests.Game.Reception;
 
 public class CompanyTests
 {
-    [Theory]
-    [InlineData("ReceptionFloor_1")]
-    [InlineData("ReceptionFloor_2")]
-    [InlineData("ReceptionFloor_3")]
-    [InlineData("ReceptionFloor_4")]
-    [InlineData("ReceptionFloor_Roof")]
-    public void Whoever_opens_a_floor_soon_sees_several_dolls_and_hardly_ever_a_single_one(string floor)
+    [Theory, MemberData(nameof(ArrivalTests.Floors), MemberType = typeof(ArrivalTests))]
+    public void Whoever_opens_a_floor_soon_sees_several_dolls_and_hardly_ever_a_single_one(Scenes floor)
     {
         const int seconds = 180, soon = 10;
         var seen = "";
         for (var seed = 1; seed <= 6; seed++)
         {
-            var host = new HeadlessHost(seed: seed).Start(floor);
+            var host = new HeadlessHost(seed: seed).Start(floor.ToString());
             var start = seen.Length;
             for (var second = 0; second < seconds; second++)
             {
@@ -31,13 +26,13 @@ public class CompanyTests
     }
 
     [Theory]
-    [InlineData("ReceptionFloor_2")]
-    [InlineData("ReceptionFloor_3")]
-    [InlineData("ReceptionFloor_4")]
-    [InlineData("ReceptionFloor_Roof")]
-    public void Company_comes_along_to_wherever_the_player_looks(string floor)
+    [InlineData(Scenes.ReceptionFloor_2)]
+    [InlineData(Scenes.ReceptionFloor_3)]
+    [InlineData(Scenes.ReceptionFloor_4)]
+    [InlineData(Scenes.ReceptionFloor_Roof)]
+    public void Company_comes_along_to_wherever_the_player_looks(Scenes floor)
     {
-        var host = new HeadlessHost().Start(floor).Run(6);
+        var host = new HeadlessHost().Start(floor.ToString()).Run(6);
         for (var i = 0; i < 2; i++) host.Drag(new Vector2(1100, 60), new Vector2(150, 60)).Run(1);
         host.Run(8);
         var seen = "";

@@ -5,19 +5,14 @@ namespace Tests.Game.Reception;
 
 public class CrowdTests
 {
-    [Theory]
-    [InlineData("ReceptionFloor_1")]
-    [InlineData("ReceptionFloor_2")]
-    [InlineData("ReceptionFloor_3")]
-    [InlineData("ReceptionFloor_4")]
-    [InlineData("ReceptionFloor_Roof")]
-    public void Dolls_hardly_ever_hide_each_other(string floor)
+    [Theory, MemberData(nameof(ArrivalTests.Floors), MemberType = typeof(ArrivalTests))]
+    public void Dolls_hardly_ever_hide_each_other(Scenes floor)
     {
         const int seconds = 60;
         var hidden = 0;
         for (var seed = 1; seed <= 3; seed++)
         {
-            var host = new HeadlessHost(seed: seed).Start(floor);
+            var host = new HeadlessHost(seed: seed).Start(floor.ToString());
             for (var i = 0; i < 2 * seconds; i++)
             {
                 var dolls = ScriptsController.Instance!.floorController.GetAllDolls();

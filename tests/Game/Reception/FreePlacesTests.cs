@@ -4,16 +4,11 @@ namespace Tests.Game.Reception;
 
 public class FreePlacesTests
 {
-    [Theory]
-    [InlineData("ReceptionFloor_1")]
-    [InlineData("ReceptionFloor_2")]
-    [InlineData("ReceptionFloor_3")]
-    [InlineData("ReceptionFloor_4")]
-    [InlineData("ReceptionFloor_Roof")]
-    public void Who_stops_can_be_seen(string floor)
+    [Theory, MemberData(nameof(ArrivalTests.Floors), MemberType = typeof(ArrivalTests))]
+    public void Who_stops_can_be_seen(Scenes floor)
     {
         var host = new HeadlessHost();
-        host.Start(floor).Run(5);
+        host.Start(floor.ToString()).Run(5);
         var places = ScriptsController.Instance!.freePlaces!;
         var (stops, hidden) = (0, 0);
         for (var second = 0; second < 120; second++)

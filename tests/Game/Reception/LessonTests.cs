@@ -38,7 +38,7 @@ public class LessonTests
                 (Lesson.CurrentStep, SaveManager.GetSkinCount(), Diamonds, HasRoom(CabinetType.NAILS)));
             Assert.Equal(doll, SaveManager.GetSkinVariant(0).Skins);
         }
-        Assert.NotEmpty(Directory.GetFiles(DataFolder.Root, "Save.json.kept*"));
+        Assert.Empty(Directory.GetFiles(DataFolder.Root, "Save.json.kept*"));
         var told = new List<object>();
         AnalyticsManager.OnLogEvent += (name, fields) =>
         {
@@ -64,6 +64,35 @@ public class LessonTests
         child.Start(Scenes.ReceptionFloor_1);
         Assert.Equal((dolls, true, true), (SaveManager.GetSkinCount(), HasRoom(CabinetType.BARBER), TutorialForFittingRoom.IsFinished));
         Assert.Null(World.Scene!.Root.GetBelow<NewFingerTutorial>());
+    }
+
+    static HeadlessHost Begin()
+    {
+        var host = new HeadlessHost();
+        Player.BeginsLessons();
+        Preferences.SetInt(NewFingerTutorial.TutorialKey, (int)TutorialSteps.TapToSkin);
+        return host;
+    }
+
+    /// <summary>
+    /// One doll and one room may come from the lesson itself. If they are from another computer, the doll stays, and the room is set aside.
+    /// </summary>
+    [Fact]
+    public void A_small_old_save_that_meets_a_lesson_broken_off_is_set_aside_once()
+    {
+        using var data = new Engine.Storage.FreshData();
+        Begin();
+        SaveManager.SetSkinVariant(global::Common.Characters.ReadyDolls.Look(0));
+        SaveManager.SetActiveCabinet((int)CabinetType.BARBER);
+        SafeFile.Finish();
+        var old = File.ReadAllText(DataFolder.PathOf("Save.json"));
+        for (var start = 1; start <= 3; start++)
+        {
+            Begin().Start(nameof(Scenes.ReceptionFloor_1));
+            Assert.Equal((1, false), (SaveManager.GetSkinCount(), HasRoom(CabinetType.BARBER)));
+            SafeFile.Finish();
+        }
+        Assert.Equal(old, File.ReadAllText(Assert.Single(Directory.GetFiles(DataFolder.Root, "Save.json.kept*"))));
     }
 
     /// <summary>

@@ -8,7 +8,8 @@ public sealed class AudioController : AudioControllerBase
 {
     AudioController() { }
 
-    public static AudioStreamContainer GetGroup(StreamGroup group) => GetGroups()[(int)group];
+    /// <summary>A group of sounds; that of the effects if the settings are damaged and lack it.</summary>
+    public static AudioStreamContainer GetGroup(StreamGroup group) => GetGroup((int)group) ?? GetGroups()[(int)StreamGroup.FX];
 
     public static PlayingSound PlaySound(string name, StreamGroup group = StreamGroup.FX, float volume_override = 1, bool loop = false) =>
         Start(Play(name), group, volume_override, loop);

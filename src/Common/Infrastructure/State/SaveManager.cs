@@ -180,13 +180,18 @@ public static class SaveManager
         Data.activeCabinets = Save.FirstCabinets;
     }
 
-    /// <summary>Starts over, except that the player's own dolls stay. A copy of the old file is kept, if there was one.</summary>
+    /// <summary>
+    /// Starts over, except that the player's own dolls stay. If more rooms are given up than the one that the first lesson opens, a copy of
+    /// the old file is kept.
+    /// </summary>
     public static void BeginAnew()
     {
         var dolls = Data.allUserSkins.FindAll(look => look.ID >= 0);
-        if (dolls.Count > 0 || Data.activeCabinets.Except(Save.FirstCabinets).Any()) SafeFile.Keep(Name);
+        var losesRooms = Data.activeCabinets.Except([.. Save.FirstCabinets, (int)CabinetType.NAILS]).Any();
+        if (losesRooms) SafeFile.Keep(Name);
         ResetSaves();
         Data.allUserSkins = dolls;
+        if (losesRooms) Write(); // or the next start would find the same rooms, and keep them once more
     }
 
     /// <summary>Deletes the progress and its file, so that the next player starts as a new one.</summary>

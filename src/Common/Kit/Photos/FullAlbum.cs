@@ -39,9 +39,9 @@ public sealed class FullAlbum : Component
         album.hints.CancelHint();
         album.Node.Destroy();
         if (album.leaving is not { } gone) return true;
-        var isNewest = gone == album.prints[^1];
         var number = album.prints.IndexOf(gone);
-        await SpritesRepository.RemoveAt(collection, isNewest ? ^1 : number);
+        var isNewest = number == album.old.Length;
+        await SpritesRepository.RemoveAt(collection, isNewest ? ^1 : number, isNewest ? null : album.old[number]);
         return !isNewest;
     }
 
@@ -59,6 +59,7 @@ public sealed class FullAlbum : Component
     void Open(Picture[] pictures)
     {
         old = pictures;
+        if (isOver = old.Length == 0) return; // nothing can be read now, so nothing can be thrown away
         AudioController.PlaySound("sfx_central_panel_appearance");
         var size = new Vector2(Columns, Rows) * cell + new Vector2(160, 150);
         page.AddImage("ui/panels/dialogue", middle, size, name: "AlbumPage").Node.SiblingIndex = 0;

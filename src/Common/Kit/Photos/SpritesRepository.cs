@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using SkiaSharp;
 
 namespace Common.Kit.Photos;
@@ -23,7 +24,10 @@ public static class SpritesRepository
 
     /// <summary>Adds a picture to a collection, even if the scene ends meanwhile.</summary>
     /// <param name="encode">Encodes the PNG; called on a worker thread.</param>
-    /// <returns>The number of pictures in the collection; 0 if the disk doesn't take the new one yet.</returns>
+    /// <returns>
+    /// The number of pictures in the collection; 1 if the new one has to wait, because no other can make room for it then; 0 if the disk
+    /// doesn't take it yet.
+    /// </returns>
     internal static async Task<int> AddToRepository(CollectionType collection, Func<byte[]> encode)
     {
         var (png, isWaiting, count) = (new Lazy<byte[]>(encode), false, 0);
@@ -43,7 +47,7 @@ public static class SpritesRepository
         catch (Exception exception)
         {
             Log.Error(exception, $"writing {collection}");
-            return isWaiting ? GetTextureCount(collection) : 0;
+            return isWaiting ? 1 : 0;
         }
     }
 
@@ -58,18 +62,30 @@ public static class SpritesRepository
             moved = waiting;
             return after;
         }, otherwise).ConfigureAwait(false);
-        foreach (var (file, _) in moved) SafeFile.Delete(file);
+        foreach (var (file, _) in moved) StopWaiting(file);
+    }
+
+    /// <summary>Deletes a waiting picture. If another program holds it, it goes with the next change of the collection.</summary>
+    static void StopWaiting(string file)
+    {
+        try
+        {
+            SafeFile.Delete(file);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"{file} can't be deleted yet: {exception.Message}");
+        }
     }
 
     static string WaitingFolder(CollectionType collection) => DataFolder.PathOf($"waiting/{collection}");
 
     /// <summary>The waiting pictures, the oldest first, which their names tell.</summary>
     static List<(string File, byte[] Picture)> GetWaiting(CollectionType collection) =>
-        !Directory.Exists(WaitingFolder(collection)) ? []
-            : [.. from file in Directory.GetFiles(WaitingFolder(collection), "*.png").Order()
-                let picture = SafeFile.Read(file, content => content).Value
-                where picture != null
-                select (file, picture)];
+        [.. from file in SafeFile.List(WaitingFolder(collection), ".png")
+            let picture = SafeFile.Read(file, content => content).Value
+            where picture != null
+            select (file, picture)];
 
     /// <summary>
     /// Adds the waiting pictures to those of the album. If the game ended just after they had moved there, the album has them already.
@@ -81,14 +97,17 @@ public static class SpritesRepository
 
     /// <summary>All pictures of a collection. The caller has to dispose them.</summary>
     public static Picture[] GetFromRepository(CollectionType collection) =>
-        [.. Read(collection).Select((bytes, i) => Picture.From(bytes, $"{collection}-{i}") ?? Unreadable)];
+        [.. Read(collection).Select(bytes => Picture.From(bytes, NameOf(bytes)) ?? Unreadable(bytes))];
 
-    static Picture Unreadable => Picture.From(SKImage.FromPixelCopy(new SKImageInfo(1, 1), new byte[4]), "unreadable");
+    static Picture Unreadable(byte[] file) => Picture.From(SKImage.FromPixelCopy(new SKImageInfo(1, 1), new byte[4]), NameOf(file));
+
+    /// <summary>A name by which a picture is found again, wherever it lies in the collection by then.</summary>
+    static string NameOf(byte[] file) => Convert.ToHexString(SHA256.HashData(file));
 
     /// <summary>Small copies of the oldest pictures, which take little memory. The caller has to dispose them.</summary>
     /// <param name="side">The longer side of the copies, in pixels.</param>
     internal static Picture[] GetPrints(CollectionType collection, int most, int side) =>
-        [.. Read(collection).Take(most).AsParallel().AsOrdered().Select(bytes => Shrink(bytes, side) ?? Unreadable)];
+        [.. Read(collection).Take(most).AsParallel().AsOrdered().Select(bytes => Shrink(bytes, side) ?? Unreadable(bytes))];
 
     static Picture? Shrink(byte[] file, int side)
     {
@@ -98,28 +117,39 @@ public static class SpritesRepository
         var size = new SKSizeI((int)MathF.Ceiling(photo.Width * scale), (int)MathF.Ceiling(photo.Height * scale));
         using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
         surface.Canvas.DrawImage(photo, SKRect.Create(size), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-        return Picture.From(surface.Snapshot(), "print");
+        return Picture.From(surface.Snapshot(), NameOf(file));
     }
 
     /// <summary>Removes a picture on a worker thread, if there is one with this number. Who reads the collection waits for it.</summary>
+    /// <param name="shown">
+    /// The picture that the player saw under this number. It is the one that goes, even if it has another number by now: while another
+    /// program holds the album, some pictures are missing.
+    /// </param>
     /// <returns>False if there is none, or if the collection can't be changed now.</returns>
-    public static async Task<bool> RemoveAt(CollectionType collection, Index index)
+    public static async Task<bool> RemoveAt(CollectionType collection, Index index, Picture? shown = null)
     {
-        var isThere = false;
+        byte[]? gone = null;
+        List<byte[]>? Without(List<byte[]> before)
+        {
+            var at = shown == null ? index.GetOffset(before.Count) : before.FindIndex(picture => NameOf(picture) == shown.Name);
+            if (at < 0 || at >= before.Count) return null;
+            gone = before[at];
+            return [.. before[..at], .. before[(at + 1)..]];
+        }
         try
         {
-            await Change(collection, before =>
-            {
-                var at = index.GetOffset(before.Count);
-                isThere = at >= 0 && at < before.Count;
-                return isThere ? [.. before[..at], .. before[(at + 1)..]] : null;
-            }, otherwise: () => isThere = false).ConfigureAwait(false);
+            await Change(collection, Without, otherwise: () => { }).ConfigureAwait(false);
+            return gone != null;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.Error(exception, $"removing from {collection}");
+            if (gone == null && Without(Read(collection)) == null) return false;
+            var waiting = GetWaiting(collection).Find(one => one.Picture.AsSpan().SequenceEqual(gone));
+            if (waiting.File == null) return false;
+            StopWaiting(waiting.File);
+            return true;
         }
-        return isThere;
     }
 
     /// <summary>Reads the album before the waiting pictures, since it waits for those that are being written.</summary>

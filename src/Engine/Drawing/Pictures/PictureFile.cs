@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine.Drawing.Pictures;
 
-/// <summary>Writes and reads pictures made in the game as files.</summary>
+/// <summary>Turns pictures made in the game into files.</summary>
 public static class PictureFile
 {
     public static byte[] ToPng(this Picture picture)

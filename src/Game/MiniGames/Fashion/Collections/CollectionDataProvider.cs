@@ -54,9 +54,11 @@ sealed class CollectionDataProvider(CollectionType type, string icon)
 
     public bool IsContainElement(int index) => index >= 0 && index < DataLength;
 
+    public Picture? PictureAt(int index) => IsContainElement(index) ? pictures[index] : null;
+
     public object GetContent(int index)
     {
-        var picture = IsContainElement(index) ? pictures[index] : null;
+        var picture = PictureAt(index);
         return type switch
         {
             CollectionType.PhotoRoom => new PhotoRoomData(picture ?? Load("photo-empty")),

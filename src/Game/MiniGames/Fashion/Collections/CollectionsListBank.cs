@@ -33,7 +33,7 @@ sealed class CollectionsListBank : Component
     /// <summary>Deletes a picture for good.</summary>
     public Task<bool> Delete(int index)
     {
-        SpritesRepository.RemoveAt(current!.CollectionType, index).Forget($"deleting from {CollectionType}");
+        SpritesRepository.RemoveAt(current!.CollectionType, index, current.PictureAt(index)).Forget($"deleting from {CollectionType}");
         return Load(current);
     }
 

@@ -7,7 +7,7 @@ sealed class GestureSystem : Component
     const float Width = 2;
 
     /// <summary>The heights above its place at which a bubble may begin, the usual one first.</summary>
-    static readonly float[] heights = [0, -1.2f, -1.6f, -2, 1.2f, 1.6f, 2, 2.4f, 2.8f];
+    static readonly float[] heights = [0, 0.4f, 0.8f, -1.2f, -1.6f, -2, 1.2f, 1.6f, 2, 2.4f, 2.8f];
 
     Pool<Gesture> pool = null!;
 
@@ -28,9 +28,9 @@ sealed class GestureSystem : Component
     public void Produce(Vector2 place) => pool.GetFreeElement()!.Activate(
         heights.Select(height => place + new Vector2(0, height)).MaxBy(Room), Stages.Current.KindFor(Chance.Range(0, 1f)));
 
-    /// <summary>The distance to the nearest bubble, as far as it matters.</summary>
-    float Room(Vector2 place) =>
-        pool.UsedElements.Select(one => Vector2.Distance(one.Node.WorldPosition, place)).Append(Width).Min();
+    /// <summary>The distance to the nearest bubble that can still be tapped, as far as it matters.</summary>
+    float Room(Vector2 place) => pool.UsedElements.Where(one => one.IsOpen)
+        .Select(one => Vector2.Distance(one.Node.WorldPosition, place)).Append(Width).Min();
 
     public void DisableAllGestures()
     {

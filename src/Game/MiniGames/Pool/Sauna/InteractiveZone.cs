@@ -10,7 +10,7 @@ sealed class InteractiveZone : Component
     const float RingSize = 1.36f;
 
     /// <summary>How far the stove and the bucket reach down from the middle of their places.</summary>
-    const float Below = 3.2f;
+    const float Below = 3.8f;
 
     Node ring = null!;
     Vector2 half;

@@ -124,7 +124,11 @@ abstract class Element : Component
     }
 
     /// <summary>Whether a place in the world is at the shining ring, or on the vessel that stands below it.</summary>
-    bool IsAtVessel(Vector2 place) => MathF.Abs(place.X - Mark.X) < VesselHalf && place.Y < Mark.Y + VesselTop;
+    bool IsAtVessel(Vector2 place) => IsAtVessel(Mark, place);
+
+    /// <summary>Whether a place in the world is at the mouth of a vessel, or below that.</summary>
+    public static bool IsAtVessel(Vector2 mouth, Vector2 place) =>
+        MathF.Abs(place.X - mouth.X) < VesselHalf && place.Y < mouth.Y + VesselTop;
 
     /// <summary>Changes places with an element that looks alike if the child touches that one, and is in the child's hand then.</summary>
     public void StandInFor(IEnumerable<Element> alike)

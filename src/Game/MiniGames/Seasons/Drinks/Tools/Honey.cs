@@ -33,7 +33,7 @@ sealed class Honey : Component
     {
         AudioController.PlaySound("sfx_help_mode");
         await Settings.ShowElement();
-        await AwaitTap();
+        await AwaitTap(target);
         await TakeHoney();
         await dipper.Node.MoveTo(target + new Vector2(0, 1.4f), 1).With(Ease.InOutSine);
         dipper.Node.Require<SortingGroup>().SortingOrder = DrinkDepth.Held;
@@ -48,14 +48,14 @@ sealed class Honey : Component
         Settings.HideElement();
     }
 
-    /// <summary>Waits for the first tap.</summary>
-    async Task AwaitTap()
+    /// <summary>Waits for the first tap on the pot or on the glass.</summary>
+    async Task AwaitTap(Vector2 glass)
     {
-        var hints = DefaultHintService.Of(Node);
+        var (hints, input) = (DefaultHintService.Of(Node), Node.Scene!.Root.GetBelow<DragNDrop2DInputSystem>()!);
         void Hear(PointerEventKind kind, PointerEvent e) => inAnimation |= kind == PointerEventKind.Down;
         touch.OnPointerEvent += Hear;
         hints.StartTapHint(Node);
-        await Delay.Until(() => inAnimation);
+        await Delay.Until(() => inAnimation || input.IsTouched(place => Element.IsAtVessel(glass, place)));
         hints.CancelHint();
         touch.OnPointerEvent -= Hear;
     }
