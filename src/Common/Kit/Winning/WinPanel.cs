@@ -11,6 +11,11 @@ public sealed class WinPanel : Component
     const int CanvasOrder = 900;
     const float Column = 640, Hesitation = 5;
 
+    /// <summary>
+    /// How far the touch area of the button reaches beyond it: the helping hand taps at its rim, and small hands undershoot.
+    /// </summary>
+    const float Undershoot = 45;
+
     static readonly Color dusk = Color.Hex("#321458");
 
     WinPanelType type;
@@ -57,6 +62,7 @@ public sealed class WinPanel : Component
         inscription = panel.AddImage("ui/win/banner", new(0, 186), new(650, 172), name: "Banner").Node;
         ok = panel.AddButton("ui/buttons/pill-positive", "ui/symbols/ok", position: new(0, -306), size: new(370, 190), name: "OK",
             clicked: Leave);
+        ok.Node.Require<Image>().TouchMargin = Undershoot;
     }
 
     /// <summary>Leaves the game. One press is enough, but if the floor couldn't be loaded, the next press tries again.</summary>
