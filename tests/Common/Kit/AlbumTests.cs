@@ -16,7 +16,11 @@ public class AlbumTests
 
     static int[] Widths => [.. SpritesRepository.GetFromRepository(Album).Select(picture => (int)picture.Size.X)];
 
-    static bool Remove(int at) => SpritesRepository.RemoveAt(Album, at).Result;
+    /// <param name="shown">The picture that the player saw at this place.</param>
+    static bool Remove(int at, Picture? shown = null) => SpritesRepository.RemoveAt(Album, at, shown).Result;
+
+    /// <summary>Adds a picture, and returns what the repository answers: 1 for a picture that has to wait.</summary>
+    static int Add(Picture picture) => SpritesRepository.AddToRepository(Album, SavedPicture.Encoder(picture)).Result;
 
     [Fact]
     public void Pictures_keep_their_order_and_each_collection_is_its_own()
@@ -60,7 +64,7 @@ public class AlbumTests
         using (new FileStream(SpritesRepository.GetPath(Album), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
         {
             // Nobody is asked which picture makes room, however full the album is, because none could.
-            Assert.Equal(1, SpritesRepository.AddToRepository(Album, SavedPicture.Encoder(Make(50))).Result);
+            Assert.Equal(1, Add(Make(50)));
             SpritesRepository.AddToRepository(Album, Make(51));
             Assert.Equal([.. meanwhile, 51], Widths);
             Assert.True(old == 1 || !Remove(0));
@@ -70,7 +74,7 @@ public class AlbumTests
             shown = SpritesRepository.GetFromRepository(Album)[^1];
             SafeFile.Finish();
         }
-        Assert.True(SpritesRepository.RemoveAt(Album, meanwhile.Length, shown).Result); // this number means another picture by now
+        Assert.True(Remove(meanwhile.Length, shown)); // this number means another picture by now
         Assert.Equal([.. before, 50], Widths);
         Assert.False(Remove(old + 1));
         Assert.True(Remove(0));

@@ -57,9 +57,20 @@ public sealed class Book : Component
     }
 
     /// <summary>Turns to the next pages. Returns false at the last page, and while another leaf turns.</summary>
-    public Task<bool> TurnOn(float seconds = TurnSeconds) => HasNext ? Turn(2, seconds) : Task.FromResult(false);
+    public Task<bool> TurnOn(float seconds = TurnSeconds) => HasNext ? Turn(2, seconds) : Refuse();
 
-    public Task<bool> TurnBack(float seconds = TurnSeconds) => HasPrevious ? Turn(-2, seconds) : Task.FromResult(false);
+    public Task<bool> TurnBack(float seconds = TurnSeconds) => HasPrevious ? Turn(-2, seconds) : Refuse();
+
+    /// <summary>Lets the book shake its head, because there are no further pages on that side.</summary>
+    Task<bool> Refuse()
+    {
+        if (!IsTurning)
+        {
+            AudioController.PlaySound("sfx_button_wrong");
+            Node.PunchRotation(1.5f, 0.5f, 6);
+        }
+        return Task.FromResult(false);
+    }
 
     async Task<bool> Turn(int way, float seconds)
     {

@@ -168,12 +168,22 @@ sealed class Blender : Component
 
     void Touch(PointerEventKind kind, PointerEvent e)
     {
-        if (kind != PointerEventKind.Up || !canPour) return;
+        if (kind != PointerEventKind.Up) return;
+        if (InProsess) Wobble();
+        if (!canPour) return;
         canPour = false;
         glass?.Destroy();
         AudioController.PlaySound("pick-up");
         Lesson.Finish();
         Run(Pour);
+    }
+
+    /// <summary>Answers a touch while the blender mixes.</summary>
+    void Wobble()
+    {
+        AudioController.PlaySound("pop-1");
+        jug.Jug.PunchScale(0.06f, 0.4f, 4);
+        Particles.Show(Effects.Stars, jug.Jug.PointToWorld(new(0, 2)), order: 40);
     }
 
     /// <summary>Carries the jug to the cup, tips it over, pours, and puts it back.</summary>

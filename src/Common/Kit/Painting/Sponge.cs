@@ -49,8 +49,5 @@ public sealed class Sponge : Component, IPointerDown, IPointerUp
         way = Node.MoveLocalTo(startPos, ReturnSeconds);
     }
 
-    protected override void OnDisable()
-    {
-        LetGo();
-    }
+    protected override void OnDisable() => LetGo();
 }

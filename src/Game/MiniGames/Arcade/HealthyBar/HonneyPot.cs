@@ -3,7 +3,7 @@ using ItemType = Common.Kit.FreshBar.ItemType;
 
 namespace Game.MiniGames.Arcade.HealthyBar;
 
-/// <summary>The honey pot. A tap lets the dipper take honey and spread it over the dish; further taps do nothing.</summary>
+/// <summary>The honey pot. A tap on it or on the dish lets the dipper take honey and spread it there; further taps do nothing.</summary>
 sealed class HonneyPot : KitchenItem
 {
     const float CollectAt = 2, LeaveAt = 4.2f;
@@ -11,7 +11,7 @@ sealed class HonneyPot : KitchenItem
 
     Scoop dipper = null!;
     Vector2 startPosition;
-    bool isUsed;
+    bool isReady, isUsed;
 
     /// <summary>Returns the place where the honey belongs.</summary>
     public required Func<Vector2> GoTo { get; init; }
@@ -35,6 +35,7 @@ sealed class HonneyPot : KitchenItem
     public override void Init() => Run(async () =>
     {
         await Delay.Seconds(0.2f);
+        isReady = true;
         Node.Add<PointerEventsObserver>().OnPointerEvent += Touch;
         var middle = Node.PointToWorld(new(0, 1.2f));
         Lesson.Start(HandGesture.Tap(middle), hints => hints.StartTapHint(middle));
@@ -42,7 +43,12 @@ sealed class HonneyPot : KitchenItem
 
     void Touch(PointerEventKind kind, PointerEvent e)
     {
-        if (kind != PointerEventKind.Up || isUsed) return;
+        if (kind == PointerEventKind.Up) Use();
+    }
+
+    public void Use()
+    {
+        if (!isReady || isUsed) return;
         isUsed = true;
         Lesson.Finish();
         Run(Work);

@@ -102,10 +102,12 @@ sealed class MoveController : Component
         else Refuse(piece);
     }
 
-    /// <summary>Who touches the place instead of a piece lets the next piece fly there.</summary>
+    /// <summary>Who touches the place instead of a piece lets the next piece fly there, or the honey flow.</summary>
     protected override void OnUpdate()
     {
-        if (!Pointer.WentDown || ItemPosition?.NextFree is not { } piece || !Camera.Main!.View.Contains(piece.Node.WorldPosition)) return;
+        if (!Pointer.WentDown) return;
+        if (ItemPosition is HonneyPot honey && active is { Type: ItemType.Honey } sweet && Input.IsTouched(sweet.Has)) honey.Use();
+        if (ItemPosition?.NextFree is not { } piece || !Camera.Main!.View.Contains(piece.Node.WorldPosition)) return;
         if (PlaceFor(piece) is not { } place || !Input.IsTouched(place.Has)) return;
         if (place is { DontRemove: true, IsShow: true }) return; // the blender is at work
         AudioController.PlaySound(piece.Drag.PickUpSound);

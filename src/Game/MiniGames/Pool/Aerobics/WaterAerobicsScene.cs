@@ -64,10 +64,10 @@ public sealed class WaterAerobicsScene : Scene
         });
         Root.Add(new BubbleHelper(gestures));
         var game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_3, WinPanelType = WinPanelType.Floor_3_Shared });
-        Connect(Root.Add(new GameProcess { Timer = timer, ProgressBar = bar, Stages = stages, Avatars = avatars }), gestures,
-            Root.Add(new GesturesSpawnersController([.. spawners.Select(x => AddSpawner(gestures, x))])), bar, clock,
-            new(camera), Root.Add(new ResourceAccrue(Root.Add("Diamonds", new(0, 1)), game)),
-                Root.Add<SoundsPlayer>(), avatars);
+        var process = Root.Add(new GameProcess { Timer = timer, ProgressBar = bar, Stages = stages, Avatars = avatars });
+        var bubbles = Root.Add(new GesturesSpawnersController([.. spawners.Select(x => AddSpawner(gestures, x))]));
+        var reward = Root.Add(new ResourceAccrue(Root.Add("Diamonds", new(0, 1)), game));
+        Connect(process, gestures, bubbles, bar, clock, new(camera), reward, Root.Add<SoundsPlayer>(), avatars);
     }
 
     /// <summary>

@@ -12,7 +12,7 @@ public sealed class IterationBarberScene : Scene
 
     static readonly ActionCameraPreset
         atWork = ActionCameraPreset.Around(new(0.3f, -0.8f), new(11, 8.7f)),
-            talking = ActionCameraPreset.Around(new(-1.7f, -0.1f), new(13, 10.2f));
+        talking = ActionCameraPreset.Around(new(-1.7f, -0.1f), new(13, 10.2f));
 
     /// <summary>The barber's look, which is the same as on his floor.</summary>
     static readonly (string Part, string Name)[] look = [("hair", "hair_21"), ("outfit", "master_barber"), ("shoes", "shoes_2"),

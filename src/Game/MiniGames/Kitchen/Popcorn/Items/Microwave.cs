@@ -16,6 +16,8 @@ sealed class Microwave : Component
     PlayingSound? hum;
 
     public required RetractableGameObject Retractable { get; init; }
+
+    /// <summary>The button. A tap anywhere on the machine counts for it.</summary>
     public PointerEventsObserver StartButton { get; private set; } = null!;
     public SectorTimer TimerDisplay { get; private set; } = null!;
 
@@ -29,7 +31,7 @@ sealed class Microwave : Component
     protected override void OnCreate()
     {
         art.Put(Node, "microwave-shadow");
-        art.Put(Node, "microwave", order: 1);
+        var machine = art.Put(Node, "microwave", order: 1).Bounds;
         light = art.Put(Node, "microwave-light", art.Point("microwave", "light"), 2);
         light.Tint = Color.Clear;
         container = Node.Add("Container", art.Point("microwave", "inside"));
@@ -40,7 +42,7 @@ sealed class Microwave : Component
         TimerDisplay = Node.Add(new SectorTimer([.. lamps.Select(lamp => art.Put(Node, "lamp-on", lamp, 12).Node)]));
         turnState = art.Put(Node, "start-off", art.Point("microwave", "button"), 11);
         turnState.Node.Name = "StartButton";
-        turnState.Node.Add(new CircleCollider(0.95f));
+        turnState.Node.Add(new BoxCollider(machine.Width, machine.Height) { Offset = machine.Center - turnState.Node.Position });
         StartButton = turnState.Node.Add<PointerEventsObserver>();
     }
 
