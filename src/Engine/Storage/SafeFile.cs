@@ -83,23 +83,30 @@ public static class SafeFile
     /// <see cref="IOException"/> when the file can't be read or written now.
     /// </summary>
     /// <param name="change">Gets null if there is no version that makes sense, and returns null to leave the file as it is.</param>
-    /// <param name="otherwise">Called before this turn ends in an error, so that the change can be kept elsewhere.</param>
-    public static Task ChangeAsync<T>(string name, Func<byte[], T?> parse, Func<T?, byte[]?> change, Action otherwise)
+    /// <param name="done">Called before this turn ends, when the change is on the disk.</param>
+    /// <param name="otherwise">
+    /// Called before this turn ends in an error, so that the change can be kept elsewhere. Gets the version that was read.
+    /// </param>
+    public static Task ChangeAsync<T>(string name, Func<byte[], T?> parse, Func<T?, byte[]?> change, Action done,
+        Action<T?> otherwise)
     {
         var path = DataFolder.PathOf(name);
         return FileTurns.TakeAsync(path, () =>
         {
+            var before = ReadNow(path, parse).Value;
             try
             {
-                var before = ReadNow(path, parse).Value;
                 if (IsUnread(path, Backup(path))) throw new IOException($"{path} can't be read now.");
-                return change(before) is { } content && WriteNow(path, content);
+                if (change(before) is not { } content) return false;
+                WriteNow(path, content);
             }
             catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
             {
-                otherwise();
+                otherwise(before);
                 throw;
             }
+            done();
+            return true;
         });
     }
 

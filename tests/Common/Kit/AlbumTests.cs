@@ -67,7 +67,8 @@ public class AlbumTests
             Assert.Equal(1, Add(Make(50)));
             SpritesRepository.AddToRepository(Album, Make(51));
             Assert.Equal([.. meanwhile, 51], Widths);
-            Assert.True(Remove(meanwhile.Length) && (old == 1 || !Remove(0)));
+            Assert.True(old == 1 || !Remove(0));
+            SpritesRepository.RemoveAt(Album, ^1); // who reads the collection waits for it
             Assert.Equal(meanwhile, Widths);
             SpritesRepository.AddToRepository(Album, Make(52));
             shown = SpritesRepository.GetFromRepository(Album)[^1];

@@ -119,11 +119,13 @@ public sealed class SafeFileTests : IDisposable
         letGo = Keep(path, isHeld);
         Assert.Equal(new(FileState.Backup, "one."), Read());
         var isKeptElsewhere = false;
-        Task Add() => SafeFile.ChangeAsync("save", Parse, before => Encoding.UTF8.GetBytes(before + "three."), () => isKeptElsewhere = true);
+        Task Add() => SafeFile.ChangeAsync("save", Parse, before => Encoding.UTF8.GetBytes(before + "three."),
+            done: () => isKeptElsewhere = false, otherwise: _ => isKeptElsewhere = true);
         await Assert.ThrowsAsync<IOException>(Add);
         Assert.True(isKeptElsewhere);
         letGo();
         await Add();
+        Assert.False(isKeptElsewhere);
         Assert.Equal(new(FileState.Newest, "two.three."), Read());
 
         letGo = Keep(path, isHeld);

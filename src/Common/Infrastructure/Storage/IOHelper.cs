@@ -19,9 +19,12 @@ public static partial class IOHelper
     /// the album can't be read or written now.
     /// </summary>
     /// <param name="change">Gets an empty list if there is no album, and returns null to leave the file as it is.</param>
-    /// <param name="otherwise">Called before the error, so that the change can be kept elsewhere.</param>
-    public static Task ChangeAlbum(string absolutePath, Func<List<byte[]>, IReadOnlyList<byte[]>?> change, Action otherwise) =>
-        SafeFile.ChangeAsync(absolutePath, UnpackAlbum, before => change(before ?? []) is { } after ? PackAlbum(after) : null, otherwise);
+    /// <param name="done">Called when the album is on the disk, while others still wait for it.</param>
+    /// <param name="otherwise">Called before the error, so that the change can be kept elsewhere. Gets the pictures that were read.</param>
+    public static Task ChangeAlbum(string absolutePath, Func<List<byte[]>, IReadOnlyList<byte[]>?> change, Action done,
+        Action<List<byte[]>> otherwise) =>
+        SafeFile.ChangeAsync(absolutePath, UnpackAlbum, before => change(before ?? []) is { } after ? PackAlbum(after) : null, done,
+            before => otherwise(before ?? []));
 
     public static void WriteAlbum(IReadOnlyList<byte[]> pictures, string absolutePath) => WriteBinary(PackAlbum(pictures), absolutePath);
 

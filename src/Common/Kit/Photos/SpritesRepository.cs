@@ -37,7 +37,7 @@ public static class SpritesRepository
             {
                 count = before.Count + 1;
                 return [.. before, png.Value];
-            }, otherwise: () =>
+            }, otherwise: _ =>
             {
                 SafeFile.Write(Path.Join(WaitingFolder(collection), $"{Guid.CreateVersion7()}.png"), png.Value);
                 isWaiting = true;
@@ -52,17 +52,13 @@ public static class SpritesRepository
     }
 
     /// <summary>Changes a collection, and moves the waiting pictures into it.</summary>
-    static async Task Change(CollectionType collection, Func<List<byte[]>, IReadOnlyList<byte[]>?> change, Action otherwise)
+    /// <param name="otherwise">Called if the collection can't be changed now, while others still wait for it.</param>
+    static Task Change(CollectionType collection, Func<List<byte[]>, IReadOnlyList<byte[]>?> change, Action<List<byte[]>> otherwise)
     {
-        List<(string File, byte[] Picture)> moved = [];
-        await IOHelper.ChangeAlbum(GetPath(collection), before =>
-        {
-            var waiting = GetWaiting(collection);
-            if (change(Join(before, waiting)) is not { } after) return null;
-            moved = waiting;
-            return after;
-        }, otherwise).ConfigureAwait(false);
-        foreach (var (file, _) in moved) StopWaiting(file);
+        var waiting = new Lazy<List<(string File, byte[] Picture)>>(() => GetWaiting(collection));
+        return IOHelper.ChangeAlbum(GetPath(collection), before => change(Join(before, waiting.Value)),
+            done: () => waiting.Value.ForEach(one => StopWaiting(one.File)),
+            otherwise: before => otherwise(Join(before, waiting.Value)));
     }
 
     /// <summary>Deletes a waiting picture. If another program holds it, it goes with the next change of the collection.</summary>
@@ -136,19 +132,22 @@ public static class SpritesRepository
             gone = before[at];
             return [.. before[..at], .. before[(at + 1)..]];
         }
+        var isWaiting = false;
         try
         {
-            await Change(collection, Without, otherwise: () => { }).ConfigureAwait(false);
+            await Change(collection, Without, otherwise: before =>
+            {
+                if (gone == null && Without(before) == null) return;
+                var file = GetWaiting(collection).Find(one => one.Picture.AsSpan().SequenceEqual(gone)).File;
+                isWaiting = file != null;
+                if (isWaiting) StopWaiting(file!);
+            }).ConfigureAwait(false);
             return gone != null;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.Error(exception, $"removing from {collection}");
-            if (gone == null && Without(Read(collection)) == null) return false;
-            var waiting = GetWaiting(collection).Find(one => one.Picture.AsSpan().SequenceEqual(gone));
-            if (waiting.File == null) return false;
-            StopWaiting(waiting.File);
-            return true;
+            return isWaiting;
         }
     }
 
