@@ -130,9 +130,9 @@ sealed class Blender : Component
         await bottle.MoveLocalTo(bottlePlace, 0.3f).With(Ease.OutSine);
         await bottle.TurnTo(BottleTilt, 0.35f).With(Ease.InOutSine);
         await spout.Pour(jug.Liquid, level, 0.8f);
-        bottles--;
         bottle.TurnTo(0, 0.3f).With(Ease.InOutSine);
         await bottle.PopAway();
+        bottles--; // only now is there room for the lid
     }
 
     public async Task Mix()

@@ -18,6 +18,10 @@ public sealed class Spout : Component
     float head, tail;
     bool isOpen;
 
+    /// <summary>The place that the liquid has left, and how fast it moves sideways. Where the vessel goes afterwards is no matter.</summary>
+    Vector2 mouth;
+    float leaning;
+
     /// <summary>The width of the stream at the mouth, in units.</summary>
     public float Width { get; set; } = 0.2f;
 
@@ -121,7 +125,8 @@ public sealed class Spout : Component
 
     void Show()
     {
-        var (mouth, fall) = (Node.WorldPosition, TimeToFall(Node.WorldPosition.Y - surface()));
+        if (isOpen) (mouth, leaning) = (Node.WorldPosition, -MathF.Sin(Node.WorldRotation * (MathF.PI / 180)) * Sideways);
+        var fall = TimeToFall(mouth.Y - surface());
         HasLanded |= head >= fall;
         if (tail >= fall)
         {
@@ -130,7 +135,6 @@ public sealed class Spout : Component
             stage = null;
             return;
         }
-        var leaning = -MathF.Sin(Node.WorldRotation * (MathF.PI / 180)) * Sideways;
         var end = MathF.Min(head, fall);
         var way = Enumerable.Range(0, Points + 1).Select(i => tail + (end - tail) * i / Points)
             .Select(time => stage!.FromWorld(mouth
