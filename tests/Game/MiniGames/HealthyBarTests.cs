@@ -95,7 +95,7 @@ public class HealthyBarTests
             Throw(4);
             host.Run(0.7f);
             Assert.Equal(round - 1, mixes);
-            if (round == 1) host.Run(0.9f); // milk is poured first
+            if (round == 1) host.Run(1.25f); // milk is poured first, and its bottles are put away
             host.Run(0.2f);
             Assert.Equal((round, true, round == 3), (mixes, blender.InProsess, blender.IsFinished));
             host.Run(5.2f);
