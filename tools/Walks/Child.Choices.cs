@@ -49,9 +49,10 @@ public sealed partial class Child
         for (var tries = 1 + Pick(2); tries > 0; tries--)
         {
             Wait(0.8f);
+            if (isOver()) return; // the last touch has confirmed the choice
             var slots = panel.SelectButtons.Where(button => button.IsAvailable && IsInSight(panel, button.Node)).ToArray();
             if (slots.Length > 0) Tap(Pick(slots).Node);
-            else Expect(isOver(), $"nothing in {panel.Node.Name} can be chosen");
+            else throw new StuckException($"nothing in {panel.Node.Name} can be chosen");
         }
     }
 
