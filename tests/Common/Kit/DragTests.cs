@@ -186,4 +186,12 @@ public class DragTests
         Assert.Equal(["picked", "there"], told.Where(moment => moment != "dropped"));
         Assert.True(Vector2.Distance(goal, spoon.Node.WorldPosition) < 0.01f);
     }
+
+    [Fact]
+    public void A_thing_that_was_dropped_too_early_turns_round_if_its_place_is_tapped()
+    {
+        Begin();
+        host.Drag(camera.ToScreen(home), camera.ToScreen(new(-1, 3))).Run(0.1f).Tap(camera.ToScreen(goal)).Run(1);
+        Assert.Equal(["picked", "dropped", "picked", "there"], told);
+    }
 }

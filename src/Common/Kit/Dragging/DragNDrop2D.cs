@@ -48,6 +48,9 @@ public sealed class DragNDrop2D : Component
 
     public bool IsDragged { get; private set; }
 
+    /// <summary>Whether the item glides back to its place.</summary>
+    public bool IsReturning => returning is { IsOver: false };
+
     /// <summary>The point to which the pointer leads the item, which follows with a short delay.</summary>
     public Vector2 Goal { get; private set; }
 

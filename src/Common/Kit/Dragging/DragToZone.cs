@@ -111,13 +111,14 @@ public sealed class DragToZone : Component
     }
 
     /// <summary>
-    /// Lets the item fly to its place if the child has touched that, as if it had tapped the item. Tools that work only while they are held
-    /// stay.
+    /// Lets the item fly to its place if the child has touched that, as if it had tapped the item, also on its way back after a miss. Tools
+    /// that work only while they are held stay.
     /// </summary>
     /// <returns>Whether the item has noticed the touch.</returns>
     public bool ComeTo(Vector2 finger)
     {
-        if (!isEnabled || OnSuccessDrag == null || DragNDrop is not { IsInteractable: true, IsDragged: false }) return false;
+        if (!isEnabled || OnSuccessDrag == null || DragNDrop.IsDragged) return false;
+        if (DragNDrop is { IsInteractable: false, IsReturning: false }) return false;
         if (Targets.TargetAt(finger) is not { } place) return false;
         DragNDrop.BeginDrag();
         if (isEnabled) FlyTo(place);
