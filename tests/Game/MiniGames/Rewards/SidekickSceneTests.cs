@@ -79,6 +79,15 @@ public class SidekickSceneTests
         Assert.All(host.Scene.Root.AllBelow<Banner>(), banner => Assert.Equal(banner.Rarity == middle, banner.ItemViews[0].IsFace));
     }
 
+    [Theory, InlineData(0.2f), InlineData(0.7f)]
+    public void A_second_tap_on_the_next_machine_leads_no_farther(float later)
+    {
+        Open();
+        var next = HeadlessHost.PlaceOf(Machine(Rarity.Uncommon).Node);
+        host.Tap(next).Run(later).Tap(next).Run(1);
+        Assert.True(Machine(Rarity.Uncommon).IsInteractable);
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void The_room_behind_the_machines_comes_from_a_pack_or_stays_plain(bool hasPack)
     {

@@ -8,6 +8,12 @@ sealed class ScrollSnapping : Component, IDragStart, IDrag, IDragEnd, IPointerCl
 {
     const float SnapDuration = 0.5f;
 
+    /// <summary>
+    /// The seconds after the row has set off in which a tap leads to no other machine: who taps twice would hit the one that comes below the
+    /// finger.
+    /// </summary>
+    const float Calm = 1;
+
     /// <summary>The length of a drag that leads to another machine, in pixels.</summary>
     const float DistanceForSwapForNext = 100;
 
@@ -23,6 +29,7 @@ sealed class ScrollSnapping : Component, IDragStart, IDrag, IDragEnd, IPointerCl
     /// <summary>The machine that is in use, or on its way there.</summary>
     Banner? current;
     Tween? tween;
+    double movedAt = double.NegativeInfinity;
 
     /// <summary>The side on which the middle machine rests: -1 is left. Its neighbour on the other side is the next on the player's way.</summary>
     int middleSide = 1;
@@ -91,6 +98,7 @@ sealed class ScrollSnapping : Component, IDragStart, IDrag, IDragEnd, IPointerCl
 
     public void OnPointerClick(PointerEvent e)
     {
+        if (Time.Now - movedAt < Calm) return;
         var place = ((e.Position.X - Screen.Width / 2f) / Scale - Content.X) / Size;
         var touched = Banners.MinBy(banner => MathF.Abs(banner.Node.Position.X - place))!;
         if (touched != current) SnapTo(touched);
@@ -100,7 +108,7 @@ sealed class ScrollSnapping : Component, IDragStart, IDrag, IDragEnd, IPointerCl
     {
         tween?.Kill();
         if (current != null && banner != current) middleSide = banner.Node.X > current.Node.X ? -1 : 1;
-        current = banner;
+        (current, movedAt) = (banner, Time.Now);
         // Locked while the row moves, so that nothing is bought by accident.
         foreach (var machine in Banners) machine.IsInteractable = false;
         AudioController.PlaySound("sfx_whoosh");
