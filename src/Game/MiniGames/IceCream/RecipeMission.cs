@@ -143,7 +143,7 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
         item.OnEndDrag += Test;
         item.EnableDrag(true);
         Hints.StartDragNDropHintFor(item, () => fridge.Middle, item.Node.Require<Collider>().Bounds.Center - item.Node.WorldPosition);
-        var (input, door) = (item.Node.Scene!.Root.GetBelow<DragNDrop2DInputSystem>()!, fridge.Node.Require<Collider>());
+        var (input, door) = (DragNDrop2DInputSystem.Of(item.Node), fridge.Node.Require<Collider>());
         await Delay.Until(() => isIn || input.IsTouched(door.Contains));
         item.OnEndDrag -= Test;
         item.EnableDrag(false);
