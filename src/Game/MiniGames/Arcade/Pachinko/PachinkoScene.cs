@@ -10,12 +10,15 @@ public sealed class PachinkoScene : Scene
     /// <summary>The area that is drawn, longer than the stage for wide screens.</summary>
     static readonly Box edges = Box.Around(default, new(24, 10.8f));
 
+    /// <summary>The doll and its board, which stay in view beside the win panel.</summary>
+    static readonly Box dollAndBoard = new(new(-6.6f, -5.4f), new(4.7f, 5.4f));
+
     static readonly Color dark = Color.Hex("#B35A8C"), lit = Color.Hex("#FFF06A");
 
     protected override void Build()
     {
         Physics.Gravity = new(0, -PachinkoBoard.Fall);
-        var camera = ActionCamera.AddTo(Root, edges);
+        var camera = ActionCamera.AddTo(Root, edges, subject: dollAndBoard);
         camera.Node.Add(new CameraMoving(camera));
 
         GameHall.AddTo(Root, Art, floor: 580, scale: 0.7f,
