@@ -12,6 +12,9 @@ public sealed class AirHockeyScene : Scene
     /// <summary>The area that is drawn, longer than the stage for wide screens.</summary>
     static readonly Box edges = Box.Around(default, new(24, 10.8f));
 
+    /// <summary>Both players at their table, who stay in view beside the win panel as far as there is room.</summary>
+    static readonly Box players = new(new(-6.2f, -5.4f), new(5.4f, 5.4f));
+
     const float DollSize = 0.7f, Feet = -0.62f;
 
     const int LastFan = 7;
@@ -19,7 +22,7 @@ public sealed class AirHockeyScene : Scene
     protected override void Build()
     {
         Physics.Gravity = default;
-        var camera = ActionCamera.AddTo(Root, edges, ActionCameraPreset.Around(default, new(14.2f, 10.8f)));
+        var camera = ActionCamera.AddTo(Root, edges, ActionCameraPreset.Around(default, new(14.2f, 10.8f)), players);
         Root.Add(new RandomMusicPlayer("air-hockey"));
 
         var fans = AddHall();

@@ -12,10 +12,13 @@ public sealed class PinballScene : Scene
     /// <summary>The area that is drawn, longer than the stage for wide screens.</summary>
     static readonly Box edges = Box.Around(default, new(24, 10.8f));
 
+    /// <summary>The doll and her table, which stay in view beside the win panel.</summary>
+    static readonly Box dollAndTable = new(new(-7.1f, -5.4f), new(5, 5.4f));
+
     protected override void Build()
     {
         Physics.Gravity = new(0, -PinballTable.Slope);
-        var camera = ActionCamera.AddTo(Root, edges, ActionCameraPreset.Around(default, new(14.2f, 10.8f)));
+        var camera = ActionCamera.AddTo(Root, edges, ActionCameraPreset.Around(default, new(14.2f, 10.8f)), dollAndTable);
         Root.Add(new RandomMusicPlayer("pinball"));
 
         GameHall.AddTo(Root, Art, floor: 580, scale: 0.7f,
