@@ -31,12 +31,13 @@ sealed class Lift : Component, IPointerClick
         while (true)
         {
             var leaves = Time.Now + Chance.Range(1.6f, 3.2f);
-            yield return Wait.Until(() => isCalled || called != null || (Storey == null && Time.Now >= leaves));
+            yield return Wait.Until(() => isCalled || (Storey == null && Time.Now >= leaves));
             var next = called ?? (floor + Chance.Range(1, MenuArt.LiftStops.Length)) % MenuArt.LiftStops.Length;
             called = null;
             var place = MenuArt.Place(MenuArt.LiftX, MenuArt.LiftStops[next]);
             yield return Node.MoveLocalTo(place, SecondsPerFloor * Math.Abs(next - floor) + 0.4f).With(Ease.InOutSine);
             floor = next;
+            if (called != null) continue; // it is expected elsewhere meanwhile
             if (isCalled) AudioController.PlaySound("elevator-bell");
             isCalled = false;
         }

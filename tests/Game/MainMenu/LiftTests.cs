@@ -22,6 +22,8 @@ public class LiftTests
             return MathF.Abs(before - MenuArt.Place(0, MenuArt.LiftStops[floor]).Y) < 0.01f;
         }, 15);
         Assert.InRange(rest, 0, 10);
+        host.Run(0.2f);
+        Assert.Contains(Sound.Voices, voice => voice.Clip.Name.Contains("elevator-bell"));
     }
 
     [Theory]

@@ -13,7 +13,7 @@ public sealed class ComesToFinger(Func<Vector2, bool> isNeededAt) : Component
     public Vector2? Offset { get; init; }
 
     protected override void OnStart() =>
-        (tool, input) = (Node.Require<DragNDrop2D>(), Node.Scene!.Root.GetBelow<DragNDrop2DInputSystem>()!);
+        (tool, input) = (Node.Require<DragNDrop2D>(), DragNDrop2DInputSystem.Of(Node));
 
     protected override void OnUpdate()
     {

@@ -55,14 +55,10 @@ public sealed class DragNDrop2D : Component
     public Vector2 Goal { get; private set; }
 
     /// <summary>The area that the item covers at its <see cref="Goal"/>.</summary>
-    public Box GoalArea
-    {
-        get
-        {
-            var (own, ahead) = (Collider.Bounds, Goal - Node.WorldPosition);
-            return new(own.Min + ahead, own.Max + ahead);
-        }
-    }
+    public Box GoalArea => AreaAt(Goal);
+
+    /// <summary>The area that the item would cover at its <see cref="Landing"/>.</summary>
+    public Box LandingArea => AreaAt(Landing);
 
     /// <summary>The place where the item would land if the child let go now: a quick hand throws it.</summary>
     public Vector2 Landing
@@ -86,6 +82,12 @@ public sealed class DragNDrop2D : Component
 
     /// <summary>The point to which the pointer leads the item now.</summary>
     Vector2 Finger => Camera.ToWorld(Pointer.Position) + DragOffset;
+
+    Box AreaAt(Vector2 place)
+    {
+        var (own, ahead) = (Collider.Bounds, place - Node.WorldPosition);
+        return new(own.Min + ahead, own.Max + ahead);
+    }
 
     Collider Collider => field ??= Node.Require<Collider>();
 

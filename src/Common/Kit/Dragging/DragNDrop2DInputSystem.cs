@@ -26,6 +26,10 @@ public sealed class DragNDrop2DInputSystem(Camera raycastCamera) : Component
         return system;
     }
 
+    /// <summary>The system of the node's scene.</summary>
+    public static DragNDrop2DInputSystem Of(Node node) => node.Scene!.Root.GetBelow<DragNDrop2DInputSystem>()
+        ?? throw new InvalidOperationException($"{node} needs a {nameof(DragNDrop2DInputSystem)} in its scene.");
+
     public void Construct(InputService service)
     {
         inputService = service;

@@ -158,8 +158,8 @@ sealed class Blender : Component
     void WaitForTap()
     {
         canPour = true;
-        glass = Cup.Node.Add("Glass", new(0, 2.4f));
-        glass.Add(new BoxCollider(2.6f, 5) { IsTrigger = true });
+        glass = Cup.Node.Add("Glass", Fresh.Middle);
+        glass.Add(Fresh.MakeTouchArea());
         glass.Add<PointerEventsObserver>().OnPointerEvent += Touch;
         var middle = jug.Jug.PointToWorld(new(0, 1.8f));
         Lesson.Start(HandGesture.Tap(middle), hints => hints.StartTapHint(middle));

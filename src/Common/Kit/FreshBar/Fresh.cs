@@ -8,6 +8,9 @@ sealed class Fresh(StageArt art, int kind) : Component
     const float EmptyHeight = 0.62f, FullHeight = 1.48f, Speed = 0.43f, FullLevel = 0.86f;
     const int Depth = 20, Straw = 3, Fruit = 8;
 
+    /// <summary>The middle of the cup, from its foot.</summary>
+    public static readonly Vector2 Middle = new(0, 2.4f);
+
     Sprite tubuleSprite = null!, topPath = null!;
 
     public float Size { get; init; } = 1.15f;
@@ -22,6 +25,9 @@ sealed class Fresh(StageArt art, int kind) : Component
 
     /// <summary>The number of the straw, which shows after <see cref="InitTubule"/>.</summary>
     public int Tubule { get; private set; }
+
+    /// <summary>Returns a collider that covers the whole cup, for a node at its <see cref="Middle"/>.</summary>
+    public static BoxCollider MakeTouchArea() => new(2.6f, 5) { IsTrigger = true };
 
     protected override void OnPlaced()
     {

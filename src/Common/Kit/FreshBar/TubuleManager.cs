@@ -24,7 +24,7 @@ sealed class TubuleManager : Component
         return canvas.Add(new TubuleManager
         {
             panel = panel, apply = ApplyButton.AddTo(canvas, "StrawsApply"), bottle = bottle,
-            cup = DragZoneObject.AddTo(bottle.Node, new(0, 2.4f), new BoxCollider(2.6f, 5)),
+            cup = DragZoneObject.AddTo(bottle.Node, Fresh.Middle, Fresh.MakeTouchArea()),
         });
     }
 

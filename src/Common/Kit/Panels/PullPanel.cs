@@ -73,10 +73,7 @@ public sealed partial class PullPanel : Component
 
     protected override void OnCreate()
     {
-        var root = Node.Scene!.Root;
-        var input = root.GetBelow<DragNDrop2DInputSystem>()
-            ?? throw new InvalidOperationException($"{this} needs a {nameof(DragNDrop2DInputSystem)} in its scene.");
-        handler = Node.Add(new DragNDropPanelHandler(input, root));
+        handler = Node.Add(new DragNDropPanelHandler(DragNDrop2DInputSystem.Of(Node), Node.Scene!.Root));
         handler.OnDraggedStarted += thing => OnPulled?.Invoke(IdOf(handler.LastButton!), thing.Node);
         handler.OnDraggedDropped += thing =>
         {

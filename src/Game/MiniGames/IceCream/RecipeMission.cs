@@ -130,20 +130,16 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
 
     async Task LetGoOver(DragNDrop2D item, Fridge fridge)
     {
-        var isIn = false;
+        var (input, door, isIn) = (DragNDrop2DInputSystem.Of(item.Node), fridge.Node.Require<Collider>(), false);
         void Test()
         {
-            var size = item.Node.Require<Collider>().Bounds.Size;
-            var middle = item.Node.Require<Collider>().Bounds.Center - item.Node.WorldPosition;
-            var way = Box.Around(item.Goal + middle, size).Join(Box.Around(item.Landing + middle, size));
-            isIn = item.WasTapped || fridge.Node.Require<Collider>().Bounds.Overlaps(way);
+            isIn = item.WasTapped || door.Bounds.Overlaps(item.GoalArea.Join(item.LandingArea));
             if (!isIn) item.ReturnToBackPosition();
         }
         item.SaveCurrentPositionAsReturn();
         item.OnEndDrag += Test;
         item.EnableDrag(true);
         Hints.StartDragNDropHintFor(item, () => fridge.Middle, item.Node.Require<Collider>().Bounds.Center - item.Node.WorldPosition);
-        var (input, door) = (item.Node.Scene!.Root.GetBelow<DragNDrop2DInputSystem>()!, fridge.Node.Require<Collider>());
         await Delay.Until(() => isIn || input.IsTouched(door.Contains));
         item.OnEndDrag -= Test;
         item.EnableDrag(false);

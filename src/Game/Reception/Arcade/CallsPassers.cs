@@ -28,9 +28,7 @@ sealed class CallsPassers(params IReadOnlyList<ActivityTaker> places) : Componen
                 .Find(doll => doll is { IsFreeToTalk: true, WishesController.IsHasNoWish: true }
                     && Vector2.Distance(doll.Node.WorldPosition, here) < Reach
                     && Time.Now >= again.GetValueOrDefault(doll));
-            if (passer == null) continue;
-            again[passer] = Time.Now + SecondsBetweenVisits;
-            passer.GoTo(free);
+            if (passer?.GoTo(free) == true) again[passer] = Time.Now + SecondsBetweenVisits;
         }
     }
 }

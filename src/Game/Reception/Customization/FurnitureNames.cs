@@ -69,7 +69,7 @@ static class FurnitureNames
         foreach (var item in hall.AllBelow<CustomizedItem>().ToArray()) item.Restore();
         hall.Add<SceneActivationHandler>();
 
-        CabinetType RoomOf(float x) => (zones.FirstOrDefault(zone => x > zone.posxMin && x < zone.posxMax) ?? zones[0]).cabinetType;
+        CabinetType RoomOf(float x) => (zones.FirstOrDefault(zone => zone.Contains(x)) ?? zones[0]).cabinetType;
     }
 
     static bool IsWall(Sprite sprite) => sprite.Pivot == Vector2.Zero && Math.Abs(sprite.SortingOrder - FloorDepth.Wall) <= Layers;

@@ -70,12 +70,15 @@ public sealed partial class PersonageController
     /// The doll walks to a place by itself, and stays there for a while. As long as the player carries somebody about, it leaves all places
     /// free, and later the one where the player has put a doll that is still changing its clothes.
     /// </summary>
-    public void GoTo(ActivityTaker place)
+    /// <returns>Whether the doll has set out.</returns>
+    public bool GoTo(ActivityTaker place)
     {
         if (ScriptsController.Instance is { } floor
-            && (floor.IsDollCarried || floor.floorController.GetAllDolls().Exists(doll => doll.ActivityComponent.Goal == place))) return;
+            && (floor.IsDollCarried || floor.floorController.GetAllDolls().Exists(doll => doll.ActivityComponent.Goal == place)))
+            return false;
         KillAllMovements();
         useActivityCoroutine = Run(UseActivity(place));
+        return true;
     }
 
     IEnumerator UseActivity(ActivityTaker place)

@@ -16,5 +16,5 @@ public sealed record FloorPlan(CabinetType Floor, HallLayout Hall, IReadOnlyList
     /// </summary>
     /// <param name="x">The place's position in the world.</param>
     public CabinetType PartOf(CabinetType game, float x) => Zones.Any(zone => zone.cabinetType == game) ? game
-        : Zones.FirstOrDefault(zone => x > zone.posxMin && x < zone.posxMax)?.cabinetType ?? game;
+        : Zones.FirstOrDefault(zone => zone.Contains(x))?.cabinetType ?? game;
 }

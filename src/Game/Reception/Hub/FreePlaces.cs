@@ -85,15 +85,12 @@ public sealed class FreePlaces : Component
         // Masters stroll off again, so only somebody who arrives has to keep clear of them.
         var masters = ScriptsController.Instance?.floorController.GetAllMasters() ?? [];
         bool IsInSight(Vector2 spot) => IsFree(spot, who) && !masters.Any(master => IsInTheWay(master.Node, spot));
-        if (IsInSight(place)) return place;
-        var near = Around(place, allows).ToArray();
-        return near.Cast<Vector2?>().FirstOrDefault(spot => IsInSight(spot!.Value))
-            ?? near.Cast<Vector2?>().FirstOrDefault(spot => !IsHidden(spot!.Value)) ?? place;
+        return IsInSight(place) ? place : Around(place, allows).FirstOrDefault(IsInSight, InSight(place, allows));
     }
 
     /// <summary>The place where a doll that was let go somewhere is seen: that place, or else the nearest.</summary>
     public Vector2 InSight(Vector2 place, Func<Vector2, Vector2> allows) =>
-        IsHidden(place) ? Around(place, allows).Cast<Vector2?>().FirstOrDefault(spot => !IsHidden(spot!.Value)) ?? place : place;
+        IsHidden(place) ? Around(place, allows).FirstOrDefault(spot => !IsHidden(spot), place) : place;
 
     /// <summary>Places around a point, the nearest first.</summary>
     static IEnumerable<Vector2> Around(Vector2 place, Func<Vector2, Vector2> allows)

@@ -27,7 +27,7 @@ public sealed class SeasonalRooms : Component
         get
         {
             var x = Camera.Main!.Node.WorldPosition.X;
-            var (_, (feast, _)) = dressed.FirstOrDefault(room => x >= room.Key.posxMin && x < room.Key.posxMax);
+            var (_, (feast, _)) = dressed.FirstOrDefault(room => room.Key.Contains(x));
             return EventStateHandler.UsualLookOf(feast);
         }
     }
@@ -66,7 +66,7 @@ public sealed class SeasonalRooms : Component
         from tile in hall.AllBelow<Sprite>()
         where tile.Picture?.Name.EndsWith("hall-wall", StringComparison.Ordinal) == true
         let place = tile.WorldBounds
-        where !zones.Any(zone => place.Center.X > zone.posxMin && place.Center.X < zone.posxMax)
+        where !zones.Any(zone => zone.Contains(place.Center.X))
         select new CabinetData(floor, place.Min.X, place.Max.X);
 
     /// <summary>The particles that float behind everybody during a feast: petals, soap bubbles, leaves or snow.</summary>

@@ -114,7 +114,7 @@ sealed class MoveController : Component
         Run(() => Fly(piece, place));
     }
 
-    DragNDrop2DInputSystem Input => field ??= Node.Scene!.Root.GetBelow<DragNDrop2DInputSystem>()!;
+    DragNDrop2DInputSystem Input => field ??= DragNDrop2DInputSystem.Of(Node);
 
     /// <summary>Finds the place of a piece: the first of its kind to which none flies already. Null if it isn't its turn.</summary>
     Slot? PlaceFor(Item piece)

@@ -15,7 +15,7 @@ sealed class MovableFinalDressController : Component
     public required Node OnDummy { get; init; }
     public required PresentBoxController Box { get; init; }
 
-    DragNDrop2DInputSystem Input => field ??= Node.Scene!.Root.GetBelow<DragNDrop2DInputSystem>()!;
+    DragNDrop2DInputSystem Input => field ??= DragNDrop2DInputSystem.Of(Node);
 
     /// <summary>Whether the dress is in the box, and takes no more touches.</summary>
     public bool Standed { get; private set; }

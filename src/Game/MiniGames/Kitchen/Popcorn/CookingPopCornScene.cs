@@ -18,7 +18,7 @@ public sealed class CookingPopCornScene : Scene
     /// <summary>The framings of the cooking, each of an area that every screen shows.</summary>
     internal static readonly ActionCameraPreset
         Corn = OnStage(205, 170, 1735, 1030), Oil = OnStage(380, 120, 1640, 1030), Cooking = OnStage(350, 310, 1570, 1030),
-        Filling = OnStage(240, 170, 1860, 1030);
+        Filling = OnStage(240, 170, 1860, 1030) with { FollowToSideType = FollowToSideType.LeftCenter };
 
     protected override void Build()
     {
@@ -31,10 +31,10 @@ public sealed class CookingPopCornScene : Scene
             Art.Put(Root.Add("Fair beyond", StageArt.At(1920 * side, 0)), "fair-room", order: PopcornDepth.Fair);
         LivingRoom.AddTo(Root, Art, "kiosk", PopcornDepth.Kiosk);
         Art.Put(Root, "kiosk-front", StageArt.At(0, 1000), PopcornDepth.Front);
-        var box = CornBox.AddTo(Root, StageArt.At(765, 900));
-        var pot = CornPot.AddTo(Root, StageArt.At(1345, 940));
-        var lid = CornPotLid.AddTo(Root, StageArt.At(1345, -300));
-        var spoon = CornSpoon.AddTo(Root, StageArt.At(345, 900));
+        var box = CornBox.AddTo(Root, StageArt.At(755, 900));
+        var pot = CornPot.AddTo(Root, StageArt.At(1330, 940));
+        var lid = CornPotLid.AddTo(Root, StageArt.At(1330, -300));
+        var spoon = CornSpoon.AddTo(Root, StageArt.At(375, 900));
         var oil = CornOil.AddTo(Root, StageArt.At(1440, 760));
         var microwave = Microwave.AddTo(Root, StageArt.At(960, 975));
         var bucket = new PopCornBucketConstructor(Root, camera);

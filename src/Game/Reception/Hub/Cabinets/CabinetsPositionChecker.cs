@@ -65,7 +65,7 @@ public sealed class CabinetsPositionChecker : Component
         var x = Node.WorldPosition.X;
         foreach (var zone in sceneCabinetsData)
         {
-            if (x <= zone.posxMin || x >= zone.posxMax) continue;
+            if (!zone.Contains(x)) continue;
             (Zone, CabinetTypeIn) = (zone, zone.cabinetType);
             if (CabinetTypeIn != cabinetTypeLast) Enter();
             return;

@@ -45,7 +45,7 @@ sealed class SelectGardenObjectPanel
                 ObjectPrefab = () => GardenObject.Make(PictureOf(type, button.Id), targets),
                 Icon = button.Node.GetBelow<LockView>()!.Icon
             });
-        var handler = panel.Node.Add(new DragNDropPanelHandler(root.GetBelow<DragNDrop2DInputSystem>()!, root));
+        var handler = panel.Node.Add(new DragNDropPanelHandler(DragNDrop2DInputSystem.Of(root), root));
         handler.OnDraggedStarted += thing =>
         {
             AudioLauncher.PlaySound(Floor4SoundData.Sounds.RockTakeSound);

@@ -8,6 +8,9 @@ sealed class CornSpoon : Component
     /// <summary>How many spoonfuls fill the pot, and later the bucket.</summary>
     public const int Spoonfuls = 3;
 
+    /// <summary>How far the handle reaches to the right.</summary>
+    public const float Reach = 4.2f;
+
     const float MoveSeconds = 0.3f, DipSeconds = 0.48f, TipSeconds = 0.43f, TipAngle = 62;
 
     static readonly StageArt art = CookingPopCornScene.Art;

@@ -12,6 +12,10 @@ sealed class AddPopCornToBucketMission(CornPot pot, CornPotLid lid, CornSpoon sp
     static readonly Vector2 showPotPoint = StageArt.At(600, 940), hidePotPoint = StageArt.At(-500, 940),
         spoonPoint = StageArt.At(1505, 905);
 
+    /// <summary>The spoon's place beside the bucket. Where the screen is too narrow for that, it lies before the bucket.</summary>
+    Vector2 SpoonPlace =>
+        spoonPoint with { X = MathF.Min(spoonPoint.X, camera.ViewOf(CookingPopCornScene.Filling).Max.X - CornSpoon.Reach) };
+
     protected override async Task Play()
     {
         pot.Node.SetParent(Node.Scene!.Root, keepPlace: false);
@@ -23,7 +27,7 @@ sealed class AddPopCornToBucketMission(CornPot pot, CornPotLid lid, CornSpoon sp
         await pot.Retractable.Show();
         await lid.OpenBowl(OpenPotLidHeight);
         constructor.ShowBucketToAddPopCorns().Forget();
-        await spoon.ShowAt(spoonPoint);
+        await spoon.ShowAt(SpoonPlace);
         for (var spoonful = 1; spoonful <= CornSpoon.Spoonfuls; spoonful++)
         {
             await Drag(spoon.DragToZone, pot.TargetToGrab, grip: CornSpoon.Grip);

@@ -62,7 +62,7 @@ abstract class Element : Component
         drag.OnEndDrag += Return;
     }
 
-    protected override void OnStart() => input = Node.Scene!.Root.GetBelow<DragNDrop2DInputSystem>()!;
+    protected override void OnStart() => input = DragNDrop2DInputSystem.Of(Node);
 
     /// <summary>Runs through the element's use, from its coming to its leaving.</summary>
     /// <param name="process">Called when the element begins to change the drink.</param>

@@ -51,7 +51,7 @@ sealed class Honey : Component
     /// <summary>Waits for the first tap on the pot or on the glass.</summary>
     async Task AwaitTap(Vector2 glass)
     {
-        var (hints, input) = (DefaultHintService.Of(Node), Node.Scene!.Root.GetBelow<DragNDrop2DInputSystem>()!);
+        var (hints, input) = (DefaultHintService.Of(Node), DragNDrop2DInputSystem.Of(Node));
         void Hear(PointerEventKind kind, PointerEvent e) => inAnimation |= kind == PointerEventKind.Down;
         touch.OnPointerEvent += Hear;
         hints.StartTapHint(Node);

@@ -43,7 +43,7 @@ sealed class PerfumeFlower : Component
         if (Pointer.IsDown && free.Length > 0 && !free.Any(petal => petal.IsDragged)) input.ForciblyDrag(Chance.Pick(free));
     }
 
-    protected override void OnCreate() => input = Node.Scene!.Root.GetBelow<DragNDrop2DInputSystem>()!;
+    protected override void OnCreate() => input = DragNDrop2DInputSystem.Of(Node);
 
     public void RemovePetal(FlowerPetal petal) => petals.Remove(petal);
 }
