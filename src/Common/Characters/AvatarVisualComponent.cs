@@ -38,8 +38,7 @@ public sealed class AvatarVisualComponent : Component
 
     public void SetParams(int id) => SetParams(SaveManager.GetSkinVariant(id));
 
-    public void SetParams(SkinVariant look) =>
-        Show(shown.Where(entry => (int)entry < look.Skins.Length).Select(entry => look.Skins[(int)entry]));
+    public void SetParams(SkinVariant look) => Show(shown.Select(entry => look[entry]));
 
     /// <summary>Shows a neutral head that belongs to no doll.</summary>
     public void DefaultVisual() => Show(["front_head/front_white_head"]);

@@ -24,6 +24,10 @@ public readonly record struct Reading<T>(FileState State, T? Value);
 /// backup can be read, the game goes on from there, and the file is kept as <c>NAME.kept</c>. Otherwise new content goes to
 /// <c>NAME.meanwhile</c>, which is used until the file can be read again.
 /// </para>
+/// <para>
+/// A file that can't be replaced now, because another program holds it, may be held until the game ends. The new content therefore waits
+/// as <c>NAME.next</c>, from which the next start goes on.
+/// </para>
 /// Names are relative to <see cref="DataFolder"/>. Calls for the same file take turns, in the order in which they were made.
 /// </summary>
 [Kept("It only holds what is on the disk.")]
@@ -126,13 +130,15 @@ public static class SafeFile
             if (!Directory.Exists(Path.GetDirectoryName(path))) return false;
             File.Delete(Unfinished(path));
             File.Delete(Meanwhile(path));
+            File.Delete(Next(path));
             File.Delete(Backup(path)); // deleted before the file: a crash between the two would otherwise bring the old version back
             File.Delete(path);
             return true;
         });
     }
 
-    public static bool Exists(string name) => DataFolder.PathOf(name) is var path && (File.Exists(path) || File.Exists(Backup(path)));
+    public static bool Exists(string name) =>
+        DataFolder.PathOf(name) is var path && (File.Exists(path) || File.Exists(Backup(path)) || File.Exists(Next(path)));
 
     /// <summary>The files of a folder in the order of their names, also those that the disk has not taken yet.</summary>
     public static IReadOnlyList<string> List(string folder, string ending)
@@ -161,9 +167,17 @@ public static class SafeFile
 
     static string Meanwhile(string path) => path + ".meanwhile";
 
+    static string Next(string path) => path + ".next";
+
     static Reading<T> ReadNow<T>(string path, Func<byte[], T?> parse)
     {
         if (Refused(path) is { } unwritten) return new(FileState.Newest, parse(unwritten));
+        if (File.Exists(Next(path)) && Try(Next(path), parse) is { State: FileState.Newest } next)
+        {
+            // The file may have been unreadable then, so that the new content lacks what is in it.
+            if (!File.Exists(path) || TrySetAside(path, ".kept")) DataFolder.Try(() => File.Move(Next(path), path));
+            return next;
+        }
         var newest = Try(path, parse);
         if (newest.State == FileState.Newest)
         {
@@ -327,12 +341,23 @@ public static class SafeFile
             WriteUnfinished(path, content);
         }
         BetweenSteps?.Invoke();
-        foreach (var old in (string[])[path, Backup(path)])
-            if (IsStuck(old)) SetAside(old, ".damaged");
-        if (IsUnread(path)) SetAside(path, ".kept");
-        if (File.Exists(path)) File.Move(path, Backup(path), overwrite: true);
-        BetweenSteps?.Invoke();
-        File.Move(Unfinished(path), path);
+        if (IsUnread(Next(path))) SetAside(Next(path), ".kept");
+        var wasHeld = File.Exists(Next(path));
+        if (wasHeld) File.Move(Unfinished(path), Next(path), overwrite: true);
+        try
+        {
+            foreach (var old in (string[])[path, Backup(path)])
+                if (IsStuck(old)) SetAside(old, ".damaged");
+            if (IsUnread(path)) SetAside(path, ".kept");
+            if (File.Exists(path)) File.Move(path, Backup(path), overwrite: true);
+            BetweenSteps?.Invoke();
+            File.Move(wasHeld ? Next(path) : Unfinished(path), path);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            if (!wasHeld) File.Move(Unfinished(path), Next(path));
+            throw;
+        }
     }
 
     static void WriteUnfinished(string path, byte[] content)

@@ -51,6 +51,15 @@ public sealed class DollLookTests : IDisposable
     }
 
     [Fact]
+    public void A_doll_with_an_empty_record_has_a_whole_face_on_her_buttons()
+    {
+        var face = Stage.Start().Scene.Root.AddCanvas().Node.AddFrame("Portrait", default, new(100)).Node.Add<AvatarVisualComponent>();
+        face.SetParams(new SkinVariant(3, []));
+        var doll = face.Node.Find("Face")!.Require<Skeleton>();
+        Assert.Equal(("white", "hair_basic_1", "mouth_basic"), (doll.Worn("head"), doll.Worn("hair"), doll.Worn("mouth")));
+    }
+
+    [Fact]
     public void A_game_can_take_hat_and_glasses_off_for_its_time()
     {
         Stage.Start();

@@ -158,6 +158,24 @@ public sealed class SafeFileTests : IDisposable
         Assert.Equal("newer.", File.ReadAllText(DataFolder.PathOf("save.meanwhile.kept")));
     }
 
+    /// <summary>On Windows, a file that another program holds can't be moved. A folder in the way of its backup has the same effect.</summary>
+    [Fact]
+    public void What_is_written_while_a_file_is_held_until_the_game_ends_is_there_at_the_next_start()
+    {
+        Write("one.");
+        var obstacle = Directory.CreateDirectory(DataFolder.PathOf("save.backup"));
+        foreach (var text in (string[])["two.", "three."]) Assert.ThrowsAny<SystemException>(() => Write(text));
+        SafeFile.Finish();
+        var next = Copy(data.Folder);
+        obstacle.Delete();
+        FreshData.Use(next);
+        Assert.Equal(new(FileState.Newest, "three."), Read());
+        Assert.Equal("one.", File.ReadAllText(DataFolder.PathOf("save.kept")));
+        Write("four.");
+        Assert.Equal(new(FileState.Newest, "four."), Read());
+        Assert.False(File.Exists(DataFolder.PathOf("save.next")));
+    }
+
     /// <summary>Makes a file unreadable until the returned action is called.</summary>
     static Action Keep(string path, bool isHeld)
     {

@@ -50,19 +50,22 @@ public class LessonTests
         Assert.Equal((1, true), (SaveManager.GetSkinCount(), HasRoom(CabinetType.NAILS)));
     }
 
-    /// <summary>This must also hold if the saved game was copied to a computer on which the first lesson was begun and left.</summary>
+    /// <summary>
+    /// This must also hold if the saved game was copied to a computer on which the first lesson was begun and left, or on which nobody has
+    /// played. An empty house gets its eight friends.
+    /// </summary>
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Who_played_before_there_were_lessons_keeps_everything_and_has_none(bool isKnown)
+    [InlineData(true, false, true)]
+    [InlineData(false, true, true)]
+    [InlineData(false, false, false)]
+    public void Who_played_before_there_were_lessons_keeps_everything_and_has_none(bool isKnown, bool hasBegunLesson, bool hasDolls)
     {
         if (isKnown) MainGameController.Instance!.SaveTutorial();
-        else Preferences.SetInt(NewFingerTutorial.TutorialKey, (int)TutorialSteps.TapToSkin);
-        FirstDolls.Welcome();
+        if (hasBegunLesson) Preferences.SetInt(NewFingerTutorial.TutorialKey, (int)TutorialSteps.TapToSkin);
+        if (hasDolls) FirstDolls.Welcome();
         SaveManager.SetActiveCabinet((int)CabinetType.BARBER);
-        var dolls = SaveManager.GetSkinCount();
         child.Start(Scenes.ReceptionFloor_1);
-        Assert.Equal((dolls, true, true), (SaveManager.GetSkinCount(), HasRoom(CabinetType.BARBER), TutorialForFittingRoom.IsFinished));
+        Assert.Equal((8, true, true), (SaveManager.GetSkinCount(), HasRoom(CabinetType.BARBER), TutorialForFittingRoom.IsFinished));
         Assert.Null(World.Scene!.Root.GetBelow<NewFingerTutorial>());
     }
 

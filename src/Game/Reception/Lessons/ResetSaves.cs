@@ -34,9 +34,11 @@ public static class ResetSaves
     /// The first lesson gives one doll and one room. A player with more has had it before there were lessons, perhaps on another computer,
     /// from which only the saved game came here.
     /// </summary>
-    static bool HasPlayedBefore() => Preferences.HasKey(NewFingerTutorial.TutorialKey)
-        ? SaveManager.GetSkinCount() > 1 || SaveManager.GetActiveCabinets().Except(Save.FirstCabinets).Count() > 1
-        : SaveManager.GetSkinCount() > 0;
+    static bool HasPlayedBefore()
+    {
+        var fromLesson = Preferences.HasKey(NewFingerTutorial.TutorialKey) ? 1 : 0;
+        return SaveManager.GetSkinCount() > fromLesson || SaveManager.GetActiveCabinets().Except(Save.FirstCabinets).Count() > fromLesson;
+    }
 
     /// <summary>Stores the diamonds with which the first lesson begins, so that the player never loses them by it.</summary>
     public static void RememberDiamonds()
