@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using Common.Characters.Skins;
 using Common.Kit.Lessons;
 using Game.Reception.Hub;
 using Game.Reception.Lessons;
@@ -34,7 +33,7 @@ public class SavedDataTests
             ("clothes", Look(0, LookEntry.Dress), "outfit/outfit_9"),
             ("make-up", Line(EyeMakeUp.Split(Look(1, LookEntry.Iris)).Looks), "shadow_1 mascara_2"),
             ("parts that dolls have no more", Line(SaveManager.GetSkinsList().SelectMany(look => look.Skins).Where(IsUnknown)), ""),
-            ("nails", NailPolish.Of(1)[1]!, Color.Hex("#74A3A7")),
+            ("nails", NailPolish.Of(1).ElementAtOrDefault(1)!, Color.Hex("#74A3A7")),
             ("purchases", ContentItem.IsItemBought("fitting-hat_4") && ContentItem.IsItemBought("fitting-outfit_10"), true),
             ("cards", Line(SidekickSystem.GetAllItems().Where(SidekickSystem.IsUnlocked).Order()), "1 2 4 10 15"),
             ("photos", SpritesRepository.GetFromRepository(CollectionType.PhotoRoom).Count(photo => photo.Size.X > 0.1f), 2),
