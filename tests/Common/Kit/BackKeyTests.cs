@@ -37,7 +37,7 @@ public class BackKeyTests
         host.Start("ReceptionFloor_Roof");
         SceneLoader.SwitchToScene(Scenes.CarbonatedDrinks);
         host.RunUntil(() => host.Scene.Name == "CarbonatedDrinks" && !SceneLoaderBase.IsLoadingLevel(), 20).Run(1);
-        for (var i = 0; i < touches; i++) host.Press(new Vector2(700, 100)).Run(seconds).Release(new(700, 100)).Run(0.2f);
+        for (var i = 0; i < touches; i++) host.Press(new Vector2(700, 100)).Run(seconds).Release(new(700, 100)).Run(0.5f);
         host.Tap("Home").Run(1);
         Assert.Equal(touches > 0, PauseManager.IsPaused());
         if (touches > 0) host.Press(Key.Escape).Run(1).Press(Key.Escape).Run(1).Tap(answer);
