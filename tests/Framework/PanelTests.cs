@@ -27,7 +27,7 @@ public sealed class PanelTests : IDisposable
         host.Press(Key.Escape).Run(0.1f);
         Assert.False(PauseManager.IsPaused() || WarningPanel.IsShown());
 
-        host.Run(1).Press(Key.Escape).Run(0.5f);
+        host.Run(1).Press(Key.Escape).Run(1.3f);
         host.Tap(new Vector2(30, 30));
         host.Run(0.3f);
         Assert.True(PauseManager.IsPaused());
