@@ -8,7 +8,7 @@ namespace Walks;
 /// </summary>
 public sealed partial class Child(HeadlessHost host, int seed)
 {
-    const float Patience = 30, Reaction = 0.3f;
+    const float Patience = 30, Reaction = 0.5f;
     const int MostRepeated = 20;
 
     readonly Random wishes = new(seed);
