@@ -69,7 +69,7 @@ public sealed unsafe class WindowHost(string title)
             Welcome(picture, icon, preparation);
             World.Load(firstScene);
             using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndCleanly);
-            DataFolder.TakeCall();
+            if (!DataFolder.IsWritable) WarnOfForgetting();
             using var calls = new Timer(_ => isCalled |= DataFolder.TakeCall(), null, MillisecondsBetweenCalls, MillisecondsBetweenCalls);
             using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, EndCleanly);
             Loop();
@@ -121,6 +121,14 @@ public sealed unsafe class WindowHost(string title)
             $"{title} can't start: a part of it is missing or damaged. Please install it again; what was made in it is kept.\n\n"
             + reason.GetBaseException().Message, null);
         return 1;
+    }
+
+    /// <summary>Tells the player that nothing can be saved, before something is made that would be missed. The game can be played.</summary>
+    void WarnOfForgetting()
+    {
+        Log.Error($"{DataFolder.Root} can't be written");
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING, title,
+            $"You can play, but {title} will forget what is made today, because it can't write in its folder:\n\n{DataFolder.Root}", window);
     }
 
     /// <summary>Ends the game as a closed window does, with everything saved, when the system asks the program to end.</summary>

@@ -41,7 +41,7 @@ public class FurnitureTests
     {
         var before = Diamonds;
         PressDrink(4);
-        for (var i = 0; i < 6; i++) host.Tap(HeadlessHost.PlaceOf(Machine.Sugar.Node));
+        for (var i = 0; i < 6; i++) host.Tap(HeadlessHost.PlaceOf(Machine.Sugar.Node)).Run(0.5f);
         PressDrink(0);
         host.Run(1);
         Assert.Equal((ActivityType.DRINK_GLASS, 1, 5), (Machine.Cup.ActivityType, Machine.Cup.ID, Machine.sugarCount));

@@ -105,7 +105,7 @@ public sealed partial class PersonageActivity : MovableActivity
         cloudPlace = Cloud.Position;
         Doll.StartDragDirectionChecking(true);
         Doll.PriorityController.UpPriorityIndex();
-        if (Chance.Value < 0.3f) VoicePlayer.Play(VoiceType.ON_DRAG);
+        if (Chance.Value < 0.3f && AudioController.MayRepeat("narrator", after: 60)) VoicePlayer.Play(VoiceType.ON_DRAG);
         MainGameController.Instance?.SetCurrentDollData(Doll.GetSkinIndex(), Doll.SkinsController.SwimsuitSkin);
         ScriptsController.Instance?.cameraMoving.Stop();
         ScriptsController.Instance?.cameraFollow.MoveCamera(Node);

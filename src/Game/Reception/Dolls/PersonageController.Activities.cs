@@ -33,11 +33,17 @@ public sealed partial class PersonageController
         if (taker.TakerType is not (TakerType.FLOOR or TakerType.ELEVATOR))
         {
             PriorityController.UpPriorityIndex();
-            if (!WishesController.IsItWishedTaker(taker) && PlaceKinds.Find(taker.TakerType) is not { Delights: true })
-                ExclamationPlayer.Play(ExclamationType.THOUGHTFUL, speed: VoiceSpeed);
+            if (!GoOnTakerFromRaycast && !WishesController.IsItWishedTaker(taker) && PlaceKinds.Find(taker.TakerType) is not { Delights: true })
+                Wonder();
         }
         takerState = PersonageTakersStateController.GetCurrentActionState(taker.TakerType, this);
         takerState?.Play(taker);
+    }
+
+    /// <summary>The doll says "hmm" to something that the player has given it without a wish.</summary>
+    void Wonder()
+    {
+        if (AudioController.MayRepeat("hmm", after: 10)) ExclamationPlayer.Play(ExclamationType.THOUGHTFUL, speed: VoiceSpeed);
     }
 
     public void BreakReactionsOnTaker(ActivityTaker taker)
@@ -61,7 +67,7 @@ public sealed partial class PersonageController
             ExclamationPlayer.PlayActivitySuccessSound(VoiceSpeed);
             WishesController.StartRestartWish(false);
         }
-        else ExclamationPlayer.Play(ExclamationType.THOUGHTFUL, speed: VoiceSpeed);
+        else Wonder();
         WishesController.StopResetWish();
         activityState = PersonageActivitiesSatesController.GetCurrentActionState(activity.ActivityType, this);
         Doing = activityState is CarryItemState ? Occupation.CarriesThing : Occupation.UsesThing;

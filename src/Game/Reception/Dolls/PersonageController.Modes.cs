@@ -78,7 +78,7 @@ public sealed partial class PersonageController
     /// <summary>Says hello, unless the narrator speaks or another doll has just said it: then a wave is enough.</summary>
     void SayHi()
     {
-        if (!StreamGroup.VOICE.Container().IsSoundPlayingAny() && ScriptsController.Instance?.floorController.MayGreet() != false)
+        if (!StreamGroup.VOICE.Container().IsSoundPlayingAny() && AudioController.MayRepeat("hi", after: 4))
             ExclamationPlayer.Play(ExclamationType.HI, speed: VoiceSpeed);
     }
 

@@ -96,10 +96,10 @@ public sealed class PersonsWishesController : Component
         var hall = Node.Scene!.Root;
         allActivities = [.. hall.AllBelow<Activity>(inactiveToo: false)
             .Where(item => item is { IsForAvatarUsed: true, WishActivityType: not WishActivityType.NONE }
-                && floor?.IsCabinetActive(item.CabinetType) != false)];
+                && floor?.IsCabinetActive(item.CabinetType) != false && WishPictures.Has(item.WishActivityType))];
         allTakers = [.. hall.AllBelow<ActivityTaker>(inactiveToo: false)
             .Where(place => place is { IsForAvatarUsed: true, WishTakerType: not WishTakerType.NONE }
-                && floor?.IsCabinetActive(PartOf(place)) != false)];
+                && floor?.IsCabinetActive(PartOf(place)) != false && WishPictures.Has(place.WishTakerType))];
     }
 
     static CabinetType PartOf(ActivityTaker place) =>
