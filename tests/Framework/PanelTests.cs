@@ -27,7 +27,7 @@ public sealed class PanelTests : IDisposable
         host.Press(Key.Escape).Run(0.1f);
         Assert.False(PauseManager.IsPaused() || WarningPanel.IsShown());
 
-        host.Run(1).Press(Key.Escape).Run(0.5f);
+        host.Run(1).Press(Key.Escape).Run(1.3f);
         host.Tap(new Vector2(30, 30));
         host.Run(0.3f);
         Assert.True(PauseManager.IsPaused());
@@ -45,7 +45,7 @@ public sealed class PanelTests : IDisposable
         var panel = host.Scene.Root.GetBelow<SettingsPanel>()!;
         host.Tap("SettingsCorner/Settings").Tap(new Vector2(30, 30));
         Assert.True(panel.isVisible);
-        host.Run(0.25f);
+        host.Run(0.5f);
         Assert.Equal(1, panel.pannel.Scale.X);
         host.Tap(new Vector2(30, 30)).Run(0.25f);
         Assert.False(panel.isVisible || panel.pannel.Active || panel.blocker.Active);

@@ -26,6 +26,38 @@ public class WalkThroughTests
         Assert.True(report.IsGood, report.ToString());
     }
 
+    /// <summary>Small children tap everything twice. In these games the second tap would hit what the first one has brought.</summary>
+    [Theory]
+    [InlineData("first-play", 0.16f), InlineData("customize", 0.08f), InlineData("visitor", 0.25f), InlineData("nails", 0.12f)]
+    [InlineData("cauldron", 0.4f), InlineData("halloween-drink", 0.16f), InlineData("pumpkin", 0.25f)]
+    [InlineData("collections", 0.12f), InlineData("massage", 0.25f)]
+    public void A_double_tap_is_one_tap(string game, float pause)
+    {
+        var walk = WalkThrough.Of(game);
+        var (child, wasDown) = (walk.Begin(), false);
+        child.Host.Stepped += () =>
+        {
+            if (wasDown && !Pointer.IsDown) TapAgain();
+            wasDown = Pointer.IsDown;
+        };
+        var report = walk.Run(child);
+        Assert.True(report.IsGood, report.ToString());
+
+        void TapAgain()
+        {
+            Pass(pause);
+            Pointer.Press(Pointer.Position);
+            Pass(0.1f);
+            Pointer.Release(Pointer.Position);
+            Pass(0.05f);
+        }
+
+        static void Pass(float seconds)
+        {
+            for (var end = Time.RealNow + seconds; Time.RealNow < end;) World.Step(1 / 60f);
+        }
+    }
+
     /// <summary>Whoever copies the hand gets to the end, without a choice of its own.</summary>
     [Theory]
     [InlineData("accessories"), InlineData("barber"), InlineData("bonsai"), InlineData("clothes"), InlineData("coffee")]

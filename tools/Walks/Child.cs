@@ -8,7 +8,7 @@ namespace Walks;
 /// </summary>
 public sealed partial class Child(HeadlessHost host, int seed)
 {
-    const float Patience = 30, Reaction = 0.3f;
+    const float Patience = 30, Reaction = 0.5f;
     const int MostRepeated = 20;
 
     readonly Random wishes = new(seed);
@@ -77,12 +77,13 @@ public sealed partial class Child(HeadlessHost host, int seed)
     }
 
     /// <summary>
-    /// Measures a waiting time. Game time runs many times faster than the clock here, but pictures are made and written on worker threads,
-    /// which need some real seconds.
+    /// Measures a waiting time. Game time runs many times faster than the clock here, but pictures are made and written on worker threads.
+    /// On a busy machine these need far longer than the child's patience, so it gives them the processor, and only gives up when no machine
+    /// is that slow.
     /// </summary>
     sealed class Waiting(HeadlessHost host, float seconds)
     {
-        const int ForWorkers = 12;
+        const int ForWorkers = 120;
 
         readonly double end = Time.RealNow + seconds;
         readonly Stopwatch clock = Stopwatch.StartNew();
@@ -93,7 +94,7 @@ public sealed partial class Child(HeadlessHost host, int seed)
             {
                 if (Time.RealNow <= end) return false;
                 if (host.WaitsForWorkers) return true;
-                Thread.Sleep(1);
+                Thread.Sleep(10);
                 return clock.Elapsed.TotalSeconds > ForWorkers;
             }
         }

@@ -10,8 +10,7 @@ namespace Walks;
 /// </summary>
 public abstract partial class WalkThrough
 {
-    static readonly SortedDictionary<string, Type> all = new(typeof(WalkThrough).Assembly.GetTypes()
-        .Where(type => type.IsSubclassOf(typeof(WalkThrough)) && !type.IsAbstract).ToDictionary(NameOf));
+    static readonly SortedDictionary<string, Type> all = FindAll();
 
     public static IReadOnlyCollection<string> Names => all.Keys;
 
@@ -64,6 +63,15 @@ public abstract partial class WalkThrough
         var game = Of(name);
         game.Seed = seed;
         return game;
+    }
+
+    static SortedDictionary<string, Type> FindAll()
+    {
+        var found = new SortedDictionary<string, Type>();
+        foreach (var type in typeof(WalkThrough).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(WalkThrough)) && !type.IsAbstract))
+            if (!found.TryAdd(NameOf(type), type))
+                throw new InvalidOperationException($"{type} needs another name: \"{NameOf(type)}\" is {found[NameOf(type)]}.");
+        return found;
     }
 
     static string NameOf(Type type) => Capital().Replace(type.Name, "-$0").ToLowerInvariant();
@@ -199,6 +207,7 @@ public abstract partial class WalkThrough
     {
         child.AwaitScene(Scene);
         var before = ResourceSystem.GetResource(Currency).Count;
+        WatchWayOut(child);
         var paidAt = child.Now;
         ResourceSystem.GetResource(Currency).OnCountUpdate += (_, _) => paidAt = child.Now;
         Play(child);
@@ -212,6 +221,18 @@ public abstract partial class WalkThrough
         child.Wait(2);
         child.Paid = ResourceSystem.GetResource(Currency).Count - before;
         child.Expect(child.Paid == Reward, $"{Reward} {Currency} were to be paid, not {child.Paid}");
+    }
+
+    /// <summary>Checks that the game would ask the child before it leaves, from the first thing on that it has made.</summary>
+    static void WatchWayOut(Child child)
+    {
+        const int first = 3; // the first two actions may have chosen what is made
+        var actions = 0;
+        child.Acts += () =>
+        {
+            if (actions++ == first && World.Scene!.Root.GetBelow<MiniGameController>() is { IsComplete: false } game)
+                child.Expect(game.IsHalfMade, "who leaves now loses its work without a question");
+        };
     }
 
     /// <summary>Starts the child at the game's beginning, without playing it.</summary>

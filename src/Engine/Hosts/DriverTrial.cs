@@ -26,7 +26,7 @@ static unsafe partial class DriverTrial
             Log.Info($"OpenGL has ended the program: it is not tried for {DaysWithout} days, or until {Mark} is deleted.");
             return false;
         }
-        DataFolder.Try(() => File.WriteAllText(Mark, ""));
+        DataFolder.Try(() => DataFolder.Create(Mark).Dispose());
         SurviveErrors();
         return true;
     }

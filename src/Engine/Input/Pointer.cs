@@ -11,12 +11,36 @@ public static class Pointer
 {
     enum Change { Press, Move, Release }
 
+    readonly record struct Input(Change Change, long Finger, Vector2 Position, double Time);
+
     const long Mouse = -1;
     const float PinchPerTurn = 1.1f, DegreesPerTurn = 10;
 
-    static Queue<(Change Change, long Finger, Vector2 Position)> Incoming => field ??= new();
+    /// <summary>
+    /// How far a finger wanders while it taps, and how far beside its last place it comes down again, in pixels of a screen that is 1080
+    /// high.
+    /// </summary>
+    internal const float Slack = 20, Scatter = 40;
+
+    /// <summary>
+    /// The seconds within which a second tap belongs to the first, and those after which a finger that is still down holds something. A
+    /// small child's double tap has up to 0.4 s in between. Who means a second tap has first seen what came of the other one, which takes
+    /// half a second.
+    /// </summary>
+    const float DoubleTap = 0.45f, LongestTap = 0.25f;
+
+    /// <summary>The seconds after which a finger that lies still is a resting thumb. Two that pinch come sooner after each other.</summary>
+    const float Resting = 0.5f;
+
+    static Queue<Input> Incoming => field ??= new();
     static readonly List<Touch> touches = [];
     static long? first;
+
+    /// <summary>Where the leading finger lies, and since when.</summary>
+    static (Vector2 Position, double Time) rest;
+
+    /// <summary>Where and when the leading finger has left last.</summary>
+    static (Vector2 Position, double Time) left = (default, double.NegativeInfinity);
 
     public static Vector2 Position { get; private set; }
 
@@ -45,10 +69,18 @@ public static class Pointer
     /// <summary>True while the press belongs to the interface, so that the world must not react to it.</summary>
     public static bool IsOnInterface { get; set; }
 
-    internal static void Press(Vector2 position, long finger = Mouse) => Incoming.Enqueue((Change.Press, finger, position));
-    internal static void Move(Vector2 position, long finger = Mouse) => Incoming.Enqueue((Change.Move, finger, position));
-    internal static void Release(Vector2 position, long finger = Mouse) => Incoming.Enqueue((Change.Release, finger, position));
+    /// <summary>
+    /// True while the press holds something. Who follows the finger without pointer events sets it. A finger that lies still and holds
+    /// nothing is a thumb at the screen's edge: the next finger takes over, and the thumb counts for nothing until it has left.
+    /// </summary>
+    public static bool IsHolding { get; set; }
+
+    internal static void Press(Vector2 position, long finger = Mouse) => Add(Change.Press, finger, position);
+    internal static void Move(Vector2 position, long finger = Mouse) => Add(Change.Move, finger, position);
+    internal static void Release(Vector2 position, long finger = Mouse) => Add(Change.Release, finger, position);
     internal static void Turn(float wheel) => Wheel += wheel;
+
+    static void Add(Change change, long finger, Vector2 position) => Incoming.Enqueue(new(change, finger, position, Time.RealNow));
 
     /// <summary>Releases all buttons and fingers, because the system will not report it later.</summary>
     internal static void LetGo()
@@ -64,9 +96,43 @@ public static class Pointer
     internal static void BeginFrame()
     {
         var (before, pair) = (Position, Pair());
-        while (!WentDown && !WentUp && Incoming.TryDequeue(out var next)) Take(next.Change, next.Finger, next.Position);
+        while (!WentDown && !WentUp && Next() is { } next) Take(next);
         Moved = Position - before;
         ReadGesture(pair);
+    }
+
+    /// <summary>What to take over next; null if nothing has come, or if nobody can tell yet what it means.</summary>
+    static Input? Next()
+    {
+        while (Incoming.TryPeek(out var next))
+        {
+            if (next.Change == Change.Press && IsDown && IsThumb) return new(Change.Release, first!.Value, Position, Time.RealNow);
+            var isDoubled = next.Change == Change.Press && !IsDown ? IsDoubled(next) : false;
+            if (isDoubled == null) return null;
+            Incoming.Dequeue();
+            if (isDoubled == false) return next;
+        }
+        return null;
+    }
+
+    static bool IsThumb => first != Mouse && !IsHolding && Time.RealNow - rest.Time > Resting;
+
+    /// <summary>
+    /// Whether a press is the second half of a double tap, which counts for nothing, unless quick taps are the play there. Null while it
+    /// may still become a drag or a hold.
+    /// </summary>
+    static bool? IsDoubled(Input press)
+    {
+        var pixel = Screen.Height / 1080f;
+        if (press.Time - left.Time > DoubleTap || Vector2.Distance(press.Position, left.Position) > Scatter * pixel
+            || Interface.Interface.TakesQuickTaps(press.Position)) return false;
+        foreach (var later in Incoming)
+        {
+            if (later.Finger != press.Finger) continue;
+            if (Vector2.Distance(later.Position, press.Position) > Slack * pixel) return false;
+            if (later.Change == Change.Release) return true;
+        }
+        return Time.RealNow - press.Time < LongestTap ? null : false;
     }
 
     static (long, long, Vector2 Span)? Pair() =>
@@ -81,27 +147,29 @@ public static class Pointer
         Twist = float.RadiansToDegrees(MathF.Atan2(from.X * to.Y - from.Y * to.X, Vector2.Dot(from, to)));
     }
 
-    static void Take(Change change, long finger, Vector2 position)
+    static void Take(Input input)
     {
+        var (change, finger, position, time) = input;
         if (finger != Mouse)
         {
             var known = touches.FindIndex(touch => touch.Finger == finger);
-            if (!IsMultiTouch && known < 0 && (touches.Count > 0 || change != Change.Press)) return;
-            if (change == Change.Release) touches.RemoveAll(touch => touch.Finger == finger);
+            if (known < 0 && (change != Change.Press || (!IsMultiTouch && touches.Count > 0))) return;
+            if (change == Change.Release) touches.RemoveAt(known);
             else if (known < 0) touches.Add(new(finger, position));
             else touches[known] = new(finger, position);
         }
         if (change == Change.Press) first ??= finger;
         if (first is { } leading && leading != finger) return;
         Position = position;
+        if (change == Change.Press || Vector2.Distance(position, rest.Position) > Slack * Screen.Height / 1080) rest = (position, time);
         if (change == Change.Press && !IsDown) IsDown = WentDown = true;
         if (change != Change.Release || !IsDown) return;
-        (IsDown, WentUp, first) = (false, true, null);
+        (IsDown, WentUp, first, left) = (false, true, null, (position, time));
     }
 
     internal static void EndFrame()
     {
-        if (!IsDown) IsOnInterface = false;
+        if (!IsDown) IsOnInterface = IsHolding = false;
         (WentDown, WentUp, Wheel) = (false, false, 0);
     }
 }

@@ -12,6 +12,7 @@ public sealed class CircularList : Component, IDragStart, IDrag, IDragEnd
     Vector2 last;
     DragSpeed drag;
     Tween? tween;
+    bool isSwinging;
     int announced;
     int[] filled = [];
 
@@ -109,6 +110,7 @@ public sealed class CircularList : Component, IDragStart, IDrag, IDragEnd
     public Tween ScrollTo(int box, float? seconds = null)
     {
         tween?.Kill();
+        isSwinging = false;
         var way = Around(box - Place);
         tween = Tween.To(() => Place, value => Place = value, Place + way, seconds ?? SnapSeconds).BoundTo(Node).InRealTime();
         if (MathF.Abs(way) < Tolerance) return tween;
@@ -144,6 +146,9 @@ public sealed class CircularList : Component, IDragStart, IDrag, IDragEnd
         Fill?.Invoke(Boxes[box], thing);
     }
 
+    /// <summary>Whether the ring still swings from a drag. It glides on to the next box, because it can't rest between two.</summary>
+    bool IDragStart.Catch() => isSwinging && IsSnapping;
+
     public void OnDragStart(PointerEvent e)
     {
         tween?.Kill();
@@ -164,6 +169,8 @@ public sealed class CircularList : Component, IDragStart, IDrag, IDragEnd
     public void OnDragEnd(PointerEvent e)
     {
         IsDragged = false;
-        if (Boxes.Count > 0) ScrollTo((int)MathF.Round(Place + drag.Now.X * SwingSeconds)).After(SnapDelay);
+        if (Boxes.Count == 0) return;
+        ScrollTo((int)MathF.Round(Place + drag.Now.X * SwingSeconds)).After(SnapDelay);
+        isSwinging = true;
     }
 }

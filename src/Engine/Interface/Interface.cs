@@ -41,6 +41,14 @@ public static class Interface
         return null;
     }
 
+    /// <summary>Whether quick taps are the play at a point of the screen. What the scene's root says holds for the stage alone.</summary>
+    internal static bool TakesQuickTaps(Vector2 screen)
+    {
+        var (button, stage) = (Touched(screen), World.Scene?.Root);
+        var player = Touchables.Receiver(button ?? Touchables.InWorld(screen) ?? stage, static component => component is IQuickTaps);
+        return player != null && (button == null || player != stage);
+    }
+
     /// <summary>Makes the present press drag this node from here on. An item leaves its list this way.</summary>
     public static void Grab(Node node) => Dispatcher.HandOver(node);
 

@@ -3,12 +3,6 @@ namespace Engine.Interface;
 /// <summary>Turns pointer input into events for the nodes under the pointer.</summary>
 sealed class PointerDispatch
 {
-    /// <summary>
-    /// How far the pointer must move before a press becomes the drag of a parent, such as the list around a pressed button, on a screen
-    /// 1080 pixels high.
-    /// </summary>
-    const float Slack = 20;
-
     readonly PointerEvent e = new();
     Node? pressed, dragged, hovered;
     bool isDragging;
@@ -55,9 +49,20 @@ sealed class PointerDispatch
         Pointer.IsOnInterface = isOnInterface;
         e.Start = e.Position;
         isDragging = e.IsDrag = false;
-        pressed = Touchables.Receiver(e.Target, Touchables.IsPress);
+        pressed = HasCaught(e.Target) ? null : Touchables.Receiver(e.Target, Touchables.IsPress);
         dragged = Touchables.Receiver(e.Target, Touchables.IsDrag);
+        Pointer.IsHolding = pressed != null;
         Send<IPointerDown>(pressed, static (to, e) => to.OnPointerDown(e));
+    }
+
+    /// <summary>Whether the finger has stopped a list that was gliding: then it means none of the things that rush by below it.</summary>
+    static bool HasCaught(Node? node)
+    {
+        var hasCaught = false;
+        for (; node != null; node = node.Parent)
+            for (var i = 0; i < node.Components.Count; i++)
+                if (node.Components[i] is IDragStart { } list && node.Components[i].IsLive) hasCaught |= list.Catch();
+        return hasCaught;
     }
 
     void Drag()
@@ -73,7 +78,10 @@ sealed class PointerDispatch
         Send<IDrag>(dragged, static (to, e) => to.OnDrag(e));
     }
 
-    bool HasMoved(Vector2 axes) => ((e.Position - e.Start) * axes).Length() >= Slack * Screen.Height / 1080;
+    /// <summary>
+    /// Whether the pointer has moved so far that a press becomes the drag of a parent, such as the list around a pressed button.
+    /// </summary>
+    bool HasMoved(Vector2 axes) => ((e.Position - e.Start) * axes).Length() >= Pointer.Slack * Screen.Height / 1080;
 
     static Vector2 AxesOf(Node node)
     {
@@ -85,7 +93,7 @@ sealed class PointerDispatch
     void StartDrag(Node node)
     {
         dragged = node;
-        isDragging = e.IsDrag = true;
+        isDragging = e.IsDrag = Pointer.IsHolding = true;
         Send<IDragStart>(dragged, static (to, e) => to.OnDragStart(e));
     }
 

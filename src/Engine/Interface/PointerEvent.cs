@@ -35,6 +35,12 @@ public interface IPointerUp { void OnPointerUp(PointerEvent e); }
 /// <summary>A press and its release on the same node, without a drag.</summary>
 public interface IPointerClick { void OnPointerClick(PointerEvent e); }
 
+/// <summary>
+/// Marks a thing on which quick taps are the play, so that each counts. Elsewhere a second tap right after the first belongs to it. On the
+/// scene's root it holds for the whole stage.
+/// </summary>
+public interface IQuickTaps;
+
 public interface IPointerEnter { void OnPointerEnter(PointerEvent e); }
 
 public interface IPointerExit { void OnPointerExit(PointerEvent e); }
@@ -49,6 +55,12 @@ public interface IDragStart
     /// button that lies on it.
     /// </summary>
     Vector2 DragAxes => Vector2.One;
+
+    /// <summary>
+    /// Called when a finger comes down on the node or on anything in it. A list that glides stops, and returns true if it was too quick for
+    /// the finger to mean what lies there. The press is no tap then.
+    /// </summary>
+    bool Catch() => false;
 }
 
 /// <summary>A movement during a drag, at most once a frame.</summary>

@@ -12,6 +12,9 @@ public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointe
     const float SpringSeconds = 0.08f;
     const float Standing = 8;
 
+    /// <summary>The speed in pixels a second up to which a child still hits the card that it aims at.</summary>
+    const float Readable = 150;
+
     Frame frame = null!;
     Vector2 speed, lastPlace, seen;
     DragSpeed drag;
@@ -113,6 +116,13 @@ public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointe
         return from > viewFrom ? viewFrom - from : to < viewTo ? viewTo - to : 0;
     }
 
+    bool IDragStart.Catch()
+    {
+        var wasQuick = speed.Length() > Readable;
+        if (speed != default) Stop();
+        return wasQuick;
+    }
+
     public void OnDragStart(PointerEvent e)
     {
         Stop();
@@ -160,22 +170,10 @@ public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointe
 
     protected internal override void OnUpdate()
     {
-        if (speed != default && Pointer.WentDown && IsTouched) Stop();
         if (!isDragged && tween is not { IsOver: false }) Glide(Time.RealDelta);
         if (seen == Content.Node.Position) return;
         seen = Content.Node.Position;
         Scrolled?.Invoke();
-    }
-
-    /// <summary>Whether a finger is on the view. It stops a gliding list, also when it lies on a button.</summary>
-    bool IsTouched
-    {
-        get
-        {
-            var node = Interface.Touched(Pointer.Position);
-            while (node != null && node != Node) node = node.Parent;
-            return node != null;
-        }
     }
 
     void Glide(float seconds)

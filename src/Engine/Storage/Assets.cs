@@ -85,11 +85,13 @@ public static class Assets
     /// </summary>
     static string FindRoot()
     {
-        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
-            foreach (var name in (string[])["assets", "Resources/assets"])
-                if (Path.Join(folder.FullName, name) is var found
+        // The players' program is a single file, in which an assembly has no place. A folder above it belongs to somebody else.
+        var isForPlayers = typeof(Assets).Assembly.Location == "";
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = isForPlayers ? null : folder.Parent)
+            foreach (var name in (string[])["assets", "../Resources/assets"])
+                if (Path.GetFullPath(name, folder.FullName) is var found
                     && (Directory.Exists(Path.Join(found, "art")) || Directory.Exists(Path.Join(found, "libraries"))))
                     return found;
-        throw new DirectoryNotFoundException($"No folder 'assets' beside {AppContext.BaseDirectory} or above it");
+        throw new DirectoryNotFoundException($"No folder 'assets' beside {AppContext.BaseDirectory}");
     }
 }

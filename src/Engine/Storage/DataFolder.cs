@@ -24,7 +24,7 @@ public static class DataFolder
         try
         {
             Directory.CreateDirectory(Root);
-            claim = new(PathOf("running"), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+            claim = Create(PathOf("running"));
             return true;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
@@ -34,10 +34,30 @@ public static class DataFolder
     }
 
     /// <summary>Asks the copy that has locked the folder to show its window, which may be minimised or lie behind others.</summary>
-    public static void Call() => Try(() => File.WriteAllText(PathOf("called"), ""));
+    public static void Call() => Try(() => Create(PathOf("called")).Dispose());
 
     /// <summary>Whether another copy has called <see cref="Call"/> since the last check.</summary>
     public static bool TakeCall() => File.Exists(PathOf("called")) && Try(() => File.Delete(PathOf("called")));
+
+    /// <summary>Whether files can be created here. Also forgets a call from before.</summary>
+    public static bool IsWritable
+    {
+        get
+        {
+            Call();
+            return TakeCall();
+        }
+    }
+
+    /// <summary>
+    /// Opens an empty file for this program alone. A link in its place is deleted and never followed: in a saved game that came from
+    /// somebody else, it may lead to any file of the player's.
+    /// </summary>
+    public static FileStream Create(string path)
+    {
+        if (new FileInfo(path).LinkTarget != null) File.Delete(path);
+        return new(path, FileMode.Create, FileAccess.Write, FileShare.None);
+    }
 
     /// <summary>Changes files that the game can do without, and returns false if the disk refuses.</summary>
     internal static bool Try(Action change)

@@ -8,6 +8,12 @@ namespace Engine.Storage;
 [Kept("It only holds what is on the disk.")]
 public static class Preferences
 {
+    /// <summary>
+    /// What the player owns of something is stored under a name that begins like this, always as a number. If one is damaged, the version
+    /// before counts.
+    /// </summary>
+    public const string CountKey = "ResourceCount-";
+
     const int SaveDelay = 500;
 
     static readonly JsonSerializerOptions format = new()
@@ -26,13 +32,8 @@ public static class Preferences
     static bool changed;
 
     /// <summary>Reads a whole number. A text, a fraction or a number beyond the range gives the nearest whole number.</summary>
-    public static int GetInt(string name, int otherwise = 0) => Get(name) switch
-    {
-        double number when !double.IsNaN(number) => (int)Math.Clamp(number, int.MinValue, int.MaxValue),
-        string text when double.TryParse(text, CultureInfo.InvariantCulture, out var number) && !double.IsNaN(number) =>
-            (int)Math.Clamp(number, int.MinValue, int.MaxValue),
-        _ => otherwise,
-    };
+    public static int GetInt(string name, int otherwise = 0) =>
+        Number(Get(name)) is { } number ? (int)Math.Clamp(number, int.MinValue, int.MaxValue) : otherwise;
 
     public static float GetFloat(string name, float otherwise = 0) => Get(name) is double number ? (float)number : otherwise;
 
@@ -127,8 +128,24 @@ public static class Preferences
     {
         if (values is not null) return values;
         file = DataFolder.PathOf("preferences.json");
-        return values = SafeFile.Read(file, Parse).Value ?? [];
+        values = SafeFile.Read(file, Parse, isWhole: found => !found.Any(IsDamaged)).Value ?? [];
+        foreach (var damaged in values.Where(IsDamaged).ToList())
+        {
+            values.Remove(damaged.Key);
+            Change();
+        }
+        return values;
     }
+
+    static bool IsDamaged(KeyValuePair<string, object> value) =>
+        value.Key.StartsWith(CountKey, StringComparison.Ordinal) && Number(value.Value) == null;
+
+    static double? Number(object? value) => value switch
+    {
+        double number when !double.IsNaN(number) => number,
+        string text when double.TryParse(text, CultureInfo.InvariantCulture, out var number) && !double.IsNaN(number) => number,
+        _ => null,
+    };
 
     static Dictionary<string, object>? Parse(byte[] content) =>
         JsonText.Read(content)?.EnumerateObject().DistinctBy(pair => pair.Name).ToDictionary(pair => pair.Name, pair => Value(pair.Value));

@@ -48,7 +48,7 @@ public static class SafeFile
 
     internal static int TriesToOpen { get; set; } = 20;
 
-    /// <summary>Called between the steps of a write, where a crash would be worst.</summary>
+    /// <summary>Called between the steps of a write, where a crash would be worst. An error in it is one of the disk.</summary>
     internal static Action? BetweenSteps { get; set; }
 
     /// <summary>Reads the newest version for which <paramref name="parse"/> neither throws nor returns null.</summary>
@@ -56,6 +56,20 @@ public static class SafeFile
     {
         var path = DataFolder.PathOf(name);
         return FileTurns.Take(path, () => ReadNow(path, parse));
+    }
+
+    /// <summary>
+    /// Reads the newest version that is whole. If there is none, the newest that makes sense counts, and a copy of it is kept, because the
+    /// next write drops what can't be used.
+    /// </summary>
+    public static Reading<T> Read<T>(string name, Func<byte[], T?> parse, Predicate<T> isWhole) where T : class
+    {
+        if (Read(name, parse) is var newest && (newest.Value == null || isWhole(newest.Value))) return newest;
+        if (Read(Backup(name), parse).Value is { } older && isWhole(older))
+            return Read(name, content => parse(content) is { } version && !isWhole(version)
+                ? throw new InvalidDataException("A part is missing or of another kind.") : parse(content));
+        Keep(name);
+        return Read(name, parse);
     }
 
     public static Task<Reading<T>> ReadAsync<T>(string name, Func<byte[], T?> parse)
@@ -340,7 +354,6 @@ public static class SafeFile
             File.Delete(Backup(path)); // the file itself is whole, and becomes the next backup
             WriteUnfinished(path, content);
         }
-        BetweenSteps?.Invoke();
         if (IsUnread(Next(path))) SetAside(Next(path), ".kept");
         var wasHeld = File.Exists(Next(path));
         if (wasHeld) File.Move(Unfinished(path), Next(path), overwrite: true);
@@ -365,10 +378,13 @@ public static class SafeFile
         var isMine = false;
         try
         {
-            using var file = new FileStream(Unfinished(path), FileMode.Create, FileAccess.Write, FileShare.None);
-            isMine = true;
-            file.Write(content);
-            file.Flush(flushToDisk: true);
+            using (var file = DataFolder.Create(Unfinished(path)))
+            {
+                isMine = true;
+                file.Write(content);
+                file.Flush(flushToDisk: true);
+            }
+            BetweenSteps?.Invoke();
         }
         catch when (isMine)
         {

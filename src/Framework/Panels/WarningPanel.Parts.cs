@@ -56,13 +56,14 @@ public sealed partial class WarningPanel
 
     public bool TryGetToggleValue(out bool value) => (value = toggle is { On: true }) || toggle != null;
 
-    /// <summary>Adds a picture. A tap on it works like the button that accepts.</summary>
-    public WarningPanel SetImage(Picture sprite, bool isBlinking = false)
+    /// <summary>Adds a picture.</summary>
+    /// <param name="accepts">Whether a tap on it works like the button that accepts, or like the one that cancels.</param>
+    public WarningPanel SetImage(Picture sprite, bool isBlinking = false, bool accepts = true)
     {
         if (image == null) return this;
         image.Node.Active = true;
         image.Picture = sprite;
-        if (image.Node.Get<PointerClickHandler>() == null) image.Node.Add<PointerClickHandler>().OnClick(_ => accept_button?.Click());
+        if (image.Node.Get<PointerClickHandler>() == null) image.Node.Add<PointerClickHandler>().OnClick(_ => (accepts ? accept_button : cancel_button)?.Click());
         if (isBlinking) image.FadeTo(PaleImage, 1 - PaleImage).With(Ease.Linear).Loop(mode: LoopMode.BackAndForth).InRealTime();
         return this;
     }

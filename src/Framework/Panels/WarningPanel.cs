@@ -9,6 +9,13 @@ public sealed partial class WarningPanel : Component, IOrderedView
 {
     const float ShowSeconds = 0.32f, HideSeconds = 0.16f, GoneAfter = 0.5f;
 
+    /// <summary>
+    /// The seconds for which a new panel takes no tap beside it. Who taps twice on the button that opens it means the button: the panel has
+    /// to be seen first.
+    /// </summary>
+    const float Calm = 1.2f;
+
+    readonly double openedAt = Time.RealNow;
     bool disposed;
     Routine? closing;
 
@@ -55,7 +62,10 @@ public sealed partial class WarningPanel : Component, IOrderedView
 
     protected override void OnCreate()
     {
-        (backdrop.Get<PointerClickHandler>() ?? backdrop.Add<PointerClickHandler>()).OnClick(_ => clickOnFade?.Invoke());
+        (backdrop.Get<PointerClickHandler>() ?? backdrop.Add<PointerClickHandler>()).OnClick(_ =>
+        {
+            if (Time.RealNow - openedAt > Calm) clickOnFade?.Invoke();
+        });
         foreach (var part in new Component?[] { tigle_text, warning_text, toggle, image, process_indicator, accept_button, cancel_button })
             if (part != null) part.Node.Active = false;
     }

@@ -50,7 +50,7 @@ public sealed class Download(string url, string? file = null) : IWait, IDisposab
             answer.EnsureSuccessStatusCode();
             Length = answer.Content.Headers.ContentLength ?? 0;
             var memory = new MemoryStream();
-            await using (Stream target = part == null ? memory : File.Create(part))
+            await using (Stream target = part == null ? memory : DataFolder.Create(part))
                 await Copy(await answer.Content.ReadAsStreamAsync(cancel.Token), target);
             if (Length > 0 && Received != Length) throw new IOException($"Only {Received} of {Length} bytes came.");
             if (part == null) Content = memory.ToArray();

@@ -180,10 +180,10 @@ public class RosterTests
     }
 
     [Theory]
-    [InlineData(2, new[] { 0, 1, 3, 2 })]
-    [InlineData(7, new[] { 0, 1, 2, 7 })]
-    [InlineData(99, new[] { 0, 1, 2, 3 })]
-    public void A_starting_floor_has_room_for_one_more_beside_the_doll_that_is_served(int served, int[] expected)
+    [InlineData(2, new[] { 0, 1, 3, 4, 2 })]
+    [InlineData(7, new[] { 0, 1, 2, 3, 7 })]
+    [InlineData(99, new[] { 0, 1, 2, 3, 4 })]
+    public void A_starting_floor_holds_five_with_the_doll_that_is_served(int served, int[] expected)
     {
         var host = Open(9, 0, 1, 2, 3, 4, 5);
         MainGameController.Instance!.SaveTutorial();

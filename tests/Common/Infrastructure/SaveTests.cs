@@ -77,13 +77,44 @@ public sealed class SaveTests : IDisposable
             { "allUserSkins": [ { "ID": 3, "SiblingIndex": 2, "Skins": ["body/brown"] } ], "characters": null, "pets": [7] }
             """);
         Restart();
-        Assert.Empty(SaveManager.GetActiveCabinets());
+        Assert.Equal(Save.FirstCabinets, SaveManager.GetActiveCabinets());
         SaveManager.SetPriority(new Doll(3), 5);
         SaveManager.SetLifeTime(new Doll(3), 1.25f);
         Restart();
         Assert.Equal("body/brown", SaveManager.GetSkinVariant(3).Skins[0]);
         Assert.Equal((5, 1.25f, -1), (SaveManager.GetPriority(3), SaveManager.GetLifeTime(3), SaveManager.GetPriority(4)));
         Assert.Contains("pets", System.IO.File.ReadAllText(File));
+    }
+
+    [Theory]
+    [InlineData("\"allUserSkins\"", "\"allUserSkin\"")]
+    [InlineData("\"allUserSkins\"", "\"allUserSkins\": null, \"others\"")]
+    [InlineData("\"activeCabinets\"", "\"activeCabinets\": { \"0\": 14 }, \"others\"")]
+    [ExpectError("A part is missing")]
+    public void A_save_of_another_shape_gives_way_to_its_backup_or_is_kept(string sound, string damaged)
+    {
+        foreach (var room in (int[])[14, 15])
+        {
+            SaveManager.SetSkinVariant(new(room, ["body/dark"]));
+            SaveManager.SetActiveCabinet(room);
+            SafeFile.Finish();
+        }
+        void Damage() => System.IO.File.WriteAllText(File, System.IO.File.ReadAllText(File).Replace(sound, damaged));
+        Damage();
+        Restart();
+        Assert.True(SaveManager.SaveHaveDollbyIndex(14) && SaveManager.ActiveCabinet(14));
+
+        SaveManager.SetDollTypeBuy(14, DollTypeBuy.Rare);
+        SafeFile.Finish();
+        System.IO.File.Delete(File + ".backup");
+        Damage();
+        for (var start = 1; start <= 2; start++)
+        {
+            Restart();
+            Assert.Equal((DollTypeBuy.Rare, true), (SaveManager.GetDollTypeBuy(14), SaveManager.ActiveCabinet((int)CabinetType.RECEPTION_FLOOR_I)));
+            SafeFile.Finish();
+        }
+        Assert.Contains(damaged, System.IO.File.ReadAllText(Directory.GetFiles(data.Folder, "*.kept*").Single()));
     }
 
     /// <summary>
@@ -147,11 +178,26 @@ public sealed class SaveTests : IDisposable
     }
 
     [Fact]
+    [ExpectError("A part is missing")]
+    public void Diamonds_that_are_no_number_are_those_of_the_version_before()
+    {
+        var file = Path.Join(data.Folder, "preferences.json");
+        var diamonds = new Resource(0, ResourceType.Diamonds);
+        foreach (var count in (int[])[60, 80])
+        {
+            diamonds.Count = count;
+            Preferences.Save();
+        }
+        System.IO.File.WriteAllText(file, System.IO.File.ReadAllText(file).Replace("80", "\"many\""));
+        Preferences.Reset();
+        Assert.Equal(60, new Resource(0, ResourceType.Diamonds).Count);
+    }
+
+    [Fact]
     [ExpectError("No space left")]
     public void A_doll_that_was_bought_with_a_full_disk_is_there_at_the_next_start()
     {
-        if (!OperatingSystem.IsLinux()) return;
-        System.IO.File.CreateSymbolicLink(File + ".new", "/dev/full");
+        FreshData.FillDiskOnce();
         using var refused = new ManualResetEventSlim();
         void Hear(LogKind kind, string text, string source) => refused.Set();
         Log.Written += Hear;

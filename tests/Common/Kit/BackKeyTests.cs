@@ -23,24 +23,25 @@ public class BackKeyTests
     }
 
     /// <summary>
-    /// The home button and Escape ask, in pictures, before something half made is lost. Without any changes, they leave the game at once.
+    /// The home button and Escape ask, in pictures, before something half made is lost, and only the house leaves then. Who has made
+    /// nothing leaves at once.
     /// </summary>
     [Theory]
-    [InlineData(0, 0, "Cancel", "ReceptionFloor_Roof")]
-    [InlineData(8, 0.1f, "Cancel", "CarbonatedDrinks")]
-    [InlineData(8, 0.1f, "Accept", "ReceptionFloor_Roof")]
-    [InlineData(1, 6, "Cancel", "CarbonatedDrinks")]
-    public void Who_has_made_something_is_asked_before_it_is_left(int touches, float seconds, string answer, string scene)
+    [InlineData(null, "", "ReceptionFloor_Roof")]
+    [InlineData("glass1", "Cancel", "CarbonatedDrinks")]
+    [InlineData("glass1", "Image", "CarbonatedDrinks")]
+    [InlineData("glass1", "Accept", "ReceptionFloor_Roof")]
+    public void Who_has_made_something_is_asked_before_it_is_left(string? made, string answer, string scene)
     {
         var host = new HeadlessHost();
         SceneList.Add("ReceptionFloor_Roof", typeof(Stage));
         host.Start("ReceptionFloor_Roof");
         SceneLoader.SwitchToScene(Scenes.CarbonatedDrinks);
-        host.RunUntil(() => host.Scene.Name == "CarbonatedDrinks" && !SceneLoaderBase.IsLoadingLevel(), 20).Run(1);
-        for (var i = 0; i < touches; i++) host.Press(new Vector2(700, 100)).Run(seconds).Release(new(700, 100)).Run(0.2f);
+        host.RunUntil(() => host.Scene.Name == "CarbonatedDrinks" && !SceneLoaderBase.IsLoadingLevel(), 20).Run(3);
+        if (made != null) host.Tap(made).Run(1);
         host.Tap("Home").Run(1);
-        Assert.Equal(touches > 0, PauseManager.IsPaused());
-        if (touches > 0) host.Press(Key.Escape).Run(1).Press(Key.Escape).Run(1).Tap(answer);
+        Assert.Equal(made != null, PauseManager.IsPaused());
+        if (made != null) host.Press(Key.Escape).Run(1).Press(Key.Escape).Run(1).Tap(answer);
         host.Run(3);
         Assert.Equal((scene, false), (host.Scene.Name, PauseManager.IsPaused()));
     }

@@ -148,6 +148,20 @@ public class DragTests
         Assert.Equal(1, watering.Percent.Value);
     }
 
+    [Theory]
+    [InlineData(-3, -3)]
+    [InlineData(3, 3)]
+    [InlineData(-3, 3)]
+    public void After_a_tap_on_can_or_pot_and_after_a_flick_water_flows_for_a_moment(float from, float to)
+    {
+        var can = AddItem("Can", home, order: 2);
+        var watering = can.Node.Add(new SprinkleProcessModel(can, zone, 0.5f));
+        watering.Enable(true);
+        host.Run(0.5f).Press(camera.ToScreen(new(from, 0))).Release(camera.ToScreen(new(to, 0))).Run(2);
+        Assert.InRange(watering.Percent.Value, 0.2f, 0.3f);
+        Assert.Equal(home, can.Node.WorldPosition);
+    }
+
     [Fact]
     public void What_belongs_into_a_bowl_may_be_let_go_over_all_of_it_and_a_touch_of_the_bowl_calls_it()
     {

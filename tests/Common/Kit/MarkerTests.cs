@@ -50,7 +50,7 @@ public class MarkerTests
         var ended = 0;
         void Count() => ended++;
         Drawable.OnStopDrawing += Count;
-        host.Press(At(-20, 50)).Move(At(50, 50)).Release(At(50, 50)).Run(0.05f);
+        host.Press(At(-20, 50)).Move(At(50, 50)).Release(At(50, 50)).Run(0.5f);
         Assert.Equal((white, 0), (Pixel(50, 50), ended));
         host.Press(At(50, 50)).Move(At(130, 50)).Move(At(130, 80)).Move(At(50, 80)).Release(At(50, 80)).Run(0.05f);
         for (var x = 50; x < 100; x++) Assert.Equal((red, white, red), (Pixel(x, 50), Pixel(x, 65), Pixel(x, 80)));

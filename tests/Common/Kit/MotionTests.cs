@@ -146,6 +146,12 @@ public class MotionTests
         Assert.True(SpinWait.SpinUntil(() => { host.Step(); return told.Count > 1; }, 10_000));
         Assert.Equal(["done", "skipped"], told);
         Assert.Equal([.. before[..20], .. before[21..], 40, 40], widths());
+
+        var full = widths();
+        Shoot(() => host.Scene.Root.Find("AlbumPage") != null);
+        host.Run(1).Press(Key.Escape);
+        Assert.True(SpinWait.SpinUntil(() => { host.Step(); return told.Count > 2; }, 10_000));
+        Assert.Equal(full, widths());
     }
 
     [Theory]

@@ -143,4 +143,19 @@ public class PullOutTests
         Assert.Contains(host.Scene.Root.Children,
             node => node.Name == "cookie" && Vector2.Distance(node.Position, new(-5.3f, 2.4f)) < 0.1f);
     }
+
+    [Fact]
+    public async Task A_thing_that_was_held_on_its_button_flies_like_a_tapped_one_and_leaves_no_second_one_behind()
+    {
+        DragNDrop2DInputSystem.AddTo(host.Scene.Root, camera);
+        var panel = PullPanel.AddTo(canvas, [new(0, "icons/cookie"), new(1, "icons/cookie")], name: "Straw");
+        host.Step();
+        var bring = panel.Bring([DragZoneObject.AddTo(host.Scene.Root, new(-5, 2))], whenLetGo: true);
+        host.Run(1);
+        var place = HeadlessHost.PlaceOf(panel.Buttons[1].Node);
+        host.Press(place).Run(0.6f).Release(place).Run(1.5f);
+        Assert.True(bring.IsCompleted);
+        Assert.Equal(1, (await bring).Id);
+        Assert.Single(host.Scene.Root.Children, node => node.Name == "cookie");
+    }
 }

@@ -68,11 +68,11 @@ public class PointerTests
         host.Tap("Ball");
         Assert.Equal("", Heard());
         card.TakesTouches = false;
-        host.Tap("Ball");
+        host.Run(0.5f).Tap("Ball");
         Assert.Equal("Ball enter, Ball down, Ball up, Ball click", Heard());
         card.TakesTouches = true;
         card.Node.Add(new AlphaGroup { BlocksTouches = false });
-        host.Tap("Ball");
+        host.Run(0.5f).Tap("Ball");
         Assert.Equal("Ball down, Ball up, Ball click", Heard());
     }
 
@@ -128,7 +128,7 @@ public class PointerTests
         var place = HeadlessHost.PlaceOf(AddBall("Ball", default, drags: true));
         host.Press(place).Move(place + new Vector2(9, 0)).Minimise();
         Assert.EndsWith("Ball end", Heard());
-        host.Minimise(false).Tap("Ball");
+        host.Minimise(false).Run(0.5f).Tap("Ball");
         Assert.Equal("Ball down, Ball up, Ball click", Heard());
     }
 
@@ -174,6 +174,69 @@ public class PointerTests
         Assert.InRange(list.Content.Position.Y, 300, list.Content.FullSize.Y - 400);
         host.Tap("Button0");
         Assert.Equal(1, clicks);
+    }
+
+    sealed class Drum : Component, IQuickTaps;
+
+    [Fact]
+    public void A_second_tap_right_after_the_first_belongs_to_it_unless_quick_taps_are_the_play()
+    {
+        Root.Add("Camera").Add(new Camera());
+        var ball = AddBall("Ball", default, drags: true);
+        var place = HeadlessHost.PlaceOf(ball);
+        host.Tap(place);
+        foreach (var (pause, counts) in new[] { (0.05f, false), (0.2f, false), (0.5f, true), (0.4f, false) })
+        {
+            heard.Clear();
+            host.Run(pause).Tap(place + new Vector2(9, 5));
+            Assert.Equal(counts ? "Ball down, Ball up, Ball click" : "", Heard());
+        }
+        host.Run(1).Tap(place);
+        heard.Clear();
+        host.Run(0.1f).Press(place).Run(0.3f); // a hold
+        Assert.Equal("Ball down", Heard());
+        host.Release(place).Run(0.1f).Drag(place, place + new Vector2(200, 0), 0.1f);
+        Assert.Equal(3, ball.X, 1);
+        ball.Add(new Drum());
+        heard.Clear();
+        host.Tap("Ball").Tap("Ball");
+        Assert.Equal(2, heard.Count(what => what == "Ball click"));
+    }
+
+    [Fact]
+    public void A_press_that_stops_a_gliding_list_is_no_tap()
+    {
+        var clicks = 0;
+        var list = Root.AddCanvas().Node.AddList("List", new(400, 400));
+        for (var i = 0; i < 30; i++) list.Content.Node.AddButton("ui/buttons/round-primary", clicked: () => clicks++);
+        host.Step();
+        var place = HeadlessHost.PlaceOf(list.Node);
+        host.Drag(place, place + new Vector2(0, 120), 0.1f).Run(0.1f);
+        Assert.InRange(list.Speed.Y, 500, 5000);
+        host.Tap(place);
+        Assert.Equal((0, default), (clicks, list.Speed));
+        host.Run(0.5f).Tap(place);
+        Assert.Equal(1, clicks);
+    }
+
+    /// <summary>Small children hold a tablet like that.</summary>
+    [Fact]
+    public void A_thumb_at_the_edge_leaves_the_game_to_the_other_fingers()
+    {
+        Root.Add("Camera").Add(new Camera());
+        var place = HeadlessHost.PlaceOf(AddBall("Ball", default));
+        Pointer.Press(new(9, 9), finger: 1);
+        host.Run(0.6f);
+        Pointer.Press(place, finger: 2);
+        host.Run(0.6f);
+        Pointer.Press(new(200, 9), finger: 3); // the second finger holds something
+        Pointer.Move(new(12, 12), finger: 1);
+        Pointer.Release(new(12, 12), finger: 1);
+        host.Run(0.1f);
+        Assert.Equal(("Ball enter, Ball down", place), (Heard(), Pointer.Position));
+        Pointer.Release(place, finger: 2);
+        host.Run(0.1f);
+        Assert.Equal("Ball up, Ball click", Heard());
     }
 
     [Fact]

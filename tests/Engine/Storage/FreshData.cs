@@ -21,8 +21,21 @@ public sealed class FreshData : IDisposable
         Preferences.Reset();
     }
 
+    /// <summary>Lets the disk be full for the next write, and only for that.</summary>
+    public static void FillDiskOnce()
+    {
+        var isFull = true;
+        SafeFile.BetweenSteps = () =>
+        {
+            if (!isFull) return;
+            isFull = false;
+            throw new IOException("No space left on device", OperatingSystem.IsWindows() ? 112 : 28);
+        };
+    }
+
     public void Dispose()
     {
+        SafeFile.BetweenSteps = null;
         World.EndRun();
         Use(before);
         Directory.Delete(Folder, recursive: true);

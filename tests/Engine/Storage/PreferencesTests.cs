@@ -58,8 +58,7 @@ public sealed class PreferencesTests : IDisposable
     [ExpectError("No space left")]
     public void What_a_full_disk_refuses_is_saved_later()
     {
-        if (!OperatingSystem.IsLinux()) return;
-        File.CreateSymbolicLink(Path.Join(data.Folder, "preferences.json.new"), "/dev/full");
+        FreshData.FillDiskOnce();
         Preferences.SetInt("level", 4);
         Assert.False(Preferences.Save());
         Assert.True(Preferences.Save());

@@ -10,7 +10,7 @@ public sealed class SafeFileTests : IDisposable
 
     public void Dispose()
     {
-        (SafeFile.BetweenSteps, SafeFile.TriesToOpen) = (null, 20);
+        SafeFile.TriesToOpen = 20;
         data.Dispose();
     }
 
@@ -80,20 +80,19 @@ public sealed class SafeFileTests : IDisposable
     [Fact]
     public void What_a_full_disk_refuses_is_read_from_memory_and_written_later()
     {
-        if (!OperatingSystem.IsLinux()) return;
         Write("one.");
-        File.CreateSymbolicLink(Path.Join(data.Folder, "save.new"), "/dev/full");
+        FreshData.FillDiskOnce();
         Assert.Throws<IOException>(() => Write("two."));
         Assert.Equal("one.", File.ReadAllText(DataFolder.PathOf("save")));
         Assert.Equal(new(FileState.Newest, "two."), Read());
         SafeFile.Finish();
         Assert.Equal("two.", File.ReadAllText(DataFolder.PathOf("save")));
 
-        File.CreateSymbolicLink(Path.Join(data.Folder, "save.new"), "/dev/full");
+        FreshData.FillDiskOnce();
         var hasBackup = new List<bool>();
-        SafeFile.BetweenSteps = () => hasBackup.Add(File.Exists(DataFolder.PathOf("save.backup")));
+        SafeFile.BetweenSteps = (() => hasBackup.Add(File.Exists(DataFolder.PathOf("save.backup")))) + SafeFile.BetweenSteps;
         Write("three."); // the old backup makes room for it
-        Assert.Equal([false, true], hasBackup);
+        Assert.Equal([true, false, true], hasBackup);
         Assert.Equal("three.", File.ReadAllText(DataFolder.PathOf("save")));
     }
 
@@ -196,6 +195,23 @@ public sealed class SafeFileTests : IDisposable
         using (var winner = new FileStream(DataFolder.PathOf("save.new"), FileMode.Create, FileAccess.Write, FileShare.None))
             Assert.Throws<IOException>(() => Write("loser."));
         Assert.True(File.Exists(DataFolder.PathOf("save.new")));
+    }
+
+    [Fact]
+    public void A_link_in_the_folder_leads_no_write_elsewhere()
+    {
+        if (OperatingSystem.IsWindows()) return; // links need a right there that few users have
+        var precious = Path.Join(data.Folder, "precious");
+        File.WriteAllText(precious, "letters");
+        foreach (var name in (string[])["save.new", "running", "called", "trying-opengl"])
+            File.CreateSymbolicLink(DataFolder.PathOf(name), precious);
+        DataFolder.Claim();
+        DataFolder.Release();
+        DataFolder.Call();
+        DriverTrial.Begin();
+        Write("one.");
+        Assert.Equal("letters", File.ReadAllText(precious));
+        Assert.Equal("one.", Read().Value);
     }
 
     [Fact]

@@ -50,7 +50,7 @@ public sealed class DevToolsTests : IDisposable
     public void The_list_of_scenes_folds_and_leads_to_each()
     {
         var host = new HeadlessHost().Start("DebugScene").Run(0.2f);
-        host.Tap("Start").Run(0.1f);
+        host.Tap("Start").Run(0.5f);
         Assert.False(host.Find("Start scenes").Active);
         host.Tap("Start").Run(0.1f).Tap("MainMenu").RunUntil(() => SceneLoaderBase.IsSceneActive("MainMenu"));
     }

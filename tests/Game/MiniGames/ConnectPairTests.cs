@@ -30,12 +30,14 @@ public class ConnectPairTests
     }
 
     [Theory]
-    [InlineData(2.9f, true)]
-    [InlineData(3.1f, false)]
-    public void Only_twins_that_are_close_enough_snap_together(float distance, bool isJoined)
+    [InlineData(2.9f, 0, true)]
+    [InlineData(2.9f, 0.6f, true)]
+    [InlineData(3.1f, 0, false)]
+    [InlineData(3.1f, -0.6f, false)]
+    public void Only_twins_that_are_close_enough_snap_together_wherever_the_finger_is_on_the_second(float distance, float beside, bool isJoined)
     {
         var twins = Leave(distance);
-        host.Drag(HeadlessHost.PlaceOf(twins[0].Node), HeadlessHost.PlaceOf(twins[1].Node), 0.2f);
+        host.Drag(HeadlessHost.PlaceOf(twins[0].Node), Camera.Main!.ToScreen(twins[1].Node.WorldPosition + new Vector2(beside, 0)), 0.2f);
         host.Run(0.4f);
         Assert.All(twins, twin => Assert.True(twin.Node.Active));
         host.Run(0.15f);

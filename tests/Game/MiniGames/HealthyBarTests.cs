@@ -177,7 +177,7 @@ public class HealthyBarTests
         Make(kind, 0);
         host.Run(5);
         var dish = kind == DishType.Salads ? new Vector2(3.5f, -3.5f) : new(4.7f, -1);
-        for (var i = 0; i < 2; i++) host.Tap(Camera.Main!.ToScreen(dish)).Run(0.3f);
+        for (var i = 0; i < 2; i++) host.Tap(Camera.Main!.ToScreen(dish)).Run(0.5f);
         host.Run(1);
         Assert.Equal(2, host.Scene.Root.AllBelow<KitchenItem>().First(plate => plate.Items.Any(piece => !piece.CanDrag))
             .Items.Count(piece => !piece.CanDrag));

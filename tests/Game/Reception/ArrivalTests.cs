@@ -21,12 +21,13 @@ public class ArrivalTests
     static IEnumerable<CabinetType> WaysTo(Scenes floor) => GameRecords.All.Where(game => game.Floor == floor)
         .Select(game => game.Room == CabinetType.NONE ? game.Cabinet : game.Room).Prepend(CabinetType.NONE).Distinct();
 
-    static HeadlessHost Arrive(Scenes floor, CabinetType from, DateTime day, int seed = 1)
+    static HeadlessHost Arrive(Scenes floor, CabinetType from, DateTime day, int seed = 1, Action? prepare = null)
     {
         var host = new HeadlessHost(day: day.AddHours(12), seed: seed);
         Player.FinishStartUp();
         Player.FinishLessons();
         foreach (var room in Enum.GetValues<CabinetType>()) SaveManager.SetActiveCabinet((int)room);
+        prepare?.Invoke();
         (MainGameController.Instance!.currentLocation, MainGameController.Instance.currentDollSkin) = (from, 2);
         return host.Start(floor.ToString()).Run(0.5f);
     }
@@ -56,6 +57,16 @@ public class ArrivalTests
         host.Run(1).Press(Key.Escape).RunUntil(() => host.Scene.Name == floor.ToString(), 20).Run(0.5f);
         Assert.Equal(place, Camera.Main!.Node.X, 0.1f);
         Assert.Equal(place, Served.WorldPosition.X, 0.4f * Camera.Main.View.Width);
+    }
+
+    [Theory, MemberData(nameof(Floors))]
+    public void Five_friends_are_still_there_after_every_game(Scenes floor)
+    {
+        foreach (var from in WaysTo(floor).Append(CabinetType.COLLECTIONS))
+        {
+            Arrive(floor, from, days[0], prepare: () => SaveManager.AddSkinsForReception([4]));
+            Assert.Equal([0, 1, 2, 3, 4], ScriptsController.Instance!.floorController.GetAllDolls().Select(doll => doll.GetSkinIndex()).Order());
+        }
     }
 
     [Fact]

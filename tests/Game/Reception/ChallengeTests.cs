@@ -75,10 +75,14 @@ public class ChallengeTests
         Assert.Equal(Scenes.ReceptionFloor_Roof, ChallengeSessionData.PreviousScene);
     }
 
-    [Theory, InlineData(Scenes.ReceptionFloor_1, true), InlineData(Scenes.ReceptionFloor_2, false)]
-    public void It_opens_by_itself_once_on_the_first_floor(Scenes floor, bool opens)
+    [Theory]
+    [InlineData(Scenes.ReceptionFloor_1, CabinetType.NONE, true)]
+    [InlineData(Scenes.ReceptionFloor_2, CabinetType.NONE, false)]
+    [InlineData(Scenes.ReceptionFloor_1, CabinetType.NAILS, false)]
+    public void It_opens_by_itself_once_on_the_first_floor_but_not_after_a_game(Scenes floor, CabinetType from, bool opens)
     {
         Preferences.DeleteKey(ChallengeButton.FIRSTSHOW_KEY);
+        MainGameController.Instance!.currentLocation = from;
         child.Start(floor);
         child.Wait(3);
         Assert.Equal((opens, opens), (IsOpen, ChallengeButton.IsFirsShow()));

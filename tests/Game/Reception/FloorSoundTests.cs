@@ -18,6 +18,21 @@ public class FloorSoundTests
         Assert.Single(calls);
     }
 
+    /// <summary>The roof has a place for selfies, where a doll takes a photo every second and a half.</summary>
+    [Fact]
+    public void Dolls_that_nobody_touches_are_seldom_heard()
+    {
+        const int minutes = 4;
+        var heard = new HashSet<Voice>();
+        var host = new HeadlessHost().Start("ReceptionFloor_Roof");
+        host.Stepped += () => heard.UnionWith(Sound.Voices);
+        host.Run(minutes * 60);
+        int Times(string name) => heard.Count(voice => voice.Clip.Name.StartsWith(name, StringComparison.Ordinal));
+        Assert.Equal(0, Times("ex_thoughtful") + Times("bell"));
+        Assert.InRange(Times("wish"), 1, 4 * minutes);
+        Assert.InRange(Times("sfx_camera"), 1, 4 * minutes);
+    }
+
     [Fact]
     public void The_tune_of_a_floor_goes_on_where_the_player_left_it()
     {

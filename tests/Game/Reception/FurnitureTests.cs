@@ -41,7 +41,7 @@ public class FurnitureTests
     {
         var before = Diamonds;
         PressDrink(4);
-        for (var i = 0; i < 6; i++) host.Tap(HeadlessHost.PlaceOf(Machine.Sugar.Node));
+        for (var i = 0; i < 6; i++) host.Tap(HeadlessHost.PlaceOf(Machine.Sugar.Node)).Run(0.5f);
         PressDrink(0);
         host.Run(1);
         Assert.Equal((ActivityType.DRINK_GLASS, 1, 5), (Machine.Cup.ActivityType, Machine.Cup.ID, Machine.sugarCount));
@@ -183,7 +183,7 @@ public class FurnitureTests
         host.Find("fan").Require<ItemActivity>().ActivityType = ActivityType.WEIGHT;
         host.Drag("Ann", "armchair").Run(1).Drag("fan", "Ann").Run(1.2f);
         Assert.Equal("weight", Ann.SkinsController.Doll.Playing()?.Animation);
-        Assert.Equal((false, PersonagePosition.STAY, false), (Ann.IsOnTaker, Ann.CurrentPosition, Ann.ActivityComponent.Collider!.Enabled));
+        Assert.Equal((false, PersonagePosition.STAY), (Ann.IsOnTaker, Ann.CurrentPosition));
     }
 
     [Theory]

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Tests.Engine.Storage;
 
 namespace Tests.Game.Seasons;
 
@@ -67,6 +68,40 @@ public class CalendarTests
         Assert.Equal(6, Wall(Item.Barber_Background));
         handler.Handle(Event.None);
         Assert.Equal((-1, 2, 0), (Wall(Item.Reception_Background), Wall(Item.Barber_Background), Preferences.GetInt("PrevEvent")));
+    }
+
+    /// <summary>The player's data are copied at each moment at which the game may be cut off, and it goes on from each copy.</summary>
+    [Fact]
+    public void A_feast_that_is_cut_off_as_it_begins_or_ends_costs_no_wall()
+    {
+        using var data = new FreshData();
+        _ = new HeadlessHost();
+        SaveManager.SetCustomizationSettings(Item.Barber_Background, 2);
+        SafeFile.Finish();
+        var moments = new List<string>();
+        SafeFile.BetweenSteps = () =>
+        {
+            var moment = Directory.CreateDirectory(Path.Join(data.Folder, $"moment {moments.Count}")).FullName;
+            foreach (var file in Directory.GetFiles(data.Folder)) File.Copy(file, Path.Join(moment, Path.GetFileName(file)));
+            lock (moments) moments.Add(moment);
+        };
+        foreach (var feast in (Event[])[Event.Halloween, Event.None])
+        {
+            new EventSwitchHandler().Handle(feast);
+            SafeFile.Finish();
+            Preferences.Save();
+        }
+        SafeFile.BetweenSteps = null;
+        Assert.True(moments.Count >= 8);
+        foreach (var moment in moments)
+        {
+            FreshData.Use(moment);
+            _ = new HeadlessHost();
+            new EventSwitchHandler().Handle(Event.Halloween);
+            new EventSwitchHandler().Handle(Event.None);
+            Assert.Equal((2, -1), (Wall(Item.Barber_Background), Wall(Item.Reception_Background)));
+        }
+        FreshData.Use(data.Folder);
     }
 
     [Fact, ExpectError("RemoteConfig instance not found!")]

@@ -16,13 +16,16 @@ sealed class FallingBlocks : WalkThrough
     public override Scenes Floor => Scenes.ReceptionFloor_2;
     public override CabinetType Entry => CabinetType.FALLING_BLOCKS;
     public override int Reward => score;
+    protected override int MostPayments => int.MaxValue;
 
     protected override void Play(Child child)
     {
+        var before = ResourceSystem.GetResource(ResourceType.Diamonds).Count;
         child.PlayAlong(until: () => !TutorialController.IsNeedTutorial);
         var root = World.Scene!.Root;
         var (mover, counter) = (root.Get<Mover>()!, root.Get<Score>()!);
         child.Await(() => counter.TotalScore == 0 && mover.Figure != null, "first figure");
+        var lesson = ResourceSystem.GetResource(ResourceType.Diamonds).Count - before;
         var (landed, bursts) = (0, 0);
         mover.Grid.OnDestroyedRows += rows => child.Do($"burst {++bursts}");
         while (mover.Figure is { } figure)
@@ -31,8 +34,8 @@ sealed class FallingBlocks : WalkThrough
             if (++landed % 8 == 0) child.Do($"figure {landed}");
             child.Host.RunUntil(() => mover.Figure is { } next && next != figure || root.Find("OK") != null, 12);
         }
-        score = counter.TotalScore;
-        child.Expect(score >= 5, $"{landed} figures have given no more than {score}");
+        child.Expect(counter.TotalScore >= 5, $"{landed} figures have given no more than {counter.TotalScore}");
+        score = lesson + counter.TotalScore;
     }
 
     static void PutDown(Child child, Mover mover, Figure figure)

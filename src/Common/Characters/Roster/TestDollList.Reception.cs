@@ -21,13 +21,13 @@ public sealed partial class TestDollList
     }
 
     /// <summary>
-    /// Brings back the dolls that were in the reception, except for the one being served, whose place is kept. One more place is left for a
-    /// doll that the player may want to bring. A doll for whom there is no room goes back into the row, and stays there.
+    /// Brings back the dolls that were in the reception, except for the one being served, whose place is kept. A doll for whom there is no
+    /// room goes back into the row, and stays there.
     /// </summary>
     public void LoadDollsForReception()
     {
         if (MainGameController.Instance is not { } game || !game.IsTutorialFinidhed()) return;
-        var free = Floor.MaxDollsInScene - 1 - (Find(game.currentDollSkin) == null ? 0 : 1);
+        var free = Floor.MaxDollsInScene - (Find(game.currentDollSkin) == null ? 0 : 1);
         var saved = SaveManager.GetSkinsForReception().Where(id => id != game.currentDollSkin).ToList();
         var dolls = saved.Select(Find).OfType<ChoiseDoll>().Take(free).ToList();
         foreach (var id in saved.Except(dolls.Select(doll => doll.Index))) SaveManager.RemoveSkinForReception(id);

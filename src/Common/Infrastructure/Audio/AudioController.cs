@@ -6,7 +6,20 @@ namespace Common.Infrastructure;
 /// </summary>
 public sealed class AudioController : AudioControllerBase
 {
+    static readonly Dictionary<string, double> heard = [];
+
     AudioController() { }
+
+    /// <summary>
+    /// Keeps what happens all the time from being heard all the time. False if it was heard less than <paramref name="after"/> seconds ago;
+    /// otherwise it counts as heard.
+    /// </summary>
+    public static bool MayRepeat(string what, float after)
+    {
+        if (Time.Now < heard.GetValueOrDefault(what, double.NegativeInfinity) + after) return false;
+        heard[what] = Time.Now;
+        return true;
+    }
 
     /// <summary>A group of sounds; that of the effects if the settings are damaged and lack it.</summary>
     public static AudioStreamContainer GetGroup(StreamGroup group) => GetGroup((int)group) ?? GetGroups()[(int)StreamGroup.FX];

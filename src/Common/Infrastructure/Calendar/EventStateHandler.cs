@@ -45,8 +45,9 @@ public sealed class EventStateHandler(Event ownEvent)
         {
             var own = SaveManager.GetCustomizationSettings(row.Item, -1);
             if (own >= 0 && FeastOf(row.Item, own) == Event.None) Preferences.SetInt(OwnWall(row.Item), own);
-            SaveManager.SetCustomizationSettings(row.Item, LookIn(row, ownEvent));
         }
+        Preferences.Save(); // before any wall changes, or a game that is cut off in between would forget the player's own
+        foreach (var row in _customizationItems) SaveManager.SetCustomizationSettings(row.Item, LookIn(row, ownEvent));
     }
 
     public void Exit()
@@ -54,11 +55,12 @@ public sealed class EventStateHandler(Event ownEvent)
         foreach (var row in _customizationItems)
         {
             var own = Preferences.GetInt(OwnWall(row.Item), -1);
-            Preferences.DeleteKey(OwnWall(row.Item));
             if (SaveManager.GetCustomizationSettings(row.Item, -1) != LookIn(row, ownEvent)) continue;
             if (own >= 0) SaveManager.SetCustomizationSettings(row.Item, own);
             else SaveManager.DeleteCustomizationSettings(row.Item);
         }
+        SafeFile.Finish(); // the memory of the player's own walls goes last
+        foreach (var row in _customizationItems) Preferences.DeleteKey(OwnWall(row.Item));
     }
 
     /// <summary>The key under which the look from before the feast is stored.</summary>

@@ -7,7 +7,7 @@ namespace Common.Infrastructure;
 public sealed class Save
 {
     [JsonConverter(typeof(SavedList<int>))]
-    public List<int> activeCabinets { get; set => field = value ?? []; } = [];
+    public List<int> activeCabinets { get; set => field = [.. (value ?? []).Union(FirstCabinets)]; } = FirstCabinets;
 
     [JsonConverter(typeof(SavedList<CharacterReceptionInfo>))]
     public List<CharacterReceptionInfo> characters { get; set => field = value ?? []; } = [];
@@ -15,6 +15,7 @@ public sealed class Save
     [JsonConverter(typeof(SavedList<SkinVariant>))]
     public List<SkinVariant> allUserSkins { get; set => field = [.. (value ?? []).DistinctBy(look => look.ID)]; } = [];
 
+    /// <summary>The dolls on the floors. Players' files have the name in this spelling, which can't be mended any more.</summary>
     [JsonConverter(typeof(SavedList<int>))]
     public List<int> receptonSkins { get; set => field = value ?? []; } = [];
 
@@ -27,7 +28,17 @@ public sealed class Save
     [JsonExtensionData]
     public Dictionary<string, JsonElement>? Others { get; set; }
 
-    /// <summary>The rooms that are open from the beginning.</summary>
+    /// <summary>False if this was read from a file that lacked a list, so that something of the player's is missing.</summary>
+    [JsonIgnore]
+    public bool IsWhole { get; set; } = true;
+
+    /// <summary>Whether a file has the lists that every version of the game has written. A list that comes later doesn't belong here.</summary>
+    public static bool HasAllLists(JsonElement file) =>
+        ((string[])[nameof(activeCabinets), nameof(characters), nameof(allUserSkins), nameof(receptonSkins), nameof(customizationSettings),
+            nameof(dollTypeBuySettings)])
+        .All(list => file.TryGetProperty(list, out var stored) && stored.ValueKind == JsonValueKind.Array);
+
+    /// <summary>The rooms that are open from the beginning, whatever a file says.</summary>
     public static List<int> FirstCabinets =>
     [
         (int)CabinetType.RECEPTION_FLOOR_I, (int)CabinetType.FRESH_BAR, (int)CabinetType.GYM, (int)CabinetType.POOL,

@@ -27,8 +27,16 @@ public static class SaveManager
     static Save Load()
     {
         file = DataFolder.PathOf(Name);
-        return SafeFile.Read(file, content => JsonText.Read(content)?.Deserialize<Save>(format)).Value
-            ?? new() { activeCabinets = Save.FirstCabinets };
+        loaded = SafeFile.Read(file, Parse, save => save.IsWhole).Value ?? new();
+        if (!loaded.IsWhole) Write(); // or each start would keep one more copy of the damaged file
+        return loaded;
+    }
+
+    static Save? Parse(byte[] content)
+    {
+        if (JsonText.Read(content) is not { } root || root.Deserialize<Save>(format) is not { } save) return null;
+        save.IsWhole = Save.HasAllLists(root);
+        return save;
     }
 
     static void Write()

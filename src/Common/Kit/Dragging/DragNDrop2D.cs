@@ -117,7 +117,7 @@ public sealed class DragNDrop2D : Component
         lastPosition = Node.WorldPosition + DragOffset;
         velocity = default;
         Goal = Node.WorldPosition;
-        IsDragged = true;
+        IsDragged = Pointer.IsHolding = true;
         AudioController.PlaySound(PickUpSound);
         OnStartDrag?.Invoke();
     }

@@ -8,9 +8,8 @@ public sealed class DragNDropPanelHandler(DragNDrop2DInputSystem inputSystem, No
     const float GrowSeconds = 0.3f, ShrinkSeconds = 0.5f;
 
     readonly Dictionary<DragNDropButton, List<(DragNDrop2D Item, Vector2 Size)>> containers = [];
-    DragNDrop2D? lastDragged;
+    DragNDrop2D? lastDragged, held;
     Tween? sizing;
-    bool isOut;
 
     public event Action<DragNDrop2D>? OnDraggedStarted, OnDraggedDropped;
 
@@ -32,16 +31,20 @@ public sealed class DragNDropPanelHandler(DragNDrop2DInputSystem inputSystem, No
     {
         var item = TakeOut(button);
         item.EnableDrag(true);
-        isOut = true;
+        held = item;
         if (List != null) List.Enabled = false;
         item.OnEndDrag += Drop;
         inputSystem.ForciblyDrag(item);
         OnDraggedStarted?.Invoke(item);
     }
 
-    /// <summary>Takes a thing out of its button without a drag.</summary>
+    /// <summary>
+    /// Takes a thing out of its button without a drag. If the button was held until the thing came, and then let go like a tap, it is that
+    /// thing.
+    /// </summary>
     public DragNDrop2D TakeOut(DragNDropButton button)
     {
+        if (button == LastButton && held is { IsLive: true, IsDragged: true }) return held;
         var (item, size) = Take(button);
         (lastDragged, LastButton) = (item, button);
         item.Node.WorldPosition = Interface.PlaceFor(item.Node, Interface.PlaceOnScreen(button.Node));
@@ -66,20 +69,21 @@ public sealed class DragNDropPanelHandler(DragNDrop2DInputSystem inputSystem, No
 
     void Drop()
     {
+        var dropped = held!;
         ReleaseList();
-        OnDraggedDropped?.Invoke(lastDragged!);
+        OnDraggedDropped?.Invoke(dropped);
     }
 
     /// <summary>Ends the drag of a thing that was taken out of the hand because it has arrived: no release will come for it.</summary>
     protected override void OnUpdate()
     {
-        if (isOut && lastDragged is not { IsLive: true, IsDragged: true }) ReleaseList();
+        if (held is { IsLive: false } or { IsDragged: false }) ReleaseList();
     }
 
     void ReleaseList()
     {
-        isOut = false;
-        lastDragged!.OnEndDrag -= Drop;
+        held!.OnEndDrag -= Drop;
+        held = null;
         if (List != null) List.Enabled = true;
     }
 

@@ -16,8 +16,8 @@ public readonly record struct FingerPlace(Node? Thing, Vector2 Offset)
     }
 
     /// <summary>
-    /// The middle of the thing's visible part, because many things of the world stand on their foot, and some reach out of the view. Null
-    /// for a thing without a collider of its own.
+    /// The middle of the thing's visible part, because many things of the world stand on their foot, and some reach out of the view. A
+    /// button is pointed at itself, also if a touch beside it counts. Null for a thing without a collider of its own.
     /// </summary>
     Vector2? TouchedPart
     {
@@ -26,6 +26,7 @@ public readonly record struct FingerPlace(Node? Thing, Vector2 Offset)
             if (Camera.Main is not { } view || Thing!.Get<Collider>() is not { IsLive: true } body || Thing.GetInParents<Canvas>() != null)
                 return null;
             var seen = body.Bounds.Intersect(view.View);
+            if (Thing.Get<Sprite>() is { Picture: not null } picture) seen = seen.Intersect(picture.WorldBounds);
             return seen.Width > 0 && seen.Height > 0 ? seen.Center : null;
         }
     }

@@ -70,6 +70,7 @@ public class DefaultHintService : Component
         Ask(() =>
         {
             FingerPlace[] way = [.. points()];
+            if (way.Length == 0) return () => { };
             return FingerTutorial.Repeat(HandGesture.Drag(seconds, way) with { Path = PathType.CatmullRom }).Stop;
         });
 

@@ -6,24 +6,19 @@ namespace Common.Kit.Missions;
 /// </summary>
 public sealed class MiniGameController : Component, IMinigameCanSkip
 {
-    /// <summary>
-    /// The number of touches from which on the child has made something that it would miss. Whoever paints or stirs in one long stroke
-    /// makes as much: each second of it counts as a touch.
-    /// </summary>
-    const int FirstTouches = 6;
-
-    float touches;
+    bool hasPlayed;
 
     /// <summary>Whether the game has ended and was paid.</summary>
     public bool IsComplete { get; private set; }
 
     /// <summary>
-    /// Returns whether the child has made something that it would miss, for games that know. For all others, its touches tell.
+    /// Returns whether the child has made something that it would miss, for games that know. In all others, the first touch of anything
+    /// but what <see cref="MakesNothing"/> makes something: a question too many costs a tap, one too few the child's work.
     /// </summary>
     public Func<bool>? HasWork { get; init; }
 
     /// <summary>Whether the child would lose what it has made by leaving now.</summary>
-    public bool IsHalfMade => !IsComplete && (HasWork?.Invoke() ?? touches >= FirstTouches);
+    public bool IsHalfMade => !IsComplete && (HasWork?.Invoke() ?? hasPlayed);
 
     /// <summary>The scene to which the win panel's OK leads: the floor of the game.</summary>
     public required Scenes NextScene { get; init; }
@@ -49,15 +44,17 @@ public sealed class MiniGameController : Component, IMinigameCanSkip
     {
         Node.Add<TouchRing>();
         if (Enum.TryParse<Scenes>(SceneLoaderBase.GetPreviousSceneName(), out var before) && GameRecords.Find(before) is { } game
-            && game.Has(SceneLoader.GetCurrentScene())) touches = FirstTouches; // the game began in the scene before
+            && game.Has(SceneLoader.GetCurrentScene())) hasPlayed = true; // in the scene before
         Picture.LoadForLater("ui/win/rays"); // loaded early, because it is the win panel's largest picture
     }
 
     protected override void OnUpdate()
     {
-        if (Pointer.WentDown) touches++;
-        else if (Pointer.IsDown) touches += Time.Delta;
+        hasPlayed |= (Pointer.WentDown && Plays(Interface.Touched(Pointer.Position))) || Keys.Tilt != default || Keys.WentDown(Key.Space);
     }
+
+    /// <param name="touched">What the child touches of the interface; null for a touch of the stage.</param>
+    bool Plays(Node? touched) => touched == null || (touched.Scene == Node.Scene && touched.GetInParents<MakesNothing>() == null);
 
     void IMinigameCanSkip.SkipMiniGame() => CompleteMiniGame();
 

@@ -8,8 +8,9 @@ public static class HomeButton
     {
         var button = canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/home", position: new(100, -98), size: new(150, 160),
             at: At.TopLeft, name: "Home");
-        if (leave == null) button.Node.Add<AnalyticsButtonSentEventFinishLocation>();
+        button.Node.Add<MakesNothing>();
         button.Clicked += leave ?? (() => CustomBackToPrevScene.Instance?.GoToPrevScene());
+        if (leave == null) button.Node.Add<AnalyticsButtonSentEventFinishLocation>();
         return button;
     }
 }

@@ -1,8 +1,8 @@
 namespace Common.Kit.Navigation;
 
 /// <summary>
-/// Asks, without a word, before a child leaves what it is making: a picture of it stands between a house, which leaves, and the way on. The
-/// game is paused meanwhile.
+/// Asks, without a word, before a child leaves what it is making, which a picture shows. Only the house leaves. The game is paused
+/// meanwhile.
 /// </summary>
 public sealed class LeaveQuestion : Component
 {
@@ -16,9 +16,10 @@ public sealed class LeaveQuestion : Component
     {
         var picture = Camera.Main?.Capture(PictureWidth, PictureHeight);
         panel = WarningPanel.Show(layer_above_fade: false).OnAccept(leave).OnCancel().OnFadeClick();
-        if (picture != null) panel.SetImage(picture);
+        if (picture != null) panel.SetImage(picture, accepts: false);
         panel.image!.Node.Frame.Size = new(PictureWidth, PictureHeight);
         panel.accept_button!.Wear("ui/buttons/round-danger", "ui/symbols/home");
+        panel.accept_button!.Node.Add<AnalyticsButtonSentEventFinishLocation>();
         panel.cancel_button!.Wear("ui/buttons/round-positive", "ui/symbols/play");
         PauseManager.SetPause(true);
         Run(GoOnWithout(panel));

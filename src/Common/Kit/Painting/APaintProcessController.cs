@@ -99,7 +99,7 @@ public abstract class APaintProcessController : Component
 
     void Press(Vector2 finger)
     {
-        canPaint = true;
+        canPaint = Pointer.IsHolding = true;
         before = finger;
         Process!.StartProcess(finger);
         startPaint?.Invoke();

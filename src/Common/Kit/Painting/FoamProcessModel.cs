@@ -9,11 +9,12 @@ public sealed class FoamProcessModel(FoamController foam, Sponge tool, bool grow
     bool isRubbing;
     Vector2 before;
 
-    public override void StartHint(DefaultHintService hints, Node? at)
+    /// <summary>Shows a way over the places that are still to be done.</summary>
+    public override void StartHint(DefaultHintService hints, Node? at) => hints.StartPathHint(() =>
     {
         var places = foam.AllBubbles.Where(bubble => bubble.IsBubbleActive != grows).Select(bubble => bubble.Node.WorldPosition).ToArray();
-        if (places.Length > 1) hints.StartPathHint([.. places.Where((_, i) => i % Math.Max(1, places.Length / 6) == 0)], 2);
-    }
+        return [.. places.Where((_, i) => i % Math.Max(1, places.Length / 6) == 0)];
+    }, 2);
 
     protected override void Listen(bool listen)
     {

@@ -22,15 +22,15 @@ public sealed class RubProcessModel(IReadOnlyList<PaintingTexture> surfaces, Rub
     /// <summary>The tool that rubs while it is held; null for the bare finger.</summary>
     public Sponge? Tool { get; init; }
 
-    public override void StartHint(DefaultHintService hints, Node? at)
+    public override void StartHint(DefaultHintService hints, Node? at) => hints.StartPathHint(() =>
     {
         var surface = Surface;
         var middle = (at ?? surface.Node).WorldPosition;
         var reach = surface.Node.WorldScale.X * surface.Surface.Picture.Size.X / 350;
         var start = Tool == null ? Array.Empty<Vector2>() : [Tool.Node.WorldPosition - Tool.Grip];
-        hints.StartPathHint([.. start, middle + new Vector2(-reach, reach / 2), middle + new Vector2(reach, reach / 4),
-            middle + new Vector2(-reach, -reach / 4), middle + new Vector2(reach, -reach / 2)], 2);
-    }
+        return [.. start, middle + new Vector2(-reach, reach / 2), middle + new Vector2(reach, reach / 4),
+            middle + new Vector2(-reach, -reach / 4), middle + new Vector2(reach, -reach / 2)];
+    }, 2);
 
     protected override void Listen(bool listen)
     {

@@ -48,6 +48,7 @@ public sealed class CardList : Component
         frame.Add(new Image { Tint = Color.Clear });
         var list = frame.Add(new CardList { fill = fill });
         list.Build(cardSize);
+        frame.Add<MakesNothing>();
         list.Count = count;
         list.StartShake();
         return list;

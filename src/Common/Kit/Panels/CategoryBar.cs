@@ -65,6 +65,7 @@ public sealed class CategoryBar : Component
         var mover = frame.Add(new PanelMover { ShowPosition = new(0, y), HidePosition = new(-Width - 40, y) });
         var bar = frame.Add(new CategoryBar { Mover = mover, Apply = apply ?? ApplyButton.AddTo(canvas, name + "Apply") });
         bar.Build(canvas, categories, step);
+        frame.Add<MakesNothing>();
         return bar;
     }
 

@@ -25,13 +25,13 @@ public sealed class FullAlbum : Component
 
     public required Picture Newest { get; init; }
 
-    /// <summary>Waits until one picture has left the collection. Escape keeps all of them.</summary>
+    /// <summary>Waits until one picture has left the collection. With Escape, it is the newest.</summary>
     /// <param name="newest">The last picture of the collection, which lies outside the album at first.</param>
     /// <returns>Whether the newest picture was kept.</returns>
     public static async Task<bool> MakeRoom(Node root, CollectionType collection, Picture newest)
     {
         var album = root.AddCanvas("Full album", InFrontOfGame).Node.Add(new FullAlbum { Newest = newest });
-        album.Node.Add(new ClosesOnBack(() => (album.leaving, album.isOver) = (null, true)));
+        album.Node.Add(new ClosesOnBack(album.DiscardNewest));
         album.Open(await Task.Run(() =>
             SpritesRepository.GetPrints(collection, Columns * Rows, side: (int)(printSize.Y * OutsideScale))));
         await Delay.Until(() => album.isOver);
@@ -117,6 +117,11 @@ public sealed class FullAlbum : Component
         print.Node.SiblingIndex = print.Node.Parent!.Children.Count - 1;
         print.Node.Frame.MoveTo(places[print], Seconds).With(Ease.InOutSine);
         print.Node.ScaleTo(scale, Seconds).With(Ease.InOutSine);
+    }
+
+    void DiscardNewest()
+    {
+        if (old.Length > 0) (leaving, bin.Node.Active, isOver) = (prints[^1], true, true);
     }
 
     async Task Discard(Button gone)

@@ -1,7 +1,7 @@
 namespace Common.Kit.Touching;
 
 /// <summary>A button that reacts to the press, not to the release, and for as long as it is held. The given keys do the same.</summary>
-public sealed class HoldButton(params Key[] keys) : Component, IPointerDown, IPointerUp
+public sealed class HoldButton(params Key[] keys) : Component, IPointerDown, IPointerUp, IQuickTaps
 {
     Button button = null!;
     Key? key;

@@ -1,7 +1,7 @@
 namespace Common.Kit.Touching;
 
 /// <summary>Makes the whole screen one button, apart from what lies on it. The given keys do the same.</summary>
-public sealed class PressAnywhere(params Key[] keys) : Component
+public sealed class PressAnywhere(params Key[] keys) : Component, IQuickTaps
 {
     Key? key;
 

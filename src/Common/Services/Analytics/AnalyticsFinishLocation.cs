@@ -60,7 +60,10 @@ public static class AnalyticsFinishLocation
     }
 }
 
-/// <summary>Logs that a place is left before its end, when the button on the same node is pressed.</summary>
+/// <summary>
+/// Logs that a place is left before its end, when the button on the same node is pressed. Add it after what the button does: a press that
+/// only asks whether to leave isn't logged.
+/// </summary>
 public sealed class AnalyticsButtonSentEventFinishLocation : Component
 {
     protected override void OnEnable() => Node.Require<Button>().Clicked += Send;
@@ -69,6 +72,7 @@ public sealed class AnalyticsButtonSentEventFinishLocation : Component
 
     static void Send()
     {
-        if (LocationsData.TryGetLocation(SceneLoader.GetCurrentScene()) != null) AnalyticsFinishLocation.SendEvent(ExitType.EXIT);
+        if (SceneLoaderBase.IsLoadingLevel() && LocationsData.TryGetLocation(SceneLoader.GetCurrentScene()) != null)
+            AnalyticsFinishLocation.SendEvent(ExitType.EXIT);
     }
 }

@@ -3,7 +3,7 @@ namespace Game.DevTools.Hidden;
 /// <summary>
 /// An invisible corner. Six taps within eight seconds lead to the hidden menu; in a player's game, a code is asked for there.
 /// </summary>
-public sealed class HiddenInformation : Component, IPointerClick
+public sealed class HiddenInformation : Component, IPointerClick, IQuickTaps
 {
     const int TapsNeeded = 6;
     const float Seconds = 8;

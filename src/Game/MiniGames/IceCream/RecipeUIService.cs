@@ -18,6 +18,7 @@ sealed class RecipeUIService : Component
     {
         var panel = canvas.AddFilling("Recipes").Node;
         panel.SiblingIndex = 0;
+        panel.Add<MakesNothing>();
         var dim = panel.AddCurtain(Color.Hex("#5A2A78").WithAlpha(0));
         dim.TakesTouches = false;
         var buttons = recipes.Select((recipe, i) => AddCard(panel, recipe, PlaceOf(i, recipes.Count))).ToArray();

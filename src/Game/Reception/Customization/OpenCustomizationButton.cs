@@ -14,7 +14,9 @@ public sealed class OpenCustomizationButton : Component, IPointerClick
     /// <summary>
     /// The brush to which a lesson points. A thing can have pieces all over the hall, so it is the brush nearest to the middle of the view.
     /// </summary>
-    public Node Brush => brushes.MinBy(brush => Vector2.Distance(brush.WorldPosition, Camera.Main!.Node.WorldPosition))!;
+    public Node Brush => BrushNear(Camera.Main!.Node.WorldPosition);
+
+    public Node BrushNear(Vector2 place) => brushes.MinBy(brush => Vector2.Distance(brush.WorldPosition, place))!;
 
     /// <summary>False while the thing's look is being chosen.</summary>
     public bool IsShown { get; private set; } = true;

@@ -78,7 +78,7 @@ public sealed partial class PersonageController
     /// <summary>Says hello, unless the narrator speaks or another doll has just said it: then a wave is enough.</summary>
     void SayHi()
     {
-        if (!StreamGroup.VOICE.Container().IsSoundPlayingAny() && ScriptsController.Instance?.floorController.MayGreet() != false)
+        if (!StreamGroup.VOICE.Container().IsSoundPlayingAny() && AudioController.MayRepeat("hi", after: 4))
             ExclamationPlayer.Play(ExclamationType.HI, speed: VoiceSpeed);
     }
 
@@ -118,9 +118,10 @@ public sealed partial class PersonageController
         EnableObstaclesDetectionCollider(true);
     }
 
-    /// <summary>Stops whatever the doll is doing, so that it stands still.</summary>
+    /// <summary>Stops whatever the doll is doing, so that it stands still. Its patience begins anew.</summary>
     public void KillAllMovements()
     {
+        idleTime = 0;
         BreakCoroutines();
         EnableObstaclesDetectionCollider(false);
         Node.KillTweens();

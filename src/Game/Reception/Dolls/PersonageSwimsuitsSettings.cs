@@ -50,11 +50,12 @@ public sealed class PersonageSwimsuitsSettings : Component
 
     public void OnCustomSuitSelect() => onCustomEquipSelected?.Invoke(Doll.GetSkinIndex());
 
+    /// <summary>Lets the doll come in the swimsuit that it wore last; the first time, in one that suits it.</summary>
     public void OnRandomSuitSelect()
     {
-        ShowMagicEffect();
-        Look.SwimsuitSkin = Chance.Pick(Swimwear.Fitting(Look.GetCurrentSkinByItemType(ItemType.Dress)));
-        MainGameController.Instance?.SetCurrentDollData(Doll.GetSkinIndex(), Look.SwimsuitSkin);
+        Look.SwimsuitSkin = Swimwear.Of(Doll.GetSkinIndex(), Look.GetCurrentSkinByItemType(ItemType.Dress));
+        if (MainGameController.Instance is { } game && game.currentDollSkin == Doll.GetSkinIndex())
+            game.SetCurrentSwimsuitSkin(Look.SwimsuitSkin);
         SetCustomSwimsuit(Look.SwimsuitSkin);
         Doll.ActivateSimpleMode();
     }

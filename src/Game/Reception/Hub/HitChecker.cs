@@ -98,6 +98,7 @@ public sealed partial class HitChecker : Component
         var coming = mayReach ? FindComing() : null;
         targetToDrag = coming != null || touched is { LetsTapsThrough: true } ? null : touched;
         startDrag?.Invoke();
+        Pointer.IsHolding |= dragObject;
         if (dragObject) return;
         startTapPosition = Finger;
         meant = Best<ITapIndexPrioryty.IPointerClickHandler>(Look(TapLayers), thing => thing.HitIndexTap);
@@ -124,6 +125,7 @@ public sealed partial class HitChecker : Component
             else
             {
                 (targetToDrag, beside, meant) = (beside, null, null);
+                Pointer.IsHolding = true;
                 startDrag?.Invoke();
             }
         }

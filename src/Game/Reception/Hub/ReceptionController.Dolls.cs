@@ -7,22 +7,10 @@ namespace Game.Reception.Hub;
 /// <summary>The part of a floor that knows the dolls in the hall, and the masters.</summary>
 public partial class ReceptionController : IReceptionFloor
 {
-    const float BetweenGreetings = 4;
-
-    double greetedAt = double.NegativeInfinity;
-
     int IReceptionFloor.MaxDollsInScene => MaxDollsInScene;
 
     /// <summary>The number of dolls for which the hall has room. With more, one of them has to go home.</summary>
     public int MaxDollsInScene { get; init; } = 5;
-
-    /// <summary>False if a doll has just called to the player, because a hall in which all shout at once is no welcome.</summary>
-    public bool MayGreet()
-    {
-        if (Time.Now < greetedAt + BetweenGreetings) return false;
-        greetedAt = Time.Now;
-        return true;
-    }
 
     public IReadOnlyList<MasterController> masters => field ??= [.. Node.Scene!.Root.AllBelow<MasterController>()];
 

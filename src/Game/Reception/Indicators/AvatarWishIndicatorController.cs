@@ -51,7 +51,7 @@ IInitializer<PositionBind>
 
     void ShowIndicator(EmojiReactionData emoji)
     {
-        if (!AudioController.IsSoundPlaying("bell", StreamGroup.FX)) AudioController.PlaySound("bell", volume_override: 0.5f);
+        if (WishController.MayBeHeard) AudioController.PlaySound("wish", volume_override: 0.5f);
         ReleaseSlot();
         _canvasGroup.Alpha = 0;
         _button.Node.Active = visible = false; // another wish may follow without a pause

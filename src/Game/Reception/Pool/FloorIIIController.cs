@@ -24,14 +24,7 @@ public sealed class FloorIIIController : FloorIIController
     {
         // the doll has been here before
         if (!doll.SwimsuitSettings.IsInOldSwimsuit) doll.SwimsuitSettings.SetCustomSwimsuit(doll.SkinsController.SwimsuitSkin);
-        else if (initialized && dollsEquipFromSwimsuitService?.IsDressing(doll) != true) Run(ChangeSoon(doll));
-    }
-
-    /// <summary>Lets a doll that was on the floor already change where it stands.</summary>
-    static IEnumerator ChangeSoon(PersonageController doll)
-    {
-        yield return Wait.Seconds(Waiting);
-        if (doll.Node.IsLive && doll.SwimsuitSettings.IsInOldSwimsuit) doll.SwimsuitSettings.OnRandomSuitSelect();
+        else if (initialized && dollsEquipFromSwimsuitService?.IsDressing(doll) != true) doll.SwimsuitSettings.OnRandomSuitSelect();
     }
 
     protected override void CharacterFirstTimeEnter()
@@ -44,13 +37,14 @@ public sealed class FloorIIIController : FloorIIController
     protected override IEnumerator ProcessCharacterBackFromElevator()
     {
         dollsEquipFromSwimsuitService?.ShowHiddenObjects(false);
-        yield return Wait.Seconds(Waiting);
+        Roster.LoadDollsForReception();
         Roster.ActivateDoll(MainGameController.Instance!.currentDollSkin);
         if (Served() is { } doll)
         {
             doll.Initialize();
             doll.ActivateBlockingMode();
             PutInCabin(doll);
+            yield return Wait.Seconds(Waiting);
             yield return StayInCabin();
             doll.BreakCurrentTaker();
             doll.EnableMainCollider(false);
@@ -64,11 +58,11 @@ public sealed class FloorIIIController : FloorIIController
 
     protected override void ProcessCharacterBackFromPosition(CabinetType from)
     {
+        Roster.LoadDollsForReception();
         Roster.ActivateDoll(MainGameController.Instance!.currentDollSkin);
         if (Served() is not { } doll) return;
         doll.Initialize();
-        doll.ActivateSimpleMode();
-        doll.SwimsuitSettings.SetCustomSwimsuit();
+        doll.SwimsuitSettings.OnRandomSuitSelect();
         ReturnFrom(from, doll);
     }
 }

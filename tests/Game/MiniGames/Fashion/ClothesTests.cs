@@ -127,7 +127,7 @@ public class ClothesTests
         child.Drag(dress, Root.Find("Recipe") ?? maneken.Dummy);
         host.Run(0.5f);
         Assert.Equal((home, true), (dress.Position, maneken.Dress.Active));
-        child.Tap("PresentBox"); // the dress comes
+        host.Press(HeadlessHost.PlaceOf(dress)).Release(HeadlessHost.PlaceOf(child.Find("PresentBox"))); // within two frames
         child.Wait(1.5f);
         Assert.NotNull(dress.GetInParents<GiftPacking>());
         child.Tap("PresentBox");

@@ -78,7 +78,9 @@ public class CarbonatedDrinksTests
         Await("ChoseGlassMission");
         Choose("glass0");
         Await("AddWaterIntoGlassMission");
-        host.Tap("WaterButton").Run(1).Press(Key.Escape);
+        host.Tap("WaterButton").Run(1).Tap("Home").Run(1);
+        Assert.Empty(ends); // nobody has left yet
+        host.Tap("Accept");
         Reach(Roof);
         host.Run(5);
         Assert.Equal(before, Diamonds);

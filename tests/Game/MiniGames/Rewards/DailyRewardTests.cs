@@ -79,7 +79,7 @@ public class DailyRewardTests
         host.Run(0.1f);
         Take(2);
         WallClock.GoTo(new(1999, 1, 2, 0, 0, 1));
-        host.Run(0.1f);
+        host.Run(0.5f);
         Take(2);
         Assert.Equal(3, Calendar.LastClaimedDay);
     }

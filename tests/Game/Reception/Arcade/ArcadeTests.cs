@@ -99,6 +99,8 @@ public class ArcadeTests
         Stand(Ann, new(food.Node.WorldPosition.X - 4, 16));
         Drag(food.MainSprite.WorldBounds.Center, Ann.Node.WorldPosition + new Vector2(0, 1.3f));
         host.Run(1.5f);
+        Assert.Equal((true, before), (Ann.IsPlayActivity, Diamonds)); // she is still eating
+        host.Run(2);
         Assert.Equal(before + 5, Diamonds);
     }
 

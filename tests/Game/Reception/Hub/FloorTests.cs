@@ -172,7 +172,7 @@ public class FloorTests
         for (var i = 0; i < 4; i++)
         {
             Camera.Main!.Node.X = master.Node.WorldPosition.X;
-            host.Run(0.1f).Tap(OnScreen(master.Node.WorldPosition + new Vector2(0, 1.3f))).Run(0.3f);
+            host.Run(0.1f).Tap(OnScreen(master.Node.WorldPosition + new Vector2(0, 1.3f))).Run(0.5f);
         }
         Assert.Equal(4, answers);
     }

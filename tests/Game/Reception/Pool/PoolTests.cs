@@ -60,6 +60,22 @@ public class PoolTests
     }
 
     [Theory]
+    [InlineData(CabinetType.NONE)]
+    [InlineData(CabinetType.SAUNA)]
+    [InlineData(CabinetType.COLLECTIONS)]
+    [InlineData(CabinetType.RECEPTION_FLOOR_I)]
+    public void Friends_are_there_in_the_swimsuits_that_they_wore_last(CabinetType from)
+    {
+        FirstDolls.Welcome();
+        for (var friend = 0; friend < 4; friend++) Swimwear.Remember(friend, Swimwear.All[friend + 1]);
+        (MainGameController.Instance!.currentLocation, MainGameController.Instance.currentDollSkin) = (from, 3);
+        host.Start(Floor).Run(0.1f);
+        var friends = ScriptsController.Instance!.floorController.GetAllDolls().Where(doll => doll.GetSkinIndex() < 3)
+            .OrderBy(doll => doll.GetSkinIndex());
+        Assert.Equal(Swimwear.All.Skip(1).Take(3), friends.Select(doll => doll.SkinsController.GetCurrentSkinByItemType(ItemType.Dress)));
+    }
+
+    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void Escape_or_a_tap_beside_the_wardrobe_keeps_the_swimsuit_that_the_doll_wore_last(bool byKey)

@@ -64,7 +64,7 @@ public sealed class AirHockeyScene : Scene
             }),
         });
         var (home, hints) = (stick.Node.WorldPosition, DefaultHintService.Of(Root));
-        hints.StartPathHint([home, home + new Vector2(1.2f, 1.3f), home + new Vector2(2.6f, 0)], 1.2f);
+        hints.StartPathHint(() => [stick.Node.WorldPosition, home + new Vector2(1.2f, 1.3f), home + new Vector2(2.6f, 0)], 1.2f);
         Root.Add(new GameTutorial(
             new GameTutorial.Step(new(TutorialAnimations.Drag, stick.Node, puck.Node), 0.5f, () => Teach(true), () => Teach(false))));
 

@@ -49,6 +49,6 @@ sealed class ConnectPair : Component
         }
         Fields.Hide();
         Run(Parade.Show);
-        Game.CompleteMiniGame<WellDoneState>(Score.TotalScore, celebration: Parade.Seconds);
+        Game.CompleteMiniGame<WellDoneState>(Score.TotalScore, isPaid: true, celebration: Parade.Seconds);
     }
 }

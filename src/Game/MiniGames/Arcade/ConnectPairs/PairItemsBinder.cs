@@ -60,14 +60,20 @@ sealed class PairItemsBinder : Component
 
     public static bool IsNear(PairItem a, PairItem b) => Vector2.Distance(a.Node.WorldPosition, b.Node.WorldPosition) <= DistanceForBinding;
 
+    /// <summary>
+    /// Whether a band from a toy to the finger tears. Over the twin, the distance between the two toys counts, wherever on it the finger is.
+    /// </summary>
+    static bool IsTooLong(PairItem from, PairItem? to) => to?.ID == from.ID
+        ? !IsNear(from, to) : Vector2.Distance(Finger, from.Node.WorldPosition) > DistanceForBinding;
+
     protected override void OnUpdate()
     {
         if (!Screen.IsHeld) return;
         if (selected == null) Select();
         if (selected == null) return;
         Line.SetPosition(1, Finger);
-        Line.Tear(Vector2.Distance(Finger, selected.Node.WorldPosition) > DistanceForBinding);
         var item = ItemAt(Finger, except: selected);
+        Line.Tear(IsTooLong(selected, item));
         if (item == second) return;
         Unmark();
         second = item;
@@ -85,7 +91,7 @@ sealed class PairItemsBinder : Component
     void Release()
     {
         var (from, to) = (selected, ItemAt(Finger, except: selected));
-        var isTorn = from != null && (Line.IsTorn || (to?.ID == from.ID && !IsNear(from, to)));
+        var isTorn = from != null && IsTooLong(from, to);
         if (isTorn) selected = null;
         LetGo();
         if (isTorn)

@@ -34,6 +34,7 @@ public sealed class FallingBlocksScene : Scene
 
         var canvas = Root.AddCanvas().Node;
         HomeButton.AddTo(canvas);
+        canvas.AddCounter(staysVisible: false);
         var tutorial = Root.Add(new TutorialController
         {
             Well = well,

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.FallingBlocks;
 
-/// <summary>Counts the points, which are the child's reward at the end.</summary>
+/// <summary>Pays a diamond for each point at once, so that who leaves early keeps them.</summary>
 sealed class Score : Component
 {
     const int ScoreForFigurePlacement = 1, ScoreForEachRow = 5;
@@ -10,11 +10,23 @@ sealed class Score : Component
 
     public int TotalScore { get => Display.Value; private set => Display.Value = value; }
 
-    public void AddScoreForBlockPlacement() => TotalScore += ScoreForFigurePlacement;
+    public void AddScoreForBlockPlacement() => AddScore(ScoreForFigurePlacement);
 
-    public void AddScoreForRow(int rows) => TotalScore += rows * ScoreForEachRow;
+    public void AddScoreForRow(int rows) => AddScore(rows * ScoreForEachRow);
 
-    public void ClearScore() => TotalScore = 0;
+    void AddScore(int points)
+    {
+        TotalScore += points;
+        ResourceSystem.GetResource(ResourceType.Diamonds).Count += points;
+    }
+
+    /// <summary>Begins at 0 again. What the display has shown flies into the player's own counter.</summary>
+    public void ClearScore()
+    {
+        var display = Camera.Main!.ToWorld(Interface.PlaceOnScreen(Display.Icon));
+        ResourceViewInteractive.Accrue(TotalScore, ResourceType.Diamonds, display);
+        TotalScore = 0;
+    }
 
     /// <summary>Shows the point for a landing, even for one that fills a row and is paid by that.</summary>
     public void ShowPlacement(Vector2 world)

@@ -20,6 +20,8 @@ sealed class MovableFinalDressController : Component
     /// <summary>Whether the dress is in the box, and takes no more touches.</summary>
     public bool Standed { get; private set; }
 
+    bool IsFingerAtBox => Box.Opening.Contains(Camera.Main!.ToWorld(Pointer.Position));
+
     protected override void OnCreate()
     {
         startPos = Node.Position;
@@ -34,7 +36,7 @@ sealed class MovableFinalDressController : Component
     protected override void OnUpdate()
     {
         if (Standed || !drag.IsInteractable) return;
-        if (drag.IsDragged && Box.Opening.Contains(Camera.Main!.ToWorld(Pointer.Position))) MoveOnPos();
+        if (drag.IsDragged && IsFingerAtBox) MoveOnPos();
         else if (!drag.IsDragged && Input.IsTouched(Box.Opening.Contains))
         {
             drag.BeginDrag();
@@ -50,9 +52,10 @@ sealed class MovableFinalDressController : Component
         drag.EnableDrag(false);
     }
 
+    /// <summary>Handles the release. A quick hand may let go at the box between two frames.</summary>
     void LetGo()
     {
-        if (drag.WasTapped) FlyIntoBox();
+        if (drag.WasTapped || IsFingerAtBox) FlyIntoBox();
         else GoBack();
     }
 

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.IceCream.ShavedIce;
 
 /// <summary>The ice-cube tray, with a cell for each cube. The node is the tray's foot.</summary>
-sealed class ShavedIceTray : Component
+sealed class ShavedIceTray : Component, IQuickTaps
 {
     static readonly StageArt art = ShavedIceRecipe.Art;
 

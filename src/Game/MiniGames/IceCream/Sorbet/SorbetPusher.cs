@@ -34,12 +34,13 @@ sealed class SorbetPusher(PointerEventsObserver handle, SorbetTray tray) : FillP
     protected override void OnPlaced() => graphics ??= art.Put(Node, "pusher").Node;
 
     /// <summary>Shows a hand that moves the masher to and fro, because holding it still does nothing.</summary>
-    public override void StartHint(DefaultHintService hints, Node? at)
+    public override void StartHint(DefaultHintService hints, Node? at) => hints.StartPathHint(() =>
     {
-        var middle = tray.Node.WorldPosition + place + art.Point("pusher", "grip") - new Vector2(0, 1);
-        Vector2 left = middle - new Vector2(Reach, 0), right = middle + new Vector2(Reach, 0);
-        hints.StartPathHint([middle, right, left, right, left, middle], 2.6f);
-    }
+        var grip = Node.WorldPosition + art.Point("pusher", "grip") - new Vector2(0, 1);
+        var middle = tray.Node.WorldPosition.X;
+        Vector2 left = grip with { X = middle - Reach }, right = grip with { X = middle + Reach };
+        return [grip, right, left, right, left, grip];
+    }, 2.6f);
 
     protected override void Listen(bool listen)
     {

@@ -4,7 +4,7 @@ namespace Game.MiniGames.Pool.Aerobics;
 /// A bubble over the water. It grows, floats up while its ring runs out, and reports whether it was tapped or missed. A tap while it still
 /// grows counts, too: the bubble then pops as soon as it has grown.
 /// </summary>
-sealed class Gesture : Component, IPointerDown
+sealed class Gesture : Component, IPointerDown, IQuickTaps
 {
     const float TweenDuration = 0.5f, Duration = 5, Radius = 1, RingRadius = 1.06f, Handle = 0.5523f;
     const int RingPoints = 28;

@@ -32,6 +32,7 @@ sealed class CosmeticUIService : Component
     {
         panel.SiblingIndex = 0;
         selection = panel.Add(new AlphaGroup());
+        panel.Add<MakesNothing>();
         panel.AddCurtain(dusk.WithAlpha(0.55f)).TakesTouches = false;
         selectionGlow = AddGlow(panel, new(0, -40), 1900);
         selectionGlow.Tint = lamplight.WithAlpha(0.25f);

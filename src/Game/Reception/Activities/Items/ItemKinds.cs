@@ -28,7 +28,12 @@ public static class ItemKinds
 
     static readonly ItemUse
         eatingCake = new(2.8f, a => a.cakeEatingStand, a => a.cakeEatingSit) { Sound = "sfx_eat_cookies", SoundDelay = 0.9f },
-        eatingFood = new(0.7f, a => a.drinkStandLfHandAnimations, a => a.drinkSitLfHandAnimations) { Prop = ActivityType.NONE };
+        eatingFood = eatingCake with
+        {
+            Standing = a => a.drinkStandLfHandAnimations,
+            Seated = a => a.drinkSitLfHandAnimations,
+            Prop = ActivityType.NONE,
+        };
 
     static readonly Dictionary<ActivityType, ItemKind> kinds = new()
     {

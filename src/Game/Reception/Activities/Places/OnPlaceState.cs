@@ -8,6 +8,7 @@ public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITa
     static readonly ParticleEffect Flash = Effects.Stars with { Burst = 7 };
 
     Routine? stay;
+    int timesHeard;
 
     public void Play(ActivityTaker place)
     {
@@ -63,7 +64,7 @@ public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITa
     void Hear(string moment)
     {
         if (kind.Heard is not { } heard || heard.Moment != moment) return;
-        AudioController.PlaySound(heard.Sound);
+        if (timesHeard++ < 2) AudioController.PlaySound(heard.Sound); // a doll can go on for minutes
         Particles.Show(Flash, doll.Node.WorldPosition + new Vector2(0, 2));
     }
 
@@ -72,7 +73,6 @@ public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITa
         if (!doll.WishesController.IsItWishedTaker(place)) return;
         if (!kind.IsQuiet) ExclamationPlayer.PlayActivitySuccessSound(doll.VoiceSpeed);
         doll.StartFillCompleteIndicator(kind.WishSeconds);
-        doll.EnableMainCollider(false);
         doll.WishesController.StartRestartWish(false);
         doll.WishesController.HideWishCloud();
     }

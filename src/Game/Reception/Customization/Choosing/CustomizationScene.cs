@@ -53,17 +53,29 @@ public abstract class CustomizationScene(FloorPlan plan, Func<Node, IEnumerable>
         canvas.AddButton("ui/buttons/round-neutral", "ui/symbols/home", position: CornerPlace.Left(0), size: CornerPlace.Size,
             at: At.TopLeft, name: "Home",
             clicked: () => CustomBackToPrevScene.Instance?.GoToPrevScene());
+        var middle = camera.Node.WorldPosition;
         Root.Add(new Tutorial
         {
             CameraMoving = camera, Panel = panel, Mask = TutorialMask.AddTo(Root), CustomizedItems = items,
             Item = items.Where(item => item.ItemCategory is not (ItemCategory.Wall or ItemCategory.Floor or ItemCategory.Carpet))
-                .MinBy(item => Vector2.Distance(item.AreaNear(camera.Node.WorldPosition).Center, camera.Node.WorldPosition))!,
+                .MinBy(item => (IsCovered(item.OpenButton!.BrushNear(middle).WorldPosition, item, hall),
+                    Vector2.Distance(item.AreaNear(middle).Center, middle)))!,
         });
         Root.Add(new CustomizationItemLogicHandler
         {
             CameraMoving = camera, Panel = panel, Highlighter = Root.Add(new Highlighter(hall)),
             CustomizedItems = items, Seasons = seasons
         });
+    }
+
+    /// <summary>True if something else stands before the thing at this place, and would seem to be meant by a brush there.</summary>
+    static bool IsCovered(Vector2 place, CustomizedItem item, Node hall)
+    {
+        var front = hall.AllBelow<Sprite>(inactiveToo: false)
+            .Where(sprite => OrderOf(sprite) < FloorDepth.Shade && sprite.WorldBounds.Contains(place)).OrderBy(OrderOf).LastOrDefault();
+        return !item.SpriteRenderers.Contains(front);
+
+        static int OrderOf(Sprite sprite) => sprite.Node.GetInParents<SortingGroup>()?.SortingOrder ?? sprite.SortingOrder;
     }
 
     /// <summary>

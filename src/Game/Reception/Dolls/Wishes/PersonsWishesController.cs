@@ -96,10 +96,10 @@ public sealed class PersonsWishesController : Component
         var hall = Node.Scene!.Root;
         allActivities = [.. hall.AllBelow<Activity>(inactiveToo: false)
             .Where(item => item is { IsForAvatarUsed: true, WishActivityType: not WishActivityType.NONE }
-                && floor?.IsCabinetActive(item.CabinetType) != false)];
+                && floor?.IsCabinetActive(item.CabinetType) != false && WishPictures.Has(item.WishActivityType))];
         allTakers = [.. hall.AllBelow<ActivityTaker>(inactiveToo: false)
             .Where(place => place is { IsForAvatarUsed: true, WishTakerType: not WishTakerType.NONE }
-                && floor?.IsCabinetActive(PartOf(place)) != false)];
+                && floor?.IsCabinetActive(PartOf(place)) != false && WishPictures.Has(place.WishTakerType))];
     }
 
     static CabinetType PartOf(ActivityTaker place) =>
@@ -166,11 +166,10 @@ public sealed class PersonsWishesController : Component
     }
 
     /// <summary>
-    /// True if the doll may be given a wish. One that can't be touched may not: it may still enjoy the last wish, which is not paid yet, or
-    /// talk with a master.
+    /// True if the doll may be given a wish. One that still enjoys the last wish, which is not paid yet, or talks with a master may not.
     /// </summary>
     static bool CanWish(PersonageController doll, CabinetType cabinet) =>
-        doll is { Node.IsLive: true, IsOnDialog: false, ActivityComponent.Collider.Enabled: true, WishesController.IsCanWish: true }
+        doll is { Node.IsLive: true, IsOnDialog: false, IsEnjoying: false, ActivityComponent.Collider.Enabled: true, WishesController.IsCanWish: true }
             && doll.CabinetPositionChecker.CabinetTypeIn == cabinet;
 
     /// <summary>

@@ -31,6 +31,9 @@ public sealed class WishController : Component
     public Activity? UsedActivityObject { get; set; }
     public ActivityTaker? UsedTakerObject { get; set; }
 
+    /// <summary>Dolls wish for something all the time, so only some of the wishes have a sound.</summary>
+    public static bool MayBeHeard => AudioController.MayRepeat("wish", after: 15);
+
     /// <summary>True while the doll may be given a wish.</summary>
     public bool IsCanWish { get; set; }
 
@@ -139,7 +142,7 @@ public sealed class WishController : Component
     public void ShowWishCloud()
     {
         if (!IsCanShowWish) return;
-        AudioController.PlayUnlessPlaying("sfx_cloud_appearance");
+        if (MayBeHeard) AudioController.PlayUnlessPlaying("sfx_cloud_appearance");
         Cloud.ShowWishCloud();
     }
 

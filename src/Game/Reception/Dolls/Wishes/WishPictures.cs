@@ -24,6 +24,18 @@ static class WishPictures
         Find(table.Value.places, wish.ToString(), place)
         ?? (GameRecords.Find(wish) is { } game ? InPin(FeastGames.PictureFor(game.Cabinet) ?? game.Picture) : null);
 
+    /// <summary>Reports a wish without a picture, for which nobody must wish: the cloud would be empty.</summary>
+    public static bool Has(WishActivityType wish) => Has(table.Value.items.ContainsKey(wish.ToString()), wish);
+
+    public static bool Has(WishTakerType wish) =>
+        Has(table.Value.places.ContainsKey(wish.ToString()) || GameRecords.Find(wish) != null, wish);
+
+    static bool Has(bool isListed, Enum wish)
+    {
+        if (!isListed) OvraDebug.Game.Error($"The wish {wish} has no picture in data/wishes.json.");
+        return isListed;
+    }
+
     static EmojiReactionData? Find(Dictionary<string, string> pictures, string wish, Node? thing)
     {
         if (!pictures.TryGetValue(wish, out var names)) return null;

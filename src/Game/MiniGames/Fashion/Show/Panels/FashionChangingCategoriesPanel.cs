@@ -23,6 +23,7 @@ sealed class FashionChangingCategoriesPanel : Component
     public static FashionChangingCategoriesPanel AddTo(Node canvas, DollPhotographer photographer)
     {
         var panel = ShowPanel.AddSmall(canvas, "Categories");
+        panel.Node.Add<MakesNothing>();
         return panel.Node.Add(new FashionChangingCategoriesPanel
         {
             PanelMover = panel, changingCategoryButtons = [

@@ -15,6 +15,7 @@ sealed class BonsaiCards : Component
     public static BonsaiCards AddTo(Node canvas)
     {
         var node = canvas.AddFilling("BonsaiCards").Node;
+        node.Add<MakesNothing>();
         var cards = BonsaiData.All.Select((data, i) => BonsaiCard.AddTo(node, data, new((i - 1) * (size.X + 14), 0), size)).ToArray();
         return node.Add(new BonsaiCards
         {

@@ -45,14 +45,14 @@ static class CoffeeReceipts
         ]),
         new(BumbleCoffee, tall, [OrangeSlices, Ice, OrangeJuice, Espresso, TopOrangeSlice], Toppings(Tube, Other),
         [
-            new(OrangeJuice, 0.64f, orange), new(Espresso, 0.9f, espresso) { Cloud = Color.Hex("#C8662A") },
+            new(OrangeJuice, 0.64f, orange), new(Espresso, 0.9f, Color.Hex("#B4561C")) { Cloud = Color.Hex("#C8662A") },
         ])
         {
             IsHot = false,
         },
         new(CaramelMacchiato, tall, [Caramel, Milk, Espresso], Toppings(WhippedCream, Powder),
         [
-            new(Caramel, 0.4f, caramel), new(Milk, 0.68f, milk), new(Espresso, 0.9f, Color.Hex("#8A5030")) { Cloud = Color.Hex("#D9AE82") },
+            new(Caramel, 0.4f, caramel), new(Milk, 0.68f, milk), new(Espresso, 0.9f, Color.Hex("#9C5424")) { Cloud = Color.Hex("#D9AE82") },
         ]),
         new(CoffeeWithCandies, mug, [Espresso, Milk, Candies], Toppings(WhippedCream, Other),
         [

@@ -15,6 +15,7 @@ sealed class ChooseHair(BarberController barber, HairPhotographer photographer, 
         UI?.ShowRecipePanel(false);
         var hairs = Barber.Hairs.All;
         var curtain = canvas.AddCurtain(Color.Hex("#2B1B5E").WithAlpha(0.35f), "Dim");
+        curtain.Node.SiblingIndex = 0; // the way out stays open
         void Fill(Image card, int i) => (card.Picture, card.Node.Scale) = (photographer.Take(hairs[i].Name), new(OnCard));
         var cards = CardList.AddTo(canvas, hairs.Count, Fill, new(430, 480), name: "Hairs");
         await cards.FlyIn();

@@ -8,11 +8,12 @@ sealed class JetProcessModel(Sponge tool, Particles jet, string sound, Func<IRea
 {
     int all;
 
-    public override void StartHint(DefaultHintService hints, Node? at)
+    /// <summary>Shows a way over the places that are still to be done.</summary>
+    public override void StartHint(DefaultHintService hints, Node? at) => hints.StartPathHint(() =>
     {
         var places = left();
-        if (places.Count > 1) hints.StartPathHint([.. places.Where((_, i) => i % Math.Max(1, places.Count / 5) == 0)], 2);
-    }
+        return [.. places.Where((_, i) => i % Math.Max(1, places.Count / 5) == 0)];
+    }, 2);
 
     protected override void Listen(bool listen)
     {

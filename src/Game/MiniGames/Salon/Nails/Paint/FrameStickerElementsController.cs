@@ -137,7 +137,9 @@ sealed class FrameStickerElementsController : Component
             (held, TargetItem) = (frame, frame);
             initialPos = finger - frame.Node.WorldPosition;
         }
-        if (holdsKnob || held != null) AudioController.PlaySound("pick-up");
+        if (!holdsKnob && held == null) return;
+        Pointer.IsHolding = true;
+        AudioController.PlaySound("pick-up");
     }
 
     /// <summary>Changes the thing's size when the knob is pulled away from it, and turns it when the knob is pulled around it.</summary>
