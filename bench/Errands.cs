@@ -6,7 +6,7 @@ namespace Bench;
 
 /// <summary>
 /// Measures how often a small child with a shaky hand fails to bring a doll to a place, or a thing to the doll that wishes for it, from
-/// everywhere to every place of every floor.
+/// everywhere to every place of every floor; and to lift a busy doll, to put one down beside a place, and to pull the room along.
 /// </summary>
 static class Errands
 {
@@ -32,12 +32,23 @@ static class Errands
         {
             _ = new Errand(floor, seed, day);
             string[] places = [.. Errand.Places.Select(Errand.NameOf)], things = [.. Errand.Things.Select(thing => thing.Node.Name)];
+            bool[] delights = [.. Errand.Places.Select(Errand.IsWishedFor)], hasFloor = [.. Errand.Places.Select(Errand.HasFloorBeside)];
             for (var round = 0; round < rounds; round++)
             {
                 for (var i = 0; i < places.Length; i++)
                     foreach (var from in floor == Scenes.ReceptionFloor_3 ? [.. dolls, From.Water] : dolls)
                         Do($"{from} {places[i]}", errand => errand.BringDoll(from, i));
                 for (var i = 0; i < things.Length; i++) Do($"{From.Shelf} {things[i]}", errand => errand.BringThing(i));
+                for (var i = 0; i < places.Length; i++)
+                {
+                    if (delights[i]) Do($"{From.Pastime} {places[i]}", errand => errand.LiftFromPlace(i));
+                    if (hasFloor[i]) Do($"{From.Beside} {places[i]}", errand => errand.PutBeside(i));
+                }
+                for (var i = 0; i < things.Length; i++)
+                {
+                    Do($"{From.Pastime} {things[i]}", errand => errand.LiftWithThing(i));
+                    Do($"{From.Swipe} {things[i]}", errand => errand.SwipeBeside(i));
+                }
             }
 
             void Do(string name, Func<Errand, Outcome> deed)

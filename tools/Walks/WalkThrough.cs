@@ -10,8 +10,7 @@ namespace Walks;
 /// </summary>
 public abstract partial class WalkThrough
 {
-    static readonly SortedDictionary<string, Type> all = new(typeof(WalkThrough).Assembly.GetTypes()
-        .Where(type => type.IsSubclassOf(typeof(WalkThrough)) && !type.IsAbstract).ToDictionary(NameOf));
+    static readonly SortedDictionary<string, Type> all = FindAll();
 
     public static IReadOnlyCollection<string> Names => all.Keys;
 
@@ -64,6 +63,15 @@ public abstract partial class WalkThrough
         var game = Of(name);
         game.Seed = seed;
         return game;
+    }
+
+    static SortedDictionary<string, Type> FindAll()
+    {
+        var found = new SortedDictionary<string, Type>();
+        foreach (var type in typeof(WalkThrough).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(WalkThrough)) && !type.IsAbstract))
+            if (!found.TryAdd(NameOf(type), type))
+                throw new InvalidOperationException($"{type} needs another name: \"{NameOf(type)}\" is {found[NameOf(type)]}.");
+        return found;
     }
 
     static string NameOf(Type type) => Capital().Replace(type.Name, "-$0").ToLowerInvariant();

@@ -16,7 +16,10 @@ public sealed record SidekickItemInfo(int ID, Rarity Rarity, string Thing, Scene
 /// <summary>All sidekicks, and which of them the player has won.</summary>
 public static class SidekickSystem
 {
-    const string SAVE_KEY = "SidekickSystem-", File = "data/sidekicks.json";
+    /// <summary>Players' files have this before the number of each card, whatever the class is called.</summary>
+    const string SAVE_KEY = "SidekickSystem-";
+
+    const string File = "data/sidekicks.json";
 
     static readonly JsonSerializerOptions format = new()
     {

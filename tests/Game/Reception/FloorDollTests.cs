@@ -181,14 +181,46 @@ public class FloorDollTests
         Assert.Equal((true, false, diamonds), (doll.WishesController.IsHasNoWish, doll.ControllerCloud.isShowed, TirelessChild.Diamonds));
     }
 
+    [Theory, InlineData(ActivityType.COOKIE), InlineData(ActivityType.MAGAZINE)]
+    public void Who_is_given_something_on_the_way_to_a_seat_ends_on_it_or_on_the_floor(ActivityType type)
+    {
+        var doll = Dolls[0];
+        host.Run(3);
+        doll.GoTo(host.Scene.Root.AllBelow<ActivityTaker>(inactiveToo: false).First(place => place.TakerType == TakerType.SOFT_CHAIR));
+        host.Run(0.5f);
+        doll.TakerComponent.SetActivity(host.Scene.Root.AllBelow<ItemActivity>(inactiveToo: false).First(thing => thing.ActivityType == type));
+        host.Run(8);
+        Assert.Equal(doll.GetCurrentTaker() != null, doll.IsOnTaker);
+    }
+
+    /// <summary>A tap leaves a doll to what it enjoys; a pull lifts it, and nothing of that goes on in the hand.</summary>
+    [Fact]
+    public void A_busy_doll_is_lifted_by_a_pull_and_has_its_reward()
+    {
+        var doll = Dolls[0];
+        host.Run(3);
+        var cookie = host.Scene.Root.AllBelow<ItemActivity>(inactiveToo: false).First(thing => thing.ActivityType == ActivityType.COOKIE);
+        var (home, diamonds) = (cookie.Node.WorldPosition, ResourceSystem.GetResource(ResourceType.Diamonds).Count);
+        doll.KillAllMovements();
+        doll.WishesController.SetWishedActivity(cookie);
+        Assert.True(doll.TakerComponent.IsCanUsed(cookie));
+        doll.TakerComponent.SetActivity(cookie);
+        host.Run(1);
+        var place = Show(doll.Node);
+        host.Run(0.1f).Tap(place).Run(0.2f);
+        Assert.True(doll.IsPlayActivity);
+        host.Press(place).Move(place + new Vector2(60, 0)).Run(0.5f);
+        Assert.Equal((true, false, home), (doll.IsOnDraging, doll.IsEnjoying, cookie.Node.WorldPosition));
+        host.Release(Pointer.Position).Run(5);
+        Assert.Equal(diamonds + PersonageController.WishReward, ResourceSystem.GetResource(ResourceType.Diamonds).Count);
+    }
+
     [Fact]
     public void On_a_taken_seat_the_guest_hops_and_who_was_brought_shakes_its_head()
     {
         host.Run(3);
         var (guest, brought) = (Dolls[0], Dolls[1]);
-        var places = host.Scene.Root.AllBelow<ActivityTaker>(inactiveToo: false).Where(place => place.IsCanBeStanded(guest.ActivityComponent));
-        var seat = places.First(place => place.WishTakerType == WishTakerType.SIT);
-        foreach (var free in places.Where(place => place != seat).ToArray()) free.Node.Active = false;
+        var seat = Place(TakerType.CHAIR);
         seat.SetActivity(guest.ActivityComponent);
         brought.KillAllMovements();
         brought.Node.WorldPosition = seat.Node.WorldPosition + new Vector2(4, -1);
@@ -205,7 +237,6 @@ public class FloorDollTests
     {
         var seat = Place(TakerType.CHAIR);
         var guest = Alone(seat.Node.WorldPosition);
-        Place(TakerType.SOFT_CHAIR).Node.Active = false; // the sofa is so near that it would take the doll instead
         seat.SetActivity(guest.ActivityComponent);
         host.Move(Show(guest.Node)).Run(0.2f);
         var index = Enumerable.Range(0, 99).First(index => Hall.GetDollInReceptionByIndex(index) == null);
@@ -216,6 +247,20 @@ public class FloorDollTests
         Assert.True(guest.MovementController.SkeletalBody.Y > 0.1f);
         Assert.Equal(brought.AnimationController.Animations.funAnimations[Feeling.No], brought.AnimationController.Animator.Playing()?.Animation);
         Assert.True(ScriptsController.Instance!.freePlaces!.IsFree(brought.Node.WorldPosition, brought.Node));
+    }
+
+    /// <summary>Beside the seat from which the player has just taken it, and beside the way into a game.</summary>
+    [Theory, InlineData(Floor, TakerType.CHAIR), InlineData("ReceptionFloor_4", TakerType.COSMETIC_CHAIR)]
+    public void A_doll_that_is_put_beside_a_seat_stays_on_the_floor(string floor, TakerType type)
+    {
+        host.Start(floor);
+        var seat = Place(type);
+        var doll = Alone(seat.Node.WorldPosition + new Vector2(3, -1));
+        if (type == TakerType.CHAIR) seat.SetActivity(doll.ActivityComponent);
+        host.Run(1).Press(Show(doll.Node));
+        var beside = seat.Node.Require<Collider>().Bounds.Max.X + 0.5f;
+        host.Move(Camera.Main!.ToScreen(new(beside, seat.Node.WorldPosition.Y + 2.5f))).Run(1).Release(Pointer.Position).Run(1);
+        Assert.Null(doll.GetCurrentTaker());
     }
 
     ActivityTaker Place(TakerType type) =>

@@ -183,7 +183,7 @@ public class FurnitureTests
         host.Find("fan").Require<ItemActivity>().ActivityType = ActivityType.WEIGHT;
         host.Drag("Ann", "armchair").Run(1).Drag("fan", "Ann").Run(1.2f);
         Assert.Equal("weight", Ann.SkinsController.Doll.Playing()?.Animation);
-        Assert.Equal((false, PersonagePosition.STAY, false), (Ann.IsOnTaker, Ann.CurrentPosition, Ann.ActivityComponent.Collider!.Enabled));
+        Assert.Equal((false, PersonagePosition.STAY), (Ann.IsOnTaker, Ann.CurrentPosition));
     }
 
     [Theory]

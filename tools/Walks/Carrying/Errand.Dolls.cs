@@ -48,17 +48,26 @@ public sealed partial class Errand
     {
         var spot = SpotOf(place);
         LookAt(spot.X + Sway(View.HalfView.X * 0.35f));
+        if (!ChooseDoll()) return "nobody is there";
+        place.ResetActivity(null);
+        if (from is From.Seat or From.Water) SitDown(spot, isInWater: from == From.Water);
+        else StrollAbout(spot, from == From.FarAway);
+        return TakeDoll();
+    }
+
+    /// <summary>Chooses a doll that has nothing to do, and no wish.</summary>
+    bool ChooseDoll()
+    {
         var dolls = Scripts.floorController.GetAllDolls().Where(one => !one.IsOnDialog && one.MovementController.IsCanMove).ToList();
-        if (dolls.Count == 0) return "nobody is there";
+        if (dolls.Count == 0) return false;
         doll = dolls[whims.Next(dolls.Count)];
         doll.KillAllMovements();
         if (doll.IsOnTaker) doll.ForceBreakCurrentTaker();
-        place.ResetActivity(null);
-        doll.WishesController.StartRestartWish(false); // a doll that enjoys its wish can't be lifted
-        if (from is From.Seat or From.Water) SitDown(spot, isInWater: from == From.Water);
-        else StrollAbout(spot, from == From.FarAway);
-        return Take(doll.SkinsController.Doll, taken => taken == doll.ActivityComponent);
+        doll.WishesController.StartRestartWish(false);
+        return true;
     }
+
+    string? TakeDoll() => Take(doll!.SkinsController.Doll, taken => taken == doll.ActivityComponent);
 
     /// <summary>Puts a doll on one of the nearest other places.</summary>
     void SitDown(Vector2 spot, bool isInWater)

@@ -13,6 +13,19 @@ public sealed partial class Errand
         doll.CabinetPositionChecker.CabinetTypeIn == thing.CabinetType
         && thing.Kind.Use!.IsRefusedAt?.Invoke(doll.Node.WorldPosition) != true;
 
+    /// <summary>Lets the chosen doll wish for a thing, near the thing.</summary>
+    void LetWish(ItemActivity thing)
+    {
+        for (var i = 0; i < Tries && !MayWish(doll!, thing); i++)
+        {
+            doll!.MovementController.SetOnPosition(thing.Node.WorldPosition + new Vector2(Sway(3), -2 * whims.NextSingle()));
+            host.Run(0.3f);
+        }
+        doll!.WishesController.SetWishedActivity(thing);
+        doll.WishesController.ShowWishCloud(thing.WishActivityType);
+        host.Run(0.5f);
+    }
+
     /// <param name="index">The thing's index in <see cref="Things"/>.</param>
     public Outcome BringThing(int index)
     {
@@ -26,14 +39,7 @@ public sealed partial class Errand
             doll.KillAllMovements();
             if (doll.IsOnTaker) doll.ForceBreakCurrentTaker();
             StrollAbout(place, isFarAway: false);
-            for (var i = 0; i < Tries && !MayWish(doll, thing); i++)
-            {
-                doll.MovementController.SetOnPosition(place + new Vector2(Sway(3), -2 * whims.NextSingle()));
-                host.Run(0.3f);
-            }
-            doll.WishesController.SetWishedActivity(thing);
-            doll.WishesController.ShowWishCloud(thing.WishActivityType);
-            host.Run(0.5f);
+            LetWish(thing);
             var fault = Take(thing.MainSprite!, taken => taken.WishActivityType == thing.WishActivityType);
             if (fault != null) return fault;
             var isThere = hand.Carry(() => View.ToScreen(doll.Node.WorldPosition + middle));

@@ -1,7 +1,19 @@
 namespace Walks.Carrying;
 
-/// <summary>The place from which a child brings a doll or a thing.</summary>
-public enum From { Floor, FarAway, Seat, Water, Row, Shelf }
+/// <summary>The place from which a child brings a doll or a thing, or what else it wants.</summary>
+public enum From
+{
+    Floor, FarAway, Seat, Water, Row, Shelf,
+
+    /// <summary>A busy doll is lifted from what it enjoys.</summary>
+    Pastime,
+
+    /// <summary>A doll is put onto the floor beside a place.</summary>
+    Beside,
+
+    /// <summary>The room is pulled along, from beside a thing.</summary>
+    Swipe,
+}
 
 /// <summary>The result of an errand.</summary>
 /// <param name="Fault">What went wrong for the child; null if everything went as it wanted.</param>

@@ -6,7 +6,7 @@ from sugar import ribbon, piped, beads, smile, around, CHOC, CARAMEL
 Picture.folder = ART / 'minigames/seasons/cupcake'
 Picture.pieces = {}
 
-RIM, WIDE, FOOT = -268, 212, 146                    # the mould's rim: its height, and half its width above and below
+RIM, WIDE, FOOT = -254, 212, 146                    # the mould's rim: its height, and half its width above and below
 FRONT, LOW = 38, 22                                 # how much rim and foot bulge to the front
 
 def on_rim(a, out=0): return math.sin(a) * (WIDE + out), RIM + math.cos(a) * FRONT

@@ -4,7 +4,7 @@ from bakery import *
 
 BODY = path('M', -196, -230, 'C', -236, -250, -262, -300, -240, -352, 'C', -214, -420, -120, -462, 0, -464, 'C', 120, -462, 214, -420, 240,
             -352, 'C', 262, -300, 236, -250, 196, -230, 'L', 138, -14, 'C', 80, 2, -80, 2, -138, -14, 'Z')
-TWO, ONE, THREE = [(-62, -306), (62, -306)], [(0, -290)], [(-84, -302), (0, -316), (84, -302)]
+TWO, ONE, THREE = [(-62, -306), (62, -306)], [(0, -306)], [(-84, -302), (0, -316), (84, -302)]
 
 def crumb(p, colour, seed=1, chips=None):
     """A baked cake: a dome that has risen over the rim."""
@@ -40,7 +40,7 @@ def gourd(p):
         p.line(' '.join(path('M', x * .3, -470, 'C', x * 1.1, -400, x * 1.14, -250, x * .8, -10) for x in (-190, -90, 90, 190)),
                darker(c, .4), 9, .34)
     p.rod(path('M', 0, -456, 'C', -2, -490, 14, -506, 34, -510), 24, '#5DA84A'); cheeks(p); mouth(p, 'fangs', -268); return TWO, 24
-def slime(p): crumb(p, '#8FD14A', 5, '#5BA63A'); mouth(p, 'fangs', -240); return ONE, 29
+def slime(p): crumb(p, '#8FD14A', 5, '#5BA63A'); mouth(p, 'fangs', -260); return ONE, 29
 def cat(p):
     ears(p, '#5B3A9E', '#FF9DC0'); crumb(p, '#6B49B4', 6); p.fill(heart(0, -278, 9), '#FF9DC0')
     mouth(p, 'smile', -266, '#2E1450')

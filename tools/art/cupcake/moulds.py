@@ -33,7 +33,7 @@ def woven(p):
     for x, y, r, c in ((-70, -214, 30, '#FFB3D1'), (0, -206, 36, '#FFFFFF'), (70, -214, 30, '#FFD257')):
         leaf(p, x, y, 52, -60 if x < 0 else 60); easter.blossom(p, x, y, r, c, x)
 def tulips(p):
-    for k, (n, c, up) in enumerate(((7, '#9A7BF2', 40), (6, '#C5B0FA', 8))):
+    for k, (n, c, up) in enumerate(((8, '#9A7BF2', 30), (7, '#C5B0FA', 4))): # the petals leave the cake's smile free
         for i in range(n):
             a = -1.36 + 2.72 * i / (n - 1); x, y = on_rim(a, 6); u, v = on_foot(a); w = 62 * max(.5, math.cos(a)) + 8
             p.solid(path('M', u - 18, v, 'C', u - 30, v - 90, x - w, y + 60, x - w * .8, y + 4, 'C', x - w * .5, y - up * .5, x - 6,

@@ -28,7 +28,7 @@ def card(i, mug, layers, behind=(), afloat=(), ontop=(), rim=(), size=.62):
         front(p)
         for x, turn, k, draw in rim:
             with p.moved(x, top, turn, k): draw(p)
-    p.save('card-%d.svg' % i)
+    p.save('card-%d.svg' % i, mug=mug)
 
 def floating(piece, spots): return [(x, y, k, piece) for x, y, k in spots]
 

@@ -22,6 +22,7 @@ public static class NailPolish
     /// <summary>Painted hands, kept as long as the picture of the bare hand: dolls in mirrors or in other clothes share them.</summary>
     static readonly ConditionalWeakTable<Picture, Dictionary<(string, Vector2), Picture>> painted = [];
 
+    /// <summary>The key under which a doll's colours are stored. Players' files have it, with the underscore.</summary>
     static string KeyOf(int doll) => $"NailPolish_{doll}";
 
     /// <param name="nails">The colours from the thumb to the little finger; null for a bare nail.</param>

@@ -15,6 +15,7 @@ public sealed class Save
     [JsonConverter(typeof(SavedList<SkinVariant>))]
     public List<SkinVariant> allUserSkins { get; set => field = [.. (value ?? []).DistinctBy(look => look.ID)]; } = [];
 
+    /// <summary>The dolls on the floors. Players' files have the name in this spelling, which can't be mended any more.</summary>
     [JsonConverter(typeof(SavedList<int>))]
     public List<int> receptonSkins { get; set => field = value ?? []; } = [];
 

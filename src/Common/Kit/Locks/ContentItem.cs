@@ -6,7 +6,9 @@ namespace Common.Kit.Locks;
 /// </summary>
 public sealed class ContentItem : Component
 {
+    /// <summary>Players' files have this in all that was bought, with its spaces.</summary>
     const string PREFS_PREFIX = "Content Item - ";
+
     const int PAID_ITEM_PRICE = 30;
 
     /// <summary>The prices of sidekicks, by rarity.</summary>

@@ -28,6 +28,9 @@ public abstract class Activity : Component
     /// <summary>True if the thing would meet a wish at this place.</summary>
     public virtual bool IsWishedAt(ActivityTaker place) => false;
 
+    /// <summary>The place from which the player has just taken this guest.</summary>
+    public ActivityTaker? TakenFrom { get; protected set; }
+
     /// <summary>True for the guest of a place that has not arrived there yet.</summary>
     public virtual bool IsOnItsWay => false;
 

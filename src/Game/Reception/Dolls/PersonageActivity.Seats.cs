@@ -148,12 +148,28 @@ public sealed partial class PersonageActivity
     /// <summary>Lets the doll get up and step off its place.</summary>
     public void GoEndSit(ActivityTaker taker)
     {
+        if (GaveUpWay()) return;
         Doll.CurrentPosition = PersonagePosition.STAY;
         Doll.AnimationController.SetStopSitAnimation(PersonagePosition.STAY, Doll.IsHasBackgroundActivity);
         Leave(taker, walks: false);
     }
 
-    public void GoEndStand(ActivityTaker taker) => Leave(taker, walks: true);
+    public void GoEndStand(ActivityTaker taker)
+    {
+        if (!GaveUpWay()) Leave(taker, walks: true);
+    }
+
+    /// <summary>Ends the walk of a doll that leaves a place before it got there, or it would still arrive.</summary>
+    /// <returns>True if the doll has no place to get off, because it has not yet sat down there.</returns>
+    bool GaveUpWay()
+    {
+        if (!IsOnItsWay) return false;
+        KillAllMovements();
+        if (Doll.CurrentPosition == PersonagePosition.SIT) return false;
+        ResetParent();
+        Doll.StandIdle();
+        return true;
+    }
 
     void Leave(ActivityTaker taker, bool walks)
     {

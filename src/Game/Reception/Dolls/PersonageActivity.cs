@@ -55,6 +55,8 @@ public sealed partial class PersonageActivity : MovableActivity
 
     public override bool IsSought => true;
 
+    public override bool LetsTapsThrough => Doll.IsEnjoying;
+
     public override Vector2 SeenMiddle => base.SeenMiddle - Movement.LatestWay;
 
     public override bool WasSeenAt(Vector2 finger) => base.DistanceFrom(finger + Movement.LatestWay) == 0;
@@ -83,7 +85,9 @@ public sealed partial class PersonageActivity : MovableActivity
     protected override void PickUp()
     {
         (isCarried, taken) = (Where != Whereabouts.OnFloor, HitChecker.Finger);
+        TakenFrom = currentTaker;
         RaiseStartDrag();
+        Doll.StopEnjoying();
         Doll.BreakCurrentTaker();
         Doll.BreakLifeTimer();
         Doll.AddLifeTimer(0.1f);

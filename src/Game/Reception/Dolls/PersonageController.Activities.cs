@@ -99,7 +99,6 @@ public sealed partial class PersonageController
         ExclamationPlayer.PlayActivitySuccessSound(VoiceSpeed);
         WishesController.HideWishCloud();
         StartFillCompleteIndicator(wishCompleteTime);
-        EnableMainCollider(false);
     }
 
     /// <summary>Shows for how long the doll is busy. At the end it is paid for, and the doll goes on.</summary>
@@ -110,6 +109,21 @@ public sealed partial class PersonageController
         CompleteIndicator.Show(true);
         CompleteIndicator.SetFillTime(time);
         CompleteIndicator.StartFill();
+    }
+
+    /// <summary>True while the doll is busy with something that it likes. Only a pull takes it away from that, no tap.</summary>
+    public bool IsEnjoying => Doing == Occupation.UsesThing || CompleteIndicator.Node.Active;
+
+    /// <summary>
+    /// Ends what the doll enjoys, because the player lifts it. A wish that was met is paid all the same, and another one shows again.
+    /// </summary>
+    public void StopEnjoying()
+    {
+        if (!IsEnjoying) return;
+        CompleteIndicator.StopFill();
+        AddResources(WishReward);
+        BreakCurrentActivity();
+        WishAgain();
     }
 
     public void OnCompleteIndicatorFinished(bool start)
@@ -127,9 +141,7 @@ public sealed partial class PersonageController
         if (IsOnTaker && GetCurrentTaker() != enjoying) yield break; // the doll has moved on since, perhaps into the elevator
         EnableMainCollider(true);
         BreakCurrentActivity();
-        var hasWish = !WishesController.IsHasNoWish;
-        if (hasWish) RepeatWish();
-        else WishesController.StartRestartWish(true);
+        var hasWish = WishAgain();
         if (IsOnDraging) yield break; // the place where the doll is dropped decides what comes next
         if (GetCurrentTaker() is { KeepsDolls: true } place)
         {
@@ -153,10 +165,18 @@ public sealed partial class PersonageController
         ActivateMoving(Chance.Range(2, 5));
     }
 
-    void RepeatWish()
+    /// <summary>Shows the wish that has waited meanwhile. Without one, the doll is ready for the next after a pause.</summary>
+    /// <returns>Whether the doll has a wish.</returns>
+    bool WishAgain()
     {
+        if (WishesController.IsHasNoWish)
+        {
+            WishesController.StartRestartWish(true);
+            return false;
+        }
         WishesController.ShowWishCloud();
         WishesController.StartResetWish();
+        return true;
     }
 
     /// <summary>Pays for a wish that was met, once.</summary>

@@ -118,9 +118,10 @@ public sealed partial class PersonageController
         EnableObstaclesDetectionCollider(true);
     }
 
-    /// <summary>Stops whatever the doll is doing, so that it stands still.</summary>
+    /// <summary>Stops whatever the doll is doing, so that it stands still. Its patience begins anew.</summary>
     public void KillAllMovements()
     {
+        idleTime = 0;
         BreakCoroutines();
         EnableObstaclesDetectionCollider(false);
         Node.KillTweens();

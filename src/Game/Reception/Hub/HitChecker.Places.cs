@@ -1,4 +1,5 @@
 using Game.Reception.Activities;
+using Game.Reception.Activities.Places;
 using Game.Reception.Dolls;
 
 namespace Game.Reception.Hub;
@@ -12,11 +13,14 @@ public sealed partial class HitChecker
     /// <summary>The distance, in units, at which a carried thing still covers a place.</summary>
     const float Covering = 1.4f;
 
+    /// <summary>The same for places that don't take a doll which is only put beside them.</summary>
+    const float Fitting = 1;
+
     /// <summary>How much farther away a preferred place may be, in units: for each step of its priority, and for a wish.</summary>
     const float Preference = 0.5f, Wished = 1;
 
-    /// <summary>How much farther away the place may be that the player still sees lit, in units.</summary>
-    const float Seen = 0.8f;
+    /// <summary>How much farther away the place may be that the player still sees lit, and one whose picture is below the finger.</summary>
+    const float Seen = 0.8f, Pointed = 0.5f;
 
     /// <summary>
     /// The place that would take a thing if it were let go now: because the finger is on it, or because the thing covers it; if there is
@@ -32,7 +36,10 @@ public sealed partial class HitChecker
         ActivityTaker? Find(PlaceLight? seen) => FindTaker(held, finger, reach: 0, seen) ?? FindTaker(held, finger, Nearness, seen);
     }
 
-    /// <summary>The place whose guest would be nearest to the finger or to the middle of the carried thing.</summary>
+    /// <summary>
+    /// The place whose guest would be nearest to the finger or to the middle of the carried thing. There is none if that one is taken and
+    /// the finger is on it.
+    /// </summary>
     /// <param name="seen">The light by which the player may be guided, so that it counts more than a small miss.</param>
     static ActivityTaker? FindTaker(Activity held, Vector2 finger, float reach, PlaceLight? seen)
     {
@@ -43,22 +50,38 @@ public sealed partial class HitChecker
         var least = float.PositiveInfinity;
         foreach (var collider in Physics.InBox(around, TapLayers))
         {
-            if (collider.Owner<IDropHitPriority>() is not ActivityTaker aimed || aimed.RoomFor(held) is not { } place) continue;
-            var isSeen = seen?.IsOn(place) == true;
-            var way = Way(aimed.HeartFor(held), Vector2.Distance(finger, collider.Bounds.Clamp(finger)), isSeen ? Nearness : reach)
-                - place.DropIndexFor(held) * Preference - (held.IsWishedAt(place) ? Wished : 0) - (isSeen ? Seen : 0);
+            if (collider.Owner<IDropHitPriority>() is not ActivityTaker aimed) continue;
+            var isPointed = PlaceLight.Shown(aimed)?.WorldBounds.Contains(finger) == true;
+            var place = aimed.RoomFor(held);
+            if (place == null && !(isPointed && IsTaken(aimed, held))) continue;
+            var isStrict = MustBeMeant(aimed, held);
+            var isSeen = !isStrict && place != null && seen?.IsOn(place) == true;
+            var way = Way(aimed.HeartFor(held), Vector2.Distance(finger, collider.Bounds.Clamp(finger)),
+                    isStrict ? 0 : isSeen ? Nearness : reach, isStrict ? Fitting : Covering)
+                - aimed.DropIndexFor(held) * Preference - (held.IsWishedAt(aimed) ? Wished : 0)
+                - (isSeen ? Seen : 0) - (isPointed ? Pointed : 0);
             if (way >= least || IsClosed(collider.Bounds.Center)) continue;
             (best, least) = (place, way);
         }
         return best;
 
-        float Way(Vector2? heart, float miss, float reach)
+        float Way(Vector2? heart, float miss, float reach, float covering)
         {
             if (heart is not { } spot) return miss == 0 ? Covering : float.PositiveInfinity;
             var way = Vector2.Distance(middle, spot);
-            return miss <= reach ? MathF.Min(way, Vector2.Distance(finger, spot)) : way <= Covering ? way : float.PositiveInfinity;
+            return miss <= reach ? MathF.Min(way, Vector2.Distance(finger, spot)) : way <= covering ? way : float.PositiveInfinity;
         }
     }
+
+    static bool IsTaken(ActivityTaker place, Activity held) =>
+        held.ActivityType == ActivityType.PERSONAGE && place.CurrentActivity is PersonageActivity guest && guest != held;
+
+    /// <summary>
+    /// True for places that don't take a doll that is only put beside them: one from which the player has just taken it, and those where a
+    /// game begins.
+    /// </summary>
+    static bool MustBeMeant(ActivityTaker place, Activity held) => PlaceKinds.Find(place.TakerType) is { IsEntry: true }
+        || (held.TakenFrom is { } last && PlaceLight.AreOne(last, place));
 
     /// <summary>Who is already on the place that a doll was let go on.</summary>
     public static PersonageActivity? CheckGuest(Activity held)

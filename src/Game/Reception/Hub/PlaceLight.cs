@@ -22,7 +22,11 @@ public sealed class PlaceLight : Component
     public ActivityTaker? Place { get; private set; }
 
     /// <summary>True for all places of the lit piece, because its whole picture is lit.</summary>
-    public bool IsOn(ActivityTaker place) => Place is { } lit && (place == lit || (Shown(lit) is { } picture && picture == Shown(place)));
+    public bool IsOn(ActivityTaker place) => Place is { } lit && AreOne(lit, place);
+
+    /// <summary>True for places that belong to the same picture, such as the seats of a sofa.</summary>
+    public static bool AreOne(ActivityTaker one, ActivityTaker other) =>
+        one == other || (Shown(one) is { } picture && picture == Shown(other));
 
     /// <summary>True if the player may be letting go because of the light, although another place has just come nearer.</summary>
     /// <param name="nearest">The place that is nearest now.</param>
@@ -32,7 +36,8 @@ public sealed class PlaceLight : Component
         return nearAt - litAt > Noticing && Time.Now - nearAt < LettingGo;
     }
 
-    static Sprite? Shown(ActivityTaker place) => place.Node.Get<Sprite>() ?? place.Node.Parent?.Get<Sprite>();
+    /// <summary>The picture of a place, or of the furniture to which it belongs; null for one in the water.</summary>
+    public static Sprite? Shown(ActivityTaker place) => place.Node.Get<Sprite>() ?? place.Node.Parent?.Get<Sprite>();
 
     public void Show(ActivityTaker? place, Activity? guest)
     {

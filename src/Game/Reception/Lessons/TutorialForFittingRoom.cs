@@ -14,6 +14,7 @@ public enum FittingStep : byte { OpenBall = 0, StandAvatarToPodium = 1, Finish =
 /// </summary>
 public sealed class TutorialForFittingRoom : Component
 {
+    /// <summary>Players' files have this key without its "g".</summary>
     public const string TutorialKey = "TutorialFittinStep";
 
     const float BeforeStart = 1, BeforeHand = 0.4f, UntilDoll = 6;

@@ -151,7 +151,7 @@ public class WorkshopsTests
         Stand(Bea, oils[1].Node.WorldPosition with { Y = -3.6f } + new Vector2(4, 0));
         Give(oils[1], Bea);
         var held = oils[1].MainSprite!.WorldBounds.Center;
-        Drag(held, held + new Vector2(-2, 0));
+        Drag(held, held + new Vector2(-4, 0));
         host.Run(0.5f);
         Assert.False(Bea.IsPlayActivity || Bea.IsHasBackgroundActivity);
     }
@@ -174,6 +174,23 @@ public class WorkshopsTests
         host.Run(8);
         Assert.Equal(before + 5, Diamonds);
         Assert.Equal(Vector2.Zero, Ann.MovementController.SkeletalBody.Position);
+    }
+
+    /// <summary>Whoever has sat for so long would soon walk off, but not with the can in her hand.</summary>
+    [Fact]
+    public void A_doll_that_has_sat_before_the_little_tree_waters_it()
+    {
+        var can = All<MovableActivity>().First(thing => thing.ActivityType == ActivityType.WATERING_CAN);
+        var seat = All<ActivityTaker>().Where(place => place.TakerType == TakerType.CHAIR)
+            .MinBy(place => Vector2.Distance(place.Node.WorldPosition, Floor4GameplayIndents.BonsaiCabinetPosition))!;
+        Put(Ann, seat);
+        host.Run(12);
+        Assert.Same(seat, Ann.GetCurrentTaker());
+        var before = Diamonds;
+        Ann.WishesController.SetWishedActivity(can);
+        Give(can, Ann);
+        host.Run(12);
+        Assert.Equal(before + 5, Diamonds);
     }
 
     [Fact]

@@ -15,16 +15,21 @@ sealed class DrinkGame : StartGameManager
         Run(async () =>
         {
             await Delay.Seconds(CardSelect.Seconds);
-            await ChooseGlass();
+            await ChooseGlass((DrinkType)id);
             CompleteCurentState();
             Make((DrinkType)id);
         });
     }
 
-    async Task ChooseGlass()
+    /// <summary>Lets the child choose a mug. The one on the drink's card comes first, and so is chosen from the start.</summary>
+    async Task ChooseGlass(DrinkType drink)
     {
         var art = WinterDrinksScene.Art;
-        ChoiceItem[] mugs = [.. Enumerable.Range(0, Glass.Kinds).Select(mug => new ChoiceItem(mug, art[$"mug-{mug}-button"]))];
+        var onCard = (int)art.Number($"card-{(int)drink}", "mug");
+        ChoiceItem[] mugs =
+        [
+            .. Enumerable.Range(0, Glass.Kinds).OrderBy(mug => mug != onCard).Select(mug => new ChoiceItem(mug, art[$"mug-{mug}-button"])),
+        ];
         var panel = SelectableItemsPanel.AddTo(Kitchen.Panels.Variants, mugs, "Mugs");
         var hints = DefaultHintService.Of(Node);
         hints.StartSelectionPanelHint(panel);

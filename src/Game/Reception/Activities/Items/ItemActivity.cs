@@ -53,6 +53,8 @@ public class ItemActivity : MovableActivity
 
     public override float Slack => IsSought ? 3 * base.Slack : base.Slack;
 
+    public override float SlackAside => base.Slack;
+
     public override bool IsWishedAt(ActivityTaker place) => (place as PersonageTaker)?.Wishes.IsItWishedActivity(this) == true;
 
     protected override void OnDisable()

@@ -16,7 +16,6 @@ public sealed class UseItemState(PersonageController doll, ItemUse use) : IActiv
         doll.StartFillCompleteIndicator(use.Seconds);
         var mustGetUp = use.Seated == null && doll.CurrentPosition == PersonagePosition.SIT;
         if (mustGetUp) doll.BreakCurrentTaker();
-        doll.EnableMainCollider(false);
         if (use.TakesOff is { } worn) doll.SkinsController.RemoveSkin(worn);
         After(ref animation, mustGetUp ? GettingUp : 0, () => Move(item));
         if (use.Sound != "") After(ref sound, use.SoundDelay, () => playing = AudioController.PlaySound(use.Sound, loop: true));

@@ -73,7 +73,6 @@ public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITa
         if (!doll.WishesController.IsItWishedTaker(place)) return;
         if (!kind.IsQuiet) ExclamationPlayer.PlayActivitySuccessSound(doll.VoiceSpeed);
         doll.StartFillCompleteIndicator(kind.WishSeconds);
-        doll.EnableMainCollider(false);
         doll.WishesController.StartRestartWish(false);
         doll.WishesController.HideWishCloud();
     }

@@ -26,13 +26,14 @@ public sealed class CloudController : Component, ITapIndexPrioryty.IPointerClick
 
     protected override void OnCreate() => Node.Require<Collider>().Enabled = false;
 
-    protected override void OnEnable() => HitChecker.startTap += Tap;
+    protected override void OnEnable() => HitChecker.endTap += Tap;
 
-    protected override void OnDisable() => HitChecker.startTap -= Tap;
+    protected override void OnDisable() => HitChecker.endTap -= Tap;
 
     void Tap()
     {
-        if (!FBRemoteConfig.IsOn(ConfigKey.AB_task_target) || ScriptsController.Instance?.hitChecker?.targetCloud != this) return;
+        if (!FBRemoteConfig.IsOn(ConfigKey.AB_task_target) || ScriptsController.Instance?.hitChecker is not { IsTap: true } touch
+            || touch.targetCloud != this) return;
         Node.PunchScale(0.12f, 0.3f, 3);
         Doll?.WishCloudClick();
         onTap?.Invoke();

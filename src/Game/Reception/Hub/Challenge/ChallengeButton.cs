@@ -7,7 +7,7 @@ namespace Game.Reception.Hub.Challenge;
 /// </summary>
 public sealed class ChallengeButton : Component
 {
-    /// <summary>The key that is 1 once the popup has opened by itself.</summary>
+    /// <summary>The key that is 1 once the popup has opened by itself. Players' files have it without the "n" of "fashion".</summary>
     public const string FIRSTSHOW_KEY = "first_show_buttonFashioBattle";
 
     const int CanvasOrder = 26;

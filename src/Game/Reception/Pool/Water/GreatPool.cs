@@ -181,7 +181,7 @@ static class GreatPool
         const float Board = Deck - 240 * Low;
         part.Stand("diving-tower", 146, Deck, Low);
         var board = part.Put("diving-board", 103, Board, FloorDepth.At(part.At(0, Deck).Y) + 1, 0.8f);
-        Jump(part, part.At(350, Board), new(2.2f, 2.6f), Order(part, InWater), new()
+        Jump(part, part.At(350, Board), Box.Around(new(0, 0.8f), new(2.2f, 2.6f)), Order(part, InWater), new()
         {
             Way = [part.At(370, Board - 150), part.At(388, Board - 10), part.At(392, Line + 60)], Seconds = 0.85f,
             Daring = 0.9f, Board = board,
@@ -198,18 +198,18 @@ static class GreatPool
         var foot = ArtPoints.One("floor3/slide-back", "foot");
         Vector2[] way = [.. ArtPoints.All("floor3/slide-back", "way")
             .Select(point => part.At(x + (point.X - foot.X) * Low, Deck + (point.Y - foot.Y) * Low) - new Vector2(0, 0.58f))];
-        Jump(part, way[0], new(3, 3.4f), Order(part, Slide + 1), new()
+        Jump(part, way[0], Box.Around(new(-0.3f, 0.6f), new(3.6f, 4.6f)), Order(part, Slide + 1), new()
         {
-            Way = way[1..], Seconds = 1.5f, Daring = 0.7f, IsToRightRoation = false,
+            Way = way[1..], Middle = way[1..6], Seconds = 1.5f, Daring = 0.7f, IsToRightRoation = false,
             TakerType = TakerType.POOL, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet,
             Animation = ["sofa_idle_0"], RidingAnimation = "sofa_idle_1", Water = water, HitIndexDrop = 1,
         });
     }
 
-    static void Jump(Stretch part, Vector2 start, Vector2 size, int order, WaterRide ride)
+    static void Jump(Stretch part, Vector2 start, Box area, int order, WaterRide ride)
     {
         var node = part.Root.Add("Ride", start);
-        node.Add(new BoxCollider(size.X, size.Y) { Offset = new(0, size.Y / 2 - 0.5f), IsTrigger = true });
+        node.Add(new BoxCollider(area.Width, area.Height) { Offset = area.Center, IsTrigger = true });
         var on = node.Add("On");
         on.Add(new SeatDepth(order));
         (ride.InActivityPosition, ride.NearActivityPosition) = (on, part.Root.Add("Out", part.At(900, PoolLayout.PoolFront + 60)));

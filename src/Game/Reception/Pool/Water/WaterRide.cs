@@ -1,6 +1,7 @@
 using Game.Reception.Activities;
 using Game.Reception.Activities.Places;
 using Game.Reception.Dolls;
+using Game.Reception.Hub;
 
 namespace Game.Reception.Pool.Water;
 
@@ -21,6 +22,12 @@ sealed class WaterRide : Place
 
     /// <summary>The board, which bends when a doll jumps from it; null for a slide.</summary>
     public Node? Board { get; init; }
+
+    /// <summary>Further points where a doll may be let go, because a slide is more than its top.</summary>
+    public Vector2[] Middle { get; init; } = [];
+
+    public override Vector2? HeartFor(Activity guest) =>
+        Middle.Append(base.HeartFor(guest)!.Value).MinBy(point => Vector2.Distance(point, HitChecker.Finger));
 
     /// <summary>Lets dolls on only while there is room in the water.</summary>
     public override bool IsCanBeStanded(Activity target) => base.IsCanBeStanded(target) && Water.FindRoom(Way[^1]) != null;

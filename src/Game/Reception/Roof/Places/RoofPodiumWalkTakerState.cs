@@ -23,7 +23,6 @@ public sealed class RoofPodiumWalkTakerState(PersonageController doll) : ITakerS
             doll.WishesController.HideWishCloud();
             doll.WishesController.StartRestartWish(false);
             doll.StartFillCompleteIndicator(WishSeconds);
-            doll.EnableMainCollider(false);
         }
         stage = ((MoveActionTaker)place).AnimationData;
         Resume();

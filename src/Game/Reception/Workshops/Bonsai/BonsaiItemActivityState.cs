@@ -21,7 +21,6 @@ public sealed class BonsaiItemActivityState(PersonageController doll, string ani
     {
         item = activity;
         if (doll.IsOnTaker) doll.ForceBreakCurrentTaker();
-        doll.EnableMainCollider(false);
         doll.ShowShine(false);
         doll.ParticleController.StopPlayAllParticles();
         doll.WishesController.HideWishCloud();

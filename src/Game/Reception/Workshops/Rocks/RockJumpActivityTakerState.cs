@@ -31,7 +31,7 @@ public sealed class RockJumpActivityTakerState(PersonageController doll) : ITake
         jumping = doll.ActivitiesCoroutineRunner.Run(JumpingByPath());
     }
 
-    public bool MayCome => jumping != null && !isWished;
+    public bool MayCome => jumping != null;
 
     public void Come()
     {

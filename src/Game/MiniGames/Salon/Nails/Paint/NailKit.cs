@@ -15,10 +15,11 @@ static class NailKit
     /// <summary>The way from the finger to the tip of a brush.</summary>
     static readonly Vector2 brushOffset = new(-0.1f, 0.1f);
 
-    static readonly string[]
-        colours = ["F4558E", "E4343F", "FF7A59", "FFB52E", "FFE45C", "6CCB5F", "2DB8A9", "4AA8FF", "5A55D6", "A565E8", "FF9CC6", "FFFFFF"],
-        stickers = ["butterfly", "unicorn", "rainbow", "strawberry", "cherry-blossom", "cat-face", "crown", "ribbon", "lady-beetle",
-            "ice-cream", "crescent-moon", "mushroom"];
+    /// <summary>The colours of the polishes, which spray and stencils have, too.</summary>
+    static readonly Color[] colours = [.. Enumerable.Range(0, 12).Select(i => ArtPoints.Colour(Art[$"polish-{i}"], "colour"))];
+
+    static readonly string[] stickers = ["butterfly", "unicorn", "rainbow", "strawberry", "cherry-blossom", "cat-face", "crown", "ribbon",
+        "lady-beetle", "ice-cream", "crescent-moon", "mushroom"];
 
     static readonly string[] glitter = [.. Enumerable.Range(0, 8).Select(i => Art[$"glitter-{i}"])];
 
@@ -29,7 +30,7 @@ static class NailKit
         new(Art["jar-0"], [.. Items("jar", 8), .. Enumerable.Range(0, 8).Select(i => new ChoiceItem(LargeStars + i, glitter[i]))]),
         new(Art["sign-stencil"], [.. Enumerable.Range(0, 10)
             .Select(i => new ChoiceItem(i, Art[$"stencil-{i}"]) { Tint = Color.Hex("#C48BE0") }),
-            .. colours.Select((colour, i) => ChoiceItem.Colour(Colours + i, Color.Hex(colour)))]) { Preselects = false },
+            .. colours.Select((colour, i) => ChoiceItem.Colour(Colours + i, colour))]) { Preselects = false },
         new("icons/butterfly", [.. stickers.Select((sticker, i) => new ChoiceItem(i, "icons/" + sticker))]) { Preselects = false,
             StaysChosen = false },
         new(Art["stone-3"], Items("stone", 10)) { Preselects = false, StaysChosen = false },
@@ -73,8 +74,8 @@ static class NailKit
     /// <summary>Returns the colour of a polish, a can or a drop; null for an item without a colour.</summary>
     public static Color? ColourOf(Shelf shelf, int item) => shelf switch
     {
-        Shelf.Polish or Shelf.Spray when item != Palette => Color.Hex(colours[item]),
-        Shelf.Stencils when item >= Colours => Color.Hex(colours[item - Colours]),
+        Shelf.Polish or Shelf.Spray when item != Palette => colours[item],
+        Shelf.Stencils when item >= Colours => colours[item - Colours],
         _ => null,
     };
 
