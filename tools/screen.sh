@@ -13,14 +13,17 @@ need() { # DEBIAN PACKAGES
 # OpenGL by processor, xdotool for the mouse, and ImageMagick for taking and checking photographs.
 need xvfb openbox wmctrl xdotool imagemagick libgl1-mesa-dri libgl1 libegl1 libx11-6 libxext6 libxcursor1 libxi6 libxrandr2 libxss1 libxkbcommon0
 
-open_screen() { # OPTIONS OF THE X SERVER
+open_screen() { # SIZE, OPTIONS OF THE X SERVER: a taskbar could cover the lowest 48 pixels, so that windows keep off them
+  local size=$1
+  shift
   rm -f "$scratch/display"
-  Xvfb -displayfd 3 -screen 0 1600x900x24 -nolisten tcp -noreset "$@" 3>"$scratch/display" 2>/dev/null &
+  Xvfb -displayfd 3 -screen 0 "${size}x24" -nolisten tcp -noreset "$@" 3>"$scratch/display" 2>/dev/null &
   started+=($!)
   for _ in {1..100}; do [ -s "$scratch/display" ] && break; sleep 0.1; done
   DISPLAY=:$(cat "$scratch/display")
   export DISPLAY
-  openbox >/dev/null 2>&1 &
+  echo '<openbox_config><margins><bottom>48</bottom></margins></openbox_config>' >"$scratch/openbox.xml"
+  openbox --config-file "$scratch/openbox.xml" >/dev/null 2>&1 &
   started+=($!)
   for _ in {1..100}; do wmctrl -m >/dev/null 2>&1 && break; sleep 0.1; done
 }

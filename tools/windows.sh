@@ -1,6 +1,7 @@
 #!/usr/bin/env bash
 # Plays the game for Windows on Linux, through Wine, as a family would: bash tools/windows.sh [GAMES, such as "soda first-play"]
-# A child plays from the first picture to the reward; then come full screen, a second start, the end, and another day.
+# A child plays from the first picture to the reward; then come full screen, a second start, the end, and another day. At last, new players
+# open the game on three screens.
 set -euo pipefail
 cd "$(dirname "$0")/.."
 . tools/screen.sh
@@ -15,7 +16,7 @@ mkdir -p "$pictures"
 
 export WINEPREFIX=$scratch/windows WINEDEBUG=-all DOTNET_EnableWriteXorExecute=0
 trap 'wineserver -k || true; for pid in "${started[@]}"; do kill "$pid" 2>/dev/null || true; done; sleep 1; rm -rf "$scratch"' EXIT
-open_screen
+open_screen 1366x768
 WINEDLLOVERRIDES='mscoree=;mshtml=' wineboot -i >/dev/null 2>&1 # would ask about downloads otherwise
 # Wine 8 offers MapViewOfFile3, but can't do what .NET needs of it. Without that name, as on older Windows, .NET uses another function.
 LC_ALL=C sed -i 's/MapViewOfFile3/MapViewOfFile4/g; s/Wine builtin DLL/Wine changed DLL/' "$WINEPREFIX/drive_c/windows/system32/kernelbase.dll"
@@ -42,7 +43,8 @@ await() { # LONGEST SECONDS, WHAT, COMMAND: waits until the command succeeds
 picture() { import -window root "$pictures/$1.png"; }
 is_open() { wmctrl -l | grep -q 'Sparkle Tower'; }
 is_closed() { ! is_open; }
-is_wide() { [ "$(xdotool search --onlyvisible --name '^Sparkle Tower$' getwindowgeometry --shell | grep WIDTH)" = "WIDTH=$1" ]; }
+width() { xdotool search --onlyvisible --name '^Sparkle Tower$' getwindowgeometry --shell | sed -n 's/WIDTH=//p'; }
+is_wide() { [ "$(width)" = "$1" ]; }
 has_played() { [ "$(grep -c ' finished in ' "$scratch/first.log")" = "$(wc -w <<<"$games")" ]; }
 has_menu() { picture menu && [ "$(identify -format %k "$pictures/menu.png")" -gt 40000 ]; }
 
@@ -54,11 +56,12 @@ await 60 'the window opens' is_open
 await $((300 * $(wc -w <<<"$games"))) "the child has played $games" has_played
 grep ' finished in ' "$scratch/first.log"
 picture played
+usual=$(width)
 xdotool key F11
-await 20 'it fills the screen' is_wide 1600
+await 20 'it fills the screen' is_wide 1366
 picture full
 xdotool key F11
-await 20 'it is a window again' is_wide 1280
+await 20 'it is a window again' is_wide "$usual"
 start second.log
 await 60 'the second start leaves it to the first' grep -q 'already open' "$scratch/second.log"
 wmctrl -c 'Sparkle Tower'
@@ -70,5 +73,15 @@ await 60 'it opens again' is_open
 await 60 'the menu is there' has_menu
 wmctrl -c 'Sparkle Tower'
 await 20 'it closes again' is_closed
+for size in 1366x768 1920x1080 3840x2160; do
+  wineserver -k # it keeps to the screen on which it has begun
+  open_screen "$size"
+  GAME_DATA_DIR=Z:$scratch/new-$size start "$size.log"
+  await 60 "it opens for a new player on $size" is_open
+  sleep 15 # the story has begun by then
+  picture "$size"
+  wmctrl -c 'Sparkle Tower'
+  await 20 'it closes' is_closed
+done
 ! grep -h '^error: ' "$scratch"/*.log || fail 'no error is logged'
 echo "All is well. Pictures are in $pictures"

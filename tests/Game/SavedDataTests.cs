@@ -40,6 +40,7 @@ public class SavedDataTests
             ("dresses", SpritesRepository.GetTextureCount(CollectionType.Dresses), 1),
             ("furniture", SaveManager.GetCustomizationSettings(Item.ArmChair_2, 0), 2),
             ("walls", SaveManager.GetCustomizationSettings(Item.CreateAccessory_Background, 0), 2),
+            ("files taken for damaged", Directory.GetFiles(data.Folder).Count(file => Path.GetExtension(file) is ".damaged" or ".kept"), 0),
         ];
         Assert.Equal(table.Select(row => $"{row.Thing}: {row.Before}"), table.Select(row => $"{row.Thing}: {row.Now}"));
     }

@@ -10,6 +10,9 @@ interface IWindowSurface : IDisposable
     /// </summary>
     bool WaitsForScreen { get; }
 
+    /// <summary>How many pixels the next picture has; a large window may show it enlarged.</summary>
+    SKSizeI Size { get; }
+
     void Show(Action<SKCanvas> draw);
 
     /// <summary>Frees memory that drew the last scene, before the next one needs as much.</summary>

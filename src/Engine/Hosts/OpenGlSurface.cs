@@ -66,9 +66,19 @@ sealed unsafe class OpenGlSurface : IWindowSurface
     /// </summary>
     static nint Find(string function) => function.StartsWith("egl") ? 0 : SDL_GL_GetProcAddress(function);
 
+    public SKSizeI Size
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(window, &width, &height);
+            return new(width, height);
+        }
+    }
+
     public void Show(Action<SKCanvas> draw)
     {
-        if (surface == null || target!.Width != Screen.Width || target.Height != Screen.Height) FollowSize();
+        if (surface == null || Size != new SKSizeI(target!.Width, target.Height)) FollowSize(Size);
         draw(surface!.Canvas);
         surface.Canvas.Flush();
         context.Flush();
@@ -82,11 +92,11 @@ sealed unsafe class OpenGlSurface : IWindowSurface
         context.PurgeUnusedResources(0);
     }
 
-    void FollowSize()
+    void FollowSize(SKSizeI size)
     {
         surface?.Dispose();
         target?.Dispose();
-        target = new GRBackendRenderTarget(Screen.Width, Screen.Height, 0, 8, new GRGlFramebufferInfo(0, Rgba8));
+        target = new GRBackendRenderTarget(size.Width, size.Height, 0, 8, new GRGlFramebufferInfo(0, Rgba8));
         surface = SKSurface.Create(context, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
             ?? throw new InvalidOperationException("The window cannot be drawn on.");
     }

@@ -41,7 +41,7 @@ sealed class StripCanvas : IDisposable
     /// Splits work between this thread and helpers of its own: the usual workers may all be busy with pictures and sounds. Helpers that
     /// haven't begun aren't waited for.
     /// </summary>
-    void Share(int parts, Action<int> work)
+    public void Share(int parts, Action<int> work)
     {
         var next = -1;
         var left = new CountdownEvent(parts);

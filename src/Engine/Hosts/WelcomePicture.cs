@@ -25,9 +25,8 @@ sealed class WelcomePicture : IDisposable
         canvas.DrawImage(image, SKRect.Create(9, 9), Sampling.Smooth, paint);
         canvas.DrawText("a", 9, 9, SKTextAlign.Left, Interface.Font.Black.Sized(9), paint);
         canvas.ResetMatrix();
-        var scale = Math.Max((float)Screen.Width / image.Width, (float)Screen.Height / image.Height);
-        var (width, height) = (image.Width * scale, image.Height * scale);
-        canvas.DrawImage(image, SKRect.Create((Screen.Width - width) / 2, (Screen.Height - height) / 2, width, height), Sampling.Smooth);
+        SKRect window = canvas.DeviceClipBounds;
+        canvas.DrawImage(image, window.AspectFill(new(image.Width, image.Height)), Sampling.Smooth);
     }
 
     public void Dispose() => image.Dispose();

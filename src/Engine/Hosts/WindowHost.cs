@@ -25,6 +25,7 @@ public sealed unsafe class WindowHost(string title)
     const double SecondsToCalm = 3;
 
     readonly Stopwatch watch = Stopwatch.StartNew();
+    readonly WindowMemory memory = new();
     double lastTouch;
 
     SDL_Window* window;
@@ -73,6 +74,7 @@ public sealed unsafe class WindowHost(string title)
             using var calls = new Timer(_ => isCalled |= DataFolder.TakeCall(), null, MillisecondsBetweenCalls, MillisecondsBetweenCalls);
             using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, EndCleanly);
             Loop();
+            WindowMemory.Remember(window);
             World.RaiseQuitting();
             return World.FatalError is { } reason ? throw new InvalidOperationException("There is no game without it.", reason) : 0;
         }
@@ -104,6 +106,7 @@ public sealed unsafe class WindowHost(string title)
         ShowIcon(icon);
         beginning.GetAwaiter().GetResult();
         FollowSize();
+        FollowSafeArea();
         PictureShelf.WorksAhead = true;
         World.SceneChanged += _ =>
         {
@@ -143,17 +146,17 @@ public sealed unsafe class WindowHost(string title)
         const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         OpenGlSurface.Prepare();
         if (GraphicsCard.MayBeThere && DriverTrial.Begin())
-            window = SDL_CreateWindow(title, 1280, 720, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+            window = WindowMemory.Open(title, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
         surface = window == null ? null : OpenGlSurface.Open(window);
         if (surface == null)
         {
             Log.Info("No graphics card with OpenGL here: drawing by processor.");
             if (window != null) SDL_DestroyWindow(window);
-            window = SDL_CreateWindow(title, 1280, 720, flags);
+            window = WindowMemory.Open(title, flags);
             if (window == null) throw new InvalidOperationException($"No window could be opened: {SDL_GetError()}");
             surface = new ProcessorSurface(window);
         }
-        SDL_SetWindowMinimumSize(window, 480, 320);
+        SDL_SetWindowMinimumSize(window, WindowPlace.LeastWidth, WindowPlace.LeastHeight);
         SDL_StartTextInput(window);
     }
 
@@ -179,7 +182,9 @@ public sealed unsafe class WindowHost(string title)
             TakeEvents();
             FollowSleep();
             if (isCalled) ComeForward();
+            if (!isMinimised) FollowSize(); // before the step, in which the scene arranges itself for the next picture
             var now = watch.Elapsed.TotalSeconds;
+            memory.Follow(window, now);
             World.Step((float)(now - before));
             before = now;
             if (!isShown && Time.RealNow < LongestPassage && (World.Scene is not { IsSeen: true } || ++stepsBehindCover < StepsToUncover))
@@ -226,13 +231,16 @@ public sealed unsafe class WindowHost(string title)
     {
         if (e.Type is >= SDL_EventType.SDL_EVENT_KEY_DOWN and < SDL_EventType.SDL_EVENT_CLIPBOARD_UPDATE)
             lastTouch = watch.Elapsed.TotalSeconds;
+        if (e.Type is >= SDL_EventType.SDL_EVENT_WINDOW_FIRST and <= SDL_EventType.SDL_EVENT_WINDOW_LAST)
+            memory.Notice(watch.Elapsed.TotalSeconds);
         switch (e.Type)
         {
             case SDL_EventType.SDL_EVENT_QUIT: World.Quit(); break;
-            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED: FollowSize(); break;
             case SDL_EventType.SDL_EVENT_WINDOW_SAFE_AREA_CHANGED: FollowSafeArea(); break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: World.RaiseFocused(true); break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: World.RaiseFocused(false); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN: isFullScreen = true; break;
+            case SDL_EventType.SDL_EVENT_WINDOW_LEAVE_FULLSCREEN: isFullScreen = false; break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: Minimise(true); break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED: Minimise(false); break;
             case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED when !e.adevice.recording: Speaker.Open(); break;
@@ -279,9 +287,9 @@ public sealed unsafe class WindowHost(string title)
 
     void FollowSize()
     {
-        int width, height;
-        SDL_GetWindowSizeInPixels(window, &width, &height);
-        Screen.Resize(width, height);
+        var size = surface!.Size;
+        if (Screen.Size == new Vector2(size.Width, size.Height)) return;
+        Screen.Resize(size.Width, size.Height);
         FollowSafeArea();
     }
 
@@ -300,11 +308,12 @@ public sealed unsafe class WindowHost(string title)
         else SDL_EnableScreenSaver();
     }
 
-    /// <summary>Converts a place in the window, in points from the upper left, to pixels from the lower left.</summary>
+    /// <summary>Converts a place in the window, in points from the upper left, to pixels of the picture from the lower left.</summary>
     Vector2 FromWindow(float x, float y)
     {
-        var density = SDL_GetWindowPixelDensity(window);
-        return new(x * density, Screen.Height - y * density);
+        int width, height;
+        SDL_GetWindowSize(window, &width, &height);
+        return new(x * Screen.Width / width, Screen.Height - y * Screen.Height / height);
     }
 
     static Vector2 FromTouch(SDL_TouchFingerEvent finger) => new(finger.x * Screen.Width, (1 - finger.y) * Screen.Height);

@@ -6,7 +6,10 @@ namespace Engine.Physics;
 /// </summary>
 public sealed class Glide : Component
 {
-    /// <summary>A body that moves farther within one step was put there, and its pictures follow at once; in units.</summary>
+    /// <summary>
+    /// The longest way of a flying body within one step, in units. One that is farther away was put somewhere else, such as a ball that is
+    /// served again, and its pictures appear there at once, without gliding over.
+    /// </summary>
     const float LongestWay = 1;
 
     Vector2 before, now;

@@ -12,7 +12,7 @@ public static class Preferences
     /// What the player owns of something is stored under a name that begins like this, always as a number. If one is damaged, the version
     /// before counts.
     /// </summary>
-    public const string Count = "ResourceCount-";
+    public const string CountKey = "ResourceCount-";
 
     const int SaveDelay = 500;
 
@@ -138,7 +138,7 @@ public static class Preferences
     }
 
     static bool IsDamaged(KeyValuePair<string, object> value) =>
-        value.Key.StartsWith(Count, StringComparison.Ordinal) && Number(value.Value) == null;
+        value.Key.StartsWith(CountKey, StringComparison.Ordinal) && Number(value.Value) == null;
 
     static double? Number(object? value) => value switch
     {

@@ -1,6 +1,9 @@
 namespace Common.Characters.Customing;
 
-/// <summary>The row of simple characters, with icons above it that are filled from the row.</summary>
+/// <summary>
+/// The row of simple characters, with icons above it that are filled from the row. Finished, but nothing in the game leads here: only tests
+/// and tools open it.
+/// </summary>
 [SceneName(nameof(Scenes.CharacterCustomingScene))]
 public sealed class CharacterCustomingScene : Scene
 {

@@ -1,6 +1,8 @@
 namespace Common.Characters.Dressing;
 
-/// <summary>Thirteen exclusive dolls, and the wardrobe that they share.</summary>
+/// <summary>
+/// Thirteen exclusive dolls, and the wardrobe that they share. Finished, but nothing in the game leads here: only tests and tools open it.
+/// </summary>
 [SceneName(nameof(Scenes.CharacterCustomingScene1))]
 public sealed class DressingRoomScene : Scene
 {

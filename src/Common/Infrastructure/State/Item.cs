@@ -1,8 +1,8 @@
 namespace Common.Infrastructure;
 
 /// <summary>
-/// Everything that can be decorated in the reception. The names are stored and must not change, not even the gym's carpet, whose sixth
-/// letter is Cyrillic.
+/// Everything that can be decorated in the reception. Players' files have these names, so they must not change, not even the gym's
+/// carpet: the first letter of its "Сarpet" is the Cyrillic С, not the Latin C.
 /// </summary>
 public enum Item
 {

@@ -32,7 +32,7 @@ public sealed class Resource
 
     public string Guid => guid.ToString();
 
-    public string CountKey => Preferences.Count + Type;
+    public string CountKey => Preferences.CountKey + Type;
     public string PrevCountKey => "ResourcePrevCount-" + Type;
     public string GuidKey => "ResourceGUID-" + Type;
 

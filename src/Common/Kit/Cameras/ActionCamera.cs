@@ -31,7 +31,7 @@ public sealed class ActionCamera : Component
     public Box? Edges { get; init; }
 
     /// <summary>What must stay in view when the camera steps aside, such as all guests of a game.</summary>
-    public Box? Subject { get; init; }
+    public Box? Subject { get; set; }
 
     protected override void OnCreate() => Camera.Rim ??= Edges;
 

@@ -37,10 +37,10 @@ public sealed class MakingCoffeeScene : Scene
         LivingRoom.AddTo(Root, Art, "house", CoffeeDepth.Room);
         for (var seat = -1; seat <= 1; seat++)
             Root.Add("Rain", StageArt.At(Middle + seat * BetweenWindows, 300)).Add(new Particles(CoffeeEffects.Rain, CoffeeDepth.Rain));
-        foreach (var (number, x) in seats.Index()) Art.Put(Root, $"stool-{number}", StageArt.At(x, 880), CoffeeDepth.Stool);
         MakingCoffeeCharacter[] guests = [
             .. seats.Select((x, number) =>
             MakingCoffeeCharacter.AddTo(Root, StageArt.At(x, 885), tones[number], $"treat-{number}", Close(x)))];
+        foreach (var (number, guest) in guests.Index()) Art.Put(guest.Node, $"stool-{number}", new(0, 0.05f), CoffeeDepth.Stool);
         Art.Put(Root, "2-counter", StageArt.At(Left, 716), CoffeeDepth.Counter);
         AddMachine(StageArt.At(seats[0] - FromGuestToMachine, 850));
         foreach (var x in seats[1..]) LivingRoom.AnswerTouches(Art.Put(Root, "candle", StageArt.At(x - 195, 770), CoffeeDepth.Props).Node);

@@ -54,7 +54,7 @@ sealed class EyeShadowCosmetics() : CosmeticStuff("palette", ("lid", 1), ("back"
         Drawing.OnEndedMix += () => CosmeticsSounds.ShadowDraw.Play(false);
     }
 
-    /// <summary>Fills the first pan.</summary>
+    /// <summary>Fills the first pan with the mixture. The others get their own colours from <see cref="FillAllColors"/>.</summary>
     public override void Fill(Color color, string? glitter, float duration)
     {
         base.Fill(color, glitter, duration);
