@@ -45,7 +45,8 @@ public sealed partial class Errand
         return Lift(thing.Node.Name, thing.Node, () =>
         {
             LetWish(thing);
-            if (doll!.TakerComponent.IsCanUsed(thing)) doll.TakerComponent.SetActivity(thing);
+            doll!.WishesController.SetWishedActivity(thing); // one that has strolled into the next room has forgotten it
+            if (doll.TakerComponent.IsCanUsed(thing)) doll.TakerComponent.SetActivity(thing);
         });
     }
 
