@@ -122,6 +122,11 @@ public sealed partial class Errand
             var (before, pixels) = (View.Node.X, Screen.Height / 720f);
             var way = before > Scripts.floorController.Hall.World.Center.X ? 1 : -1; // away from the end of the floor
             host.Press(View.ToScreen(start)).Run(0.05f);
+            if (Pointer.IsOnInterface) // a button lies there
+            {
+                hand.LetGo();
+                return null;
+            }
             var step = new Vector2(way * Length, Sway(Slope)) * pixels * host.FrameSeconds / SwipeSeconds;
             for (var time = 0f; time < SwipeSeconds; time += host.FrameSeconds) host.Move(Pointer.Position + step);
             var (taken, moved) = (Scripts.hitChecker.targetToDrag, MathF.Abs(View.Node.X - before) * PixelsPerUnit);
