@@ -50,7 +50,10 @@ export function seal(app, files, main) {
   writeFileSync(main, sign(readFileSync(main), hashOf(readFileSync(info)), hashOf(list)))
 }
 
-/** The list of an app's files. The rules say that no others may be there, but for what Finder leaves where somebody has looked. */
+/**
+ * The list of an app's files. Its rules say that no others may be there, but for what Finder leaves where somebody has looked. Systems older
+ * than the game's would read the two empty lists.
+ */
 function listOf(files) {
   const escape = text => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;')
   const entries = files.map(([name, hash]) => `<key>${escape(name)}</key><dict><key>hash2</key><data>${hash.toString('base64')}</data></dict>\n`)
