@@ -47,7 +47,7 @@ sealed class PoolWater : StationaryActivity
     public SwimPlace? FindRoom(Vector2 near) =>
         Places.Where(place => !place.isOccuped).MinBy(place => Vector2.Distance(place.Node.WorldPosition, near));
 
-    /// <summary>True for a doll that the player has just taken from the water and holds with its feet over the floor before the pool.</summary>
+    /// <summary>True for a doll that the player takes from the water and holds with its feet over the floor before the pool.</summary>
     public bool IsLiftedOut(Activity guest) => guest is PersonageActivity { TakenFrom: SwimPlace, PersonageController.IsOnDraging: true }
         && guest.Node.WorldPosition.Y < Whole.Min.Y;
 
