@@ -137,6 +137,23 @@ public class FloorDollTests
     }
 
     [Theory]
+    [InlineData(0, "cookie")]
+    [InlineData(0.55f, "magazine")]
+    public void A_wished_thing_is_taken_by_a_finger_beside_it_but_not_by_one_right_on_its_neighbour(float aside, string expected)
+    {
+        ItemActivity Thing(WishActivityType wish) =>
+            host.Scene.Root.AllBelow<ItemActivity>(inactiveToo: false).First(item => item.WishActivityType == wish);
+        var (cookie, magazine) = (Thing(WishActivityType.EAT), Thing(WishActivityType.READ));
+        foreach (var doll in Dolls) doll.MovementController.SetOnPosition(cookie.Node.WorldPosition + new Vector2(8, 0));
+        host.Run(1);
+        Dolls[0].WishesController.SetWishedActivity(magazine);
+        Show(cookie.Node);
+        var finger = Vector2.Lerp(cookie.Node.Require<Collider>().Bounds.Center, magazine.Node.Require<Collider>().Bounds.Center, aside);
+        host.Press(Camera.Main!.ToScreen(finger)).Move(Camera.Main.ToScreen(finger + new Vector2(0, 0.5f)));
+        Assert.Same(expected == "cookie" ? cookie : magazine, ScriptsController.Instance!.hitChecker.targetToDrag);
+    }
+
+    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void A_wish_waits_while_the_player_holds_the_doll_or_what_it_wants(bool holdsDoll)

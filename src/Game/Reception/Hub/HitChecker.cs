@@ -159,15 +159,18 @@ public sealed partial class HitChecker : Component
 
     /// <summary>
     /// Chooses what a small child means, who touches what it saw a moment ago: not a doll that has come there since, but the one that has
-    /// just left; and rather a thing that somebody wishes for than one beside it or a doll that walks past. Of several, the one whose middle
-    /// was nearest is meant.
+    /// just left; and rather a thing that somebody wishes for than a doll that walks past, or one beside it that the finger only grazes. Of
+    /// several, the one whose middle was nearest is meant.
     /// </summary>
     /// <param name="found">All things that the finger touches.</param>
     static MovableActivity AsSeen(MovableActivity touched, MovableActivity[] found)
     {
         var finger = Finger;
         var seen = Around(finger).Where(thing => thing.IsSought && thing.WasSeenAt(finger));
-        return (touched.IsSought ? seen : seen.Except(found)).MinBy(Way) ?? touched;
+        return (touched.IsSought ? seen : seen.Except(found).Where(IsNearer)).MinBy(Way) ?? touched;
+
+        bool IsNearer(MovableActivity thing) =>
+            thing.ActivityType == ActivityType.PERSONAGE || Way(thing) < Vector2.Distance(touched.SeenMiddle, finger);
 
         float Way(MovableActivity thing) =>
             Vector2.Distance(thing.SeenMiddle, finger) - (thing.ActivityType == ActivityType.PERSONAGE ? 0 : Preference);
