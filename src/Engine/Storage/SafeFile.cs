@@ -59,8 +59,8 @@ public static class SafeFile
     }
 
     /// <summary>
-    /// Reads the newest version that is whole. If there is none, the newest that makes sense counts, and copies of both are kept, because the
-    /// next writes drop what can't be used.
+    /// Reads the newest version that is whole. If there is none, the newest that makes sense counts, and copies of both are kept, because
+    /// the next writes drop what can't be used.
     /// </summary>
     public static Reading<T> Read<T>(string name, Func<byte[], T?> parse, Predicate<T> isWhole) where T : class
     {
