@@ -188,7 +188,7 @@ public sealed class SaveTests : IDisposable
             diamonds.Count = count;
             Preferences.Save();
         }
-        System.IO.File.WriteAllText(file, System.IO.File.ReadAllText(file).Replace("80", "\"many\""));
+        System.IO.File.WriteAllText(file, System.IO.File.ReadAllText(file).Replace(": 80", ": \"many\""));
         Preferences.Reset();
         Assert.Equal(60, new Resource(0, ResourceType.Diamonds).Count);
     }
