@@ -74,6 +74,18 @@ public class SaunaTests
         Assert.Equal(0.4f, Warmth(host), 0.01f);
     }
 
+    /// <summary>One touch brings one of them, once.</summary>
+    [Fact]
+    public void A_touch_of_the_bucket_or_the_stove_calls_the_ladle_and_the_stone()
+    {
+        var host = new HeadlessHost().Start("Sauna").Run(1);
+        foreach (var (place, warmth) in new[] { (Bucket, 0.2f), (Stove, 0.3f), (Stove, 0.4f), ("stone", 0.5f) })
+        {
+            host.Tap(place).Run(4);
+            Assert.Equal(warmth, Warmth(host), 0.01f);
+        }
+    }
+
     [Fact]
     public void Nothing_blows_on_behind_the_win_panel()
     {
