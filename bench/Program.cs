@@ -2,7 +2,8 @@ using Bench;
 using Game;
 using Walks;
 
-// bench --rounds GAME NUMBER [FRAMES A SECOND]: how its rounds end, and how long they take.
+// bench --rounds GAME NUMBER [FRAMES A SECOND [after]]: how its rounds end, and how long they take; "after": for a child that runs after
+// the ball.
 // bench --journey [GAME...]: one player from the first start through all games, with pauses, and what the program holds.
 // bench --journey --unseen [GAME...]: the same in a few minutes, without pictures.
 // bench --tireless [--seed N] [--hours H] [--date DAY]: a child that touches everything, all over the game, for hours of game time.
@@ -16,7 +17,7 @@ SceneList.AddAll(typeof(SpritesScene).Assembly);
 SceneList.AddAll(typeof(Yard.YardScene).Assembly);
 if (args is ["--rounds", var played, var number, ..])
 {
-    Rounds.Play(played, int.Parse(number), args.Length > 3 ? int.Parse(args[3]) : 60);
+    Rounds.Play(played, int.Parse(number), args.Length > 3 ? int.Parse(args[3]) : 60, runsAfterBall: args.Length > 4);
     return;
 }
 if (args is ["--errands", .. var wishes])

@@ -53,6 +53,18 @@ public class WaterVolleyballTests
     }
 
     [Theory]
+    [InlineData(-1.4f, true)]
+    [InlineData(1.6f, true)]
+    [InlineData(-2.1f, false)]
+    public void What_touches_hair_or_arms_is_hit(float aside, bool isHit)
+    {
+        host.RunUntil(() => ball.IsSimulated, 12);
+        ball.Spawn(new(player.X + aside, 1));
+        host.RunUntil(() => !ball.IsSimulated || ball.Target.X > 0, 3);
+        Assert.Equal(isHit, ball.IsSimulated);
+    }
+
+    [Theory]
     [InlineData(-6.9f, 10)]
     [InlineData(0, 20)]
     public void The_third_ball_in_the_water_ends_it_and_pays_once(float x, int reward)

@@ -2,10 +2,12 @@ using Game.MiniGames.Pool.Volleyball;
 
 namespace Walks.Pool;
 
-/// <summary>Three points at volleyball. The child sees late, and only roughly, where the ball will land.</summary>
+/// <summary>
+/// Three points at volleyball. The child sees late, and only roughly, where the ball will land, or it just runs after the ball.
+/// </summary>
 sealed class Volleyball : WalkThrough
 {
-    const float Roughness = 1.1f, Near = 0.35f;
+    const float Roughness = 1.1f, Near = 0.35f, Home = -4.25f, Net = 0.5f, LateAfterBall = 0.35f;
 
     bool hasWon;
 
@@ -21,24 +23,27 @@ sealed class Volleyball : WalkThrough
         child.Await(() => buttons.Interactable, "buttons", 10);
         child.Learn();
         var balls = 0;
-        var (target, goal, since, start) = (default(Vector2), -4.25f, child.Now, child.Now);
+        var (target, aside, goal, start) = (default(Vector2), 0f, Home, child.Now);
+        var seen = new Queue<(float Time, float Place)>();
         while (score is { PlayerScore: < 3, EnemyScore: < 3 })
         {
             child.Expect(child.Now < start + 600, "nobody has won after ten minutes");
             child.Expect(player.X is > -7.2f and < -1.5f, $"the doll has left its side: {player.X}");
             if (ball.Target != target)
             {
-                (target, since) = (ball.Target, child.Now);
+                (target, aside) = (ball.Target, (child.Pick(1001) / 500f - 1) * Roughness);
                 if (target.X < 0) child.Do($"ball {++balls} comes");
             }
             if (score.PlayerScore + score.EnemyScore > points) child.Do($"point {++points}");
-            if (target.X < 0 && since > 0 && child.Now > since + Child.Late)
-                (goal, since) = (target.X + (child.Pick(1001) / 500f - 1) * Roughness, 0);
+            if (child.RunsAfterBall) seen.Enqueue((child.Now, ball.Node.X < Net ? ball.Node.X : Home));
+            else if (target.X < 0) seen.Enqueue((child.Now, target.X + aside));
+            var late = child.RunsAfterBall ? LateAfterBall : Child.Late;
+            while (seen.TryPeek(out var old) && old.Time < child.Now - late) goal = seen.Dequeue().Place;
             var way = goal - player.X;
             var wanted = MathF.Abs(way) < Near ? null : way < 0 ? buttons.Left : buttons.Right;
             if (Pointer.IsDown && wanted is not { IsHeld: true }) child.Host.Release(Pointer.Position);
             else if (!Pointer.IsDown && wanted != null) child.Host.Press(child.Near(Interface.PlaceOnScreen(wanted.Node)));
-            else child.Host.Run(0.02f);
+            else child.Host.Step();
         }
         if (Pointer.IsDown) child.Host.Release(Pointer.Position);
         hasWon = score.PlayerScore == 3;

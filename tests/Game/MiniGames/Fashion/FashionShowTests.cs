@@ -143,6 +143,14 @@ public class FashionShowTests
         Assert.Equal(enemy.ShowTaskData.PosesParticipantData, enemy.TakenPoses);
     }
 
+    [Fact]
+    public void On_the_catwalk_a_hand_taps_the_pose_that_is_wished_for()
+    {
+        Begin<FashionShowPodiumMission>();
+        new Walks.Child(host, seed: 1) { FollowsOnlyHand = true }.PlayAlong(() => player.CorrectFashionPoseCount == 2);
+        Assert.Equal(2, player.TakenPoses.Count);
+    }
+
     [Theory, InlineData(5, 5, true), InlineData(4, 5, false), InlineData(6, 5, true)]
     public void The_better_doll_stands_higher_and_after_a_tie_the_players(int own, int others, bool isHigher)
     {

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Fashion.Show;
 
-/// <summary>Shows a hand in the changing room that taps on the next thing to do.</summary>
-sealed class FashionShowHelper(FashionShowPanelsController panels) : GameHelperBase
+/// <summary>Shows a hand that taps on the next thing to do: in the changing room, and on the catwalk on the pose that is wished for.</summary>
+sealed class FashionShowHelper(FashionShowPanelsController panels, FashionShowPlayer player) : GameHelperBase
 {
     protected override void Subscribes()
     {
@@ -9,6 +9,8 @@ sealed class FashionShowHelper(FashionShowPanelsController panels) : GameHelperB
         panels.ChooseItemsPanel.PanelMover.OnShow += StartHelpSelectChangeItem;
         panels.ApplyButton.OnShow += StartHelpApplyButton;
         panels.ChangingCategoriesPanel.OnCompleteAllChangingCategory += CancelHint;
+        player.OnNeedSetNextPose += StartHelpSelectPose;
+        player.OnCompleteAllFashionPose += CancelHint;
     }
 
     protected override void Unsubscribes()
@@ -17,6 +19,8 @@ sealed class FashionShowHelper(FashionShowPanelsController panels) : GameHelperB
         panels.ChooseItemsPanel.PanelMover.OnShow -= StartHelpSelectChangeItem;
         panels.ApplyButton.OnShow -= StartHelpApplyButton;
         panels.ChangingCategoriesPanel.OnCompleteAllChangingCategory -= CancelHint;
+        player.OnNeedSetNextPose -= StartHelpSelectPose;
+        player.OnCompleteAllFashionPose -= CancelHint;
     }
 
     /// <summary>Points at a category that is left. When all are done, the green button is the next thing to do.</summary>
@@ -36,6 +40,13 @@ sealed class FashionShowHelper(FashionShowPanelsController panels) : GameHelperB
     public void StartHelpApplyButton() => Ask(ShowHelpApplyButton);
 
     public Action ShowHelpApplyButton() => TapOn(panels.ApplyButton.Node);
+
+    void StartHelpSelectPose(FashionCharacterPoseData pose)
+    {
+        var poses = panels.FashionCharacterPosesPanel;
+        var wished = poses.buttons.First(button => button.fashionCharacterPoseData == pose).button;
+        Ask(() => TapOn(wished.Node), isReady: () => poses.PanelMover.IsShown && wished.Interactable);
+    }
 
     static Action TapOn(Node button) => FingerTutorial.Repeat(HandGesture.Tap(button)).Stop;
 }

@@ -48,7 +48,7 @@ public sealed class FashionShowScene : Scene
         var poses = Root.Add("Tasks")
             .Add(new FashionPlayerPosesController { player = player, fashionCharacterPosesPanel = panels.FashionCharacterPosesPanel });
         var photographer = Root.Add(new PosePhotographer { Panel = panels.FashionCharacterPosesPanel, Tasks = poses });
-        Root.Add(new FashionShowHelper(panels));
+        Root.Add(new FashionShowHelper(panels, player));
         Root.Add(new SceneContext
         {
             Installers =

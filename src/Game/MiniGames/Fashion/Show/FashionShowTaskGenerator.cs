@@ -13,9 +13,11 @@ sealed class FashionShowTaskGenerator(FashionShowPlayer fashionShowPlayer, Fashi
     public FashionCategory Category { get; private set; }
     public FashionColor Color { get; private set; }
 
+    /// <summary>Draws the task. The theme is one that suits the rival's dress, because children would laugh at a pumpkin in the snow.</summary>
     public void Generate()
     {
-        (Category, Color) = (Chance.Pick(Enum.GetValues<FashionCategory>()), Chance.Pick(Enum.GetValues<FashionColor>()));
+        var dress = fashionShowEnemy.PutOnData.First(item => item.ChangeCategory == FashionChangeCategory.Clothes);
+        (Category, Color) = (Chance.Pick([.. Enum.GetValues<FashionCategory>().Where(dress.HasContainCategory)]), Chance.Pick(Enum.GetValues<FashionColor>()));
         GenerateTasksData(fashionShowPlayer.ShowTaskData, Category, Color, GeneratePosesTask(CountIn(posesCountPlayer)));
         GenerateTasksData(fashionShowEnemy.ShowTaskData, Category, Color, GeneratePosesTask(CountIn(posesCountEnemy)));
         fashionShowPlayer.SetNeedItemCategorySprite(Picture.Load(FashionShowJudgesState.PictureOf(Category)));

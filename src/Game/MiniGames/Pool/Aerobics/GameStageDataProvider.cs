@@ -4,11 +4,11 @@ namespace Game.MiniGames.Pool.Aerobics;
 sealed class GameStageDataProvider(int stagesCount, params GameStageData[] stages)
 {
     /// <summary>
-    /// The usual three stages. In them, 5, 7 and 10 notes fill the bar, and there are more and more crabs. In the first one, a missed
-    /// bubble costs nothing.
+    /// The usual three stages. In them, 3, 7 and 10 notes fill the bar, and there are more and more crabs. In the first one, a missed
+    /// bubble costs nothing, and the bar is full soon, so that a slow child is paid, too.
     /// </summary>
     public static readonly GameStageDataProvider Usual = new(3,
-        Stage(0.7f, 0.12f, 0.08f) with { DefaultScore = 0.2f, MissScore = 0 },
+        Stage(0.7f, 0.12f, 0.08f) with { DefaultScore = 1 / 3f, MissScore = 0 },
         Stage(0.66f, 0.12f, 0.14f) with { DefaultScore = 1 / 7f, MissScore = -0.05f },
         Stage(0.62f, 0.12f, 0.2f) with { DefaultScore = 0.1f, MissScore = -0.05f });
 

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Pool.Volleyball;
 
-/// <summary>A beach ball. On the water it lies still until the next serve. A ring below it shows where it will come down.</summary>
+/// <summary>A beach ball. On the water it lies still until the next serve. A ring on the water shows where it will come down.</summary>
 sealed class Ball(WaterSheet water, int inAir, int inWater) : Component, ICollisionEnter
 {
     const float Radius = 0.5f, Size = 1.9f, Center = 0, Sinking = 0.7f, TossSeconds = 0.4f, Weight = 0.85f;
@@ -8,8 +8,10 @@ sealed class Ball(WaterSheet water, int inAir, int inWater) : Component, ICollis
     static readonly Vector2 additionalPosition = new(0, -0.25f);
     static readonly ParticleEffect hitParticle = Effects.Splash with { Burst = 14, Speed = (1.5f, 3.5f), Fan = 360, Size = (0.25f, 0.5f) };
 
+    static readonly Color ring = Color.Hex("#FFE45C");
+
     Body body = null!;
-    Node root = null!, shade = null!;
+    Node root = null!, landing = null!;
     Sprite sprite = null!;
     float spin;
 
@@ -24,7 +26,7 @@ sealed class Ball(WaterSheet water, int inAir, int inWater) : Component, ICollis
 
     public bool IsSimulated => body.Enabled;
 
-    public static Ball AddTo(Node parent, WaterSheet water, int inAir, int inWater)
+    public static Ball AddTo(Node parent, WaterSheet water, int inAir, int inWater, int behindDolls)
     {
         var node = parent.Add("Ball", new(4.25f, 9));
         node.Add(new CircleCollider(Radius) { Bounce = 0 });
@@ -35,8 +37,9 @@ sealed class Ball(WaterSheet water, int inAir, int inWater) : Component, ICollis
         };
         ball.sprite = ball.root.Add(new Sprite("floor3/water-ball", inAir) { Pivot = ArtPoints.Anchor("floor3/water-ball") });
         ball.root.Scale = new(Size);
-        ball.shade = parent.Add("Shade", new(0, water.Node.Y));
-        ball.shade.Add(new Sprite("floor3/ripple-front", inAir - 1));
+        ball.landing = parent.Add("Landing", new(0, water.Node.Y));
+        ball.landing.Add("Back").Add(new Sprite("floor3/ripple-back", behindDolls));
+        ball.landing.Add("Front").Add(new Sprite("floor3/ripple-front", inAir - 1));
         return node.Add(ball);
     }
 
@@ -80,8 +83,8 @@ sealed class Ball(WaterSheet water, int inAir, int inWater) : Component, ICollis
     {
         root.Rotation += spin * Time.Delta;
         var height = Math.Clamp((Node.Y - water.Node.Y) / 6, 0, 1);
-        shade.Position = new(Node.X, water.Node.Y + water.HeightAt(Node.X));
-        shade.Scale = new(0.6f + 0.5f * height);
-        shade.Require<Sprite>().Tint = Color.White.WithAlpha(IsSimulated ? 1 - 0.4f * height : 0);
+        landing.Position = new(Target.X, water.Node.Y + water.HeightAt(Target.X));
+        landing.Scale = new(0.9f + 0.7f * height);
+        foreach (var half in landing.AllBelow<Sprite>()) half.Tint = ring.WithAlpha(IsSimulated ? 1 : 0);
     }
 }

@@ -5,8 +5,8 @@ sealed class BallController : Component
 {
     const float ServeHeight = 2;
 
-    /// <summary>The pace of a match's first ball, and how much faster each further one is.</summary>
-    const float FirstPace = 0.55f, Faster = 0.06f;
+    /// <summary>The pace of a match's first ball, how much faster each further one is, and the fastest.</summary>
+    const float FirstPace = 0.5f, Faster = 0.09f, LastPace = 1.5f;
 
     static readonly float[] ballAngles = [45, 60];
 
@@ -43,7 +43,7 @@ sealed class BallController : Component
 
     void HitByEnemy()
     {
-        Ball.Pace = MathF.Min(1, FirstPace + Faster * balls++);
+        Ball.Pace = MathF.Min(LastPace, FirstPace + Faster * balls++);
         Ball.PushTo(Chance.Pick(EnemyTargets), Chance.Pick(ballAngles));
     }
 

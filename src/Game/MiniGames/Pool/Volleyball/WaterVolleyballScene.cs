@@ -17,12 +17,21 @@ public sealed class WaterVolleyballScene : Scene
 
     const int Behind = 20, Dolls = 24, BallInAir = 60, BallInWater = 30, Front = 40;
 
-    /// <summary>The distances from the net at which balls come down, on either side.</summary>
-    static readonly float[] targets = [2.2f, 4.3f, 6.3f];
-    const float Reach = 2.2f;
+    /// <summary>
+    /// The distances from the net at which the balls of the child's doll and of the opponent come down. The former are so far apart that the
+    /// opponent misses a ball if she runs to the wrong place.
+    /// </summary>
+    static readonly float[] playerTargets = [2.6f, 6], enemyTargets = [2.2f, 4.3f, 6.3f];
 
-    /// <summary>The height of the hands above the water; the ball comes down a little lower.</summary>
-    const float Hands = 2.4f;
+    /// <summary>The height of the hands above the water, and that of a ball that floats.</summary>
+    const float Hands = 2.4f, Floating = 0.2f;
+
+    /// <summary>
+    /// A doll from the water to the top of her hair, around the place of her raised hands. One arm reaches towards the net. She hits back
+    /// whatever touches her.
+    /// </summary>
+    static readonly Vector2[] shape =
+        [new(-1.15f, -Hands), new(1.4f, -Hands), new(1.4f, -1.8f), new(1.15f, 0.3f), new(0.6f, 1.1f), new(-0.6f, 1.1f), new(-1.15f, 0.3f)];
 
     protected override void Build()
     {
@@ -56,9 +65,9 @@ public sealed class WaterVolleyballScene : Scene
         var enemy = AddPlayer(water, VolleyballEntities.Enemy);
         player.Node.Add(new PlayerInputModule(input, player.Movement));
         player.Node.Add(new PlayerBordersCheck(player.Movement, -5.8f, -1.6f));
-        var ball = Ball.AddTo(Root, water, BallInAir, BallInWater);
+        var ball = Ball.AddTo(Root, water, BallInAir, BallInWater, Behind);
         input.Node.Add(new ArrowHelper(input, ball, player.Node));
-        Vector2[] places = [.. targets.Select(x => new Vector2(x, surface + Reach))];
+        Vector2[] places = [.. playerTargets.Select(x => new Vector2(x, surface + Floating))];
         var controller = Root.Add(new BallController
         {
             Ball = ball,
@@ -66,7 +75,7 @@ public sealed class WaterVolleyballScene : Scene
             Enemy = enemy,
             EnemyMovement = enemy.Node.Add(new EnemyMovementController(enemy.Movement, places)),
             PlayerTargets = places,
-            EnemyTargets = [.. places.Select(place => place with { X = -place.X })],
+            EnemyTargets = [.. enemyTargets.Select(x => new Vector2(-x, surface + Floating))],
         });
         var countdown = StartCountdown.AddTo(canvas, new());
         countdown.Node.Y = BelowFaces;
@@ -93,7 +102,8 @@ public sealed class WaterVolleyballScene : Scene
         var node = Root.Add(side.ToString(), new(isPlayer ? -Home : Home, feet));
         node.Add(new Body { GravityScale = 0, FixedRotation = true });
         var doll = PoolDoll.AddTo(node, default, DollSize, Dolls, isPlayer ? 0 : 1, looksLeft: !isPlayer);
-        node.Add("Hands", new(0, PoolDoll.Standing * DollSize + Hands)).Add(new CircleCollider(0.81f) { IsTrigger = true });
+        Vector2[] around = isPlayer ? shape : [.. shape.Select(corner => corner with { X = -corner.X })];
+        node.Add("Hands", new(0, PoolDoll.Standing * DollSize + Hands)).Add(new PolygonCollider(around) { IsTrigger = true });
         var rings = Root.Add("Rings", new(node.X, water.Node.Y));
         rings.Add(new WaterRings { Water = water, Size = 1.5f, Orders = (Behind, Front + 2) });
         return node.Add(new VolleyballPlayer(doll, water, rings)
