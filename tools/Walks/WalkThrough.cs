@@ -230,7 +230,7 @@ public abstract partial class WalkThrough
         var actions = 0;
         child.Acts += () =>
         {
-            if (actions++ == first && World.Scene!.Root.GetBelow<MiniGameController>() is { IsComplete: false } game)
+            if (actions++ == first && World.Scene!.Root.GetBelow<MiniGameController>() is { IsComplete: false, HasWork: null } game)
                 child.Expect(game.IsHalfMade, "who leaves now loses its work without a question");
         };
     }

@@ -47,6 +47,7 @@ public sealed unsafe class WindowHost(string title)
             DataFolder.Call();
             return 0;
         }
+        Task.Run(WindowMemory.Prepare);
         var picture = Task.Run(() => new WelcomePicture(welcome));
         var preparation = Task.Run(prepare);
         try

@@ -13,6 +13,9 @@ sealed unsafe class WindowMemory
 
     double restsAt = double.PositiveInfinity;
 
+    /// <summary>Reads the preferences, which takes longer than all else that <see cref="Open"/> does before the window is there.</summary>
+    public static void Prepare() => Preferences.HasKey(Width);
+
     public static SDL_Window* Open(string title, SDL_WindowFlags flags)
     {
         var display = SDL_GetPrimaryDisplay();
