@@ -45,7 +45,8 @@ public sealed partial class Errand
         return Lift(thing.Node.Name, thing.Node, () =>
         {
             LetWish(thing);
-            if (doll!.TakerComponent.IsCanUsed(thing)) doll.TakerComponent.SetActivity(thing);
+            doll!.WishesController.SetWishedActivity(thing); // one that has strolled into the next room has forgotten it
+            if (doll.TakerComponent.IsCanUsed(thing)) doll.TakerComponent.SetActivity(thing);
         });
     }
 
@@ -121,6 +122,11 @@ public sealed partial class Errand
             var (before, pixels) = (View.Node.X, Screen.Height / 720f);
             var way = before > Scripts.floorController.Hall.World.Center.X ? 1 : -1; // away from the end of the floor
             host.Press(View.ToScreen(start)).Run(0.05f);
+            if (Pointer.IsOnInterface) // a button lies there
+            {
+                hand.LetGo();
+                return null;
+            }
             var step = new Vector2(way * Length, Sway(Slope)) * pixels * host.FrameSeconds / SwipeSeconds;
             for (var time = 0f; time < SwipeSeconds; time += host.FrameSeconds) host.Move(Pointer.Position + step);
             var (taken, moved) = (Scripts.hitChecker.targetToDrag, MathF.Abs(View.Node.X - before) * PixelsPerUnit);

@@ -13,8 +13,8 @@ public sealed partial class HitChecker
     /// <summary>The distance, in units, at which a carried thing still covers a place.</summary>
     const float Covering = 1.4f;
 
-    /// <summary>The same for places that don't take a doll which is only put beside them.</summary>
-    const float Fitting = 1;
+    /// <summary>Both distances for places that don't take a doll which is only put beside them.</summary>
+    const float Rim = 0.25f, Fitting = 1;
 
     /// <summary>How much farther away a preferred place may be, in units: for each step of its priority, and for a wish.</summary>
     const float Preference = 0.5f, Wished = 1;
@@ -57,7 +57,7 @@ public sealed partial class HitChecker
             var isStrict = MustBeMeant(aimed, held);
             var isSeen = !isStrict && place != null && seen?.IsOn(place) == true;
             var way = Way(aimed.HeartFor(held), Vector2.Distance(finger, collider.Bounds.Clamp(finger)),
-                    isStrict ? 0 : isSeen ? Nearness : reach, isStrict ? Fitting : Covering)
+                    isStrict ? Rim : isSeen ? Nearness : reach, isStrict ? Fitting : Covering)
                 - aimed.DropIndexFor(held) * Preference - (held.IsWishedAt(aimed) ? Wished : 0)
                 - (isSeen ? Seen : 0) - (isPointed ? Pointed : 0);
             if (way >= least || IsClosed(collider.Bounds.Center)) continue;

@@ -8,7 +8,13 @@ sealed class BallController : Component
     /// <summary>The pace of a match's first ball, how much faster each further one is, and the fastest.</summary>
     const float FirstPace = 0.5f, Faster = 0.09f, LastPace = 1.5f;
 
+    /// <summary>The lowest height at which a ball is seen to fly over the net.</summary>
+    const float OverNet = 1.4f;
+
     static readonly float[] ballAngles = [45, 60];
+
+    /// <summary>The angle for a ball that was touched so low or so near the net that it would fly through it.</summary>
+    const float Steep = 75;
 
     public required Ball Ball { get; init; }
     public required VolleyballPlayer Player { get; init; }
@@ -44,14 +50,28 @@ sealed class BallController : Component
     void HitByEnemy()
     {
         Ball.Pace = MathF.Min(LastPace, FirstPace + Faster * balls++);
-        Ball.PushTo(Chance.Pick(EnemyTargets), Chance.Pick(ballAngles));
+        Push(Chance.Pick(EnemyTargets));
+    }
+
+    void Push(Vector2 target)
+    {
+        float[] angles = [.. ballAngles.Where(angle => HeightAtNet(Ball.Node.WorldPosition, target, angle) > OverNet)];
+        Ball.PushTo(target, angles.Length > 0 ? Chance.Pick(angles) : Steep);
+    }
+
+    /// <summary>The height at which a ball that is thrown at this angle passes the middle of the pool.</summary>
+    static float HeightAtNet(Vector2 from, Vector2 target, float angle)
+    {
+        var share = from.X / (from.X - target.X);
+        var rise = MathF.Abs(from.X - target.X) * MathF.Tan(angle * (MathF.PI / 180));
+        return float.Lerp(from.Y, target.Y, share * share) + rise * share * (1 - share);
     }
 
     void HitByPlayer()
     {
         var target = Chance.Pick(PlayerTargets);
         var decoy = Chance.Pick([.. PlayerTargets.Where(point => point != target)]);
-        Ball.PushTo(target, Chance.Pick(ballAngles));
+        Push(target);
         EnemyMovement.SetTargetPoint(Chance.Range(0, 1f) < EnemyChance.Probability ? target : decoy);
         EnemyChance.Advance();
     }

@@ -3,7 +3,7 @@ namespace Game.MiniGames.Pool.Volleyball;
 /// <summary>Decides whether the opponent runs to the right place. The chance falls with each of the player's hits in a rally.</summary>
 sealed class EnemyChanceController
 {
-    static readonly float[] chances = [0.85f, 0.7f, 0.55f, 0.45f];
+    static readonly float[] chances = [0.9f, 0.7f, 0.6f, 0.5f];
 
     int index;
 
