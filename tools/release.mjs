@@ -6,7 +6,7 @@ import { createRequire } from 'node:module'
 import { tmpdir } from 'node:os'
 import { dirname, join, relative } from 'node:path'
 import { fileURLToPath } from 'node:url'
-import { leastSystem } from './macos.mjs'
+import { leastSystem, seal } from './macos.mjs'
 
 const root = dirname(dirname(fileURLToPath(import.meta.url)))
 const title = 'Sparkle Tower'
@@ -37,7 +37,10 @@ for (const system of process.argv.length > 2 ? process.argv.slice(2) : ['linux-x
   if (isMac) renameSync(join(place, 'assets'), assets)
   mkdirSync(join(assets, 'libraries'))
   for (const file of readdirSync(place)) if (/\.(dll|so|dylib)$/.test(file)) renameSync(join(place, file), join(assets, 'libraries', file))
-  if (isMac) describeApp(app)
+  if (isMac) {
+    describeApp(app)
+    seal(app, filesIn(app), program) // the last change to the app
+  }
   if (system.startsWith('linux')) writeFileSync(join(folder, `${title}.png`), largestPicture(readFileSync(join(root, 'src', 'Game', 'icon.ico'))))
   writeNote(folder, isMac, isWindows)
   writeLicences(join(folder, 'licences'), system)
@@ -65,11 +68,23 @@ function largestPicture(icon) {
 
 function writeNote(folder, isMac, isWindows) {
   const data = isMac ? `~/Library/Application Support/${title}` : isWindows ? `%LocalAppData%\\${title}` : `~/.local/share/${title}`
-  const lines = [`To play, open "${title}" in this folder.`, `What the players made is kept in ${data}`]
-  if (isMac) lines.push('If macOS refuses the first time: System Settings, Privacy & Security, "Open Anyway".',
-    'If it calls the game damaged: type "xattr -cr " in the Terminal, drag the game into it, and press Return.')
-  if (isWindows) lines.push(`If Windows warns the first time: "More info", "Run anyway".`)
-  writeFileSync(join(folder, 'Read me.txt'), lines.map(line => line + (isWindows ? '\r\n' : '\n')).join(''))
+  const lines = [
+    'To play, unpack the whole file first' + (isWindows ? ': right-click it, "Extract All".' : '.'), `Then open "${title}" in the new folder.`,
+    ...isWindows ? ['If Windows warns the first time: "More info", "Run anyway".'] : [],
+    ...isMac ? ['If macOS refuses the first time: System Settings, Privacy & Security, "Open Anyway".',
+      'If it calls the game damaged: type "xattr -cr " in the Terminal, drag the game into it, and press Return.'] : [],
+    'F11 switches to full screen and back. Escape goes back in the game.',
+    `What the players made is kept in ${data}`,
+    '',
+    'Чтобы играть, сначала распакуйте весь файл' + (isWindows ? ': правая кнопка мыши, «Извлечь все».' : '.'), `Затем откройте «${title}» в новой папке.`,
+    ...isWindows ? ['Если Windows предупредит при первом запуске: «Подробнее», «Выполнить в любом случае».'] : [],
+    ...isMac ? ['Если macOS откажет при первом запуске: «Системные настройки», «Конфиденциальность и безопасность», «Все равно открыть».',
+      'Если она назовёт игру повреждённой: наберите в Терминале «xattr -cr » (с пробелом), перетащите туда игру и нажмите Return.'] : [],
+    'F11 включает и выключает полный экран. Escape в игре возвращает назад.',
+    `Всё, что сделали игроки, хранится в ${data}`,
+  ]
+  const mark = '\ufeff' // without it, some editors take Cyrillic letters for others
+  writeFileSync(join(folder, 'Read me.txt'), mark + lines.map(line => line + (isWindows ? '\r\n' : '\n')).join(''))
 }
 
 function zip(folder, system) {

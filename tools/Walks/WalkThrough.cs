@@ -226,7 +226,7 @@ public abstract partial class WalkThrough
     /// <summary>Checks that the game would ask the child before it leaves, from the first thing on that it has made.</summary>
     static void WatchWayOut(Child child)
     {
-        const int first = 3; // the first two actions may have chosen what is made
+        const int first = 8; // the child may have turned a whole ring of cards before, to choose what it makes
         var actions = 0;
         child.Acts += () =>
         {

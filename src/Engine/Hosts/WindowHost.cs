@@ -54,10 +54,9 @@ public sealed unsafe class WindowHost(string title)
         {
             SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"); // the first call into a library
         }
-        catch (Exception missing) when (missing is DllNotFoundException or IOException)
+        catch (Exception missing) when (PlainMessage.IsMissing(missing))
         {
-            PlainMessage.Show(title, $"{title} can't start, because its folder \"assets\" is missing. Please keep both together.");
-            return 1;
+            return missing is IOException ? AskToUnpack() : Explain(missing, "SDL3 can't be loaded.");
         }
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"); // the click that brings the window to the front counts as a tap, too
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
@@ -81,7 +80,6 @@ public sealed unsafe class WindowHost(string title)
         }
         catch (Exception exception) when (!isShown || World.FatalError != null)
         {
-            Log.Error(exception, "starting the game");
             return Explain(exception);
         }
         finally
@@ -117,22 +115,39 @@ public sealed unsafe class WindowHost(string title)
         };
     }
 
-    /// <summary>Shows the player why the game can't start. Without its font or its assets, the game can't show this itself.</summary>
-    int Explain(Exception reason)
+    /// <summary>
+    /// Tells what to do when the program is alone. Windows shows a .zip like a folder, and starts a program in it without the files beside
+    /// it.
+    /// </summary>
+    int AskToUnpack()
     {
+        PlainMessage.Show(title,
+            $"Please unpack the whole downloaded file first: right-click it and choose \"Extract\". Then open {title} in the new folder.\n\n"
+            + "If that is done already, put the game back beside its folder \"assets\".",
+            $"Сначала распакуйте весь скачанный файл: щёлкните по нему правой кнопкой и выберите «Извлечь». Затем откройте {title} "
+            + "в новой папке.\n\nЕсли это уже сделано, верните игру на место, рядом с папкой «assets».");
+        return 1;
+    }
+
+    /// <summary>Shows the player why the game can't start. Without its font or its assets, the game can't show this itself.</summary>
+    int Explain(Exception reason, string? detail = null)
+    {
+        Log.Error(reason, "starting the game");
         DriverTrial.Pass(); // the driver hasn't ended the program, so the repaired game may use it at once
-        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title,
-            $"{title} can't start: a part of it is missing or damaged. Please install it again; what was made in it is kept.\n\n"
-            + reason.GetBaseException().Message, null);
+        detail = "\n\n" + (detail ?? reason.GetBaseException().Message);
+        PlainMessage.Show(title,
+            $"Please download and unpack {title} again: a part of it is missing or damaged. What was made in it is kept." + detail,
+            $"Скачайте и распакуйте {title} ещё раз: часть игры пропала или повреждена. Всё, что в ней сделано, сохранится." + detail);
         return 1;
     }
 
     /// <summary>Tells the player that nothing can be saved, before something is made that would be missed. The game can be played.</summary>
     void WarnOfForgetting()
     {
-        Log.Error($"{DataFolder.Root} can't be written");
-        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING, title,
-            $"You can play, but {title} will forget what is made today, because it can't write in its folder:\n\n{DataFolder.Root}", window);
+        PlainMessage.Show(title,
+            $"You can play, but {title} will forget what is made today, because it can't write in its folder:\n\n{DataFolder.Root}",
+            $"Играть можно, но {title} не запомнит того, что сделано сегодня: в эту папку ничего нельзя записать.\n\n{DataFolder.Root}",
+            window);
     }
 
     /// <summary>Ends the game as a closed window does, with everything saved, when the system asks the program to end.</summary>
