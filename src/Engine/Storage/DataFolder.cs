@@ -39,13 +39,17 @@ public static class DataFolder
     /// <summary>Whether another copy has called <see cref="Call"/> since the last check.</summary>
     public static bool TakeCall() => File.Exists(PathOf("called")) && Try(() => File.Delete(PathOf("called")));
 
-    /// <summary>Whether files can be created here. Also forgets a call from before.</summary>
+    /// <summary>Whether a file as large as a saved game can be written here. Also forgets a call from before.</summary>
     public static bool IsWritable
     {
         get
         {
-            Call();
-            return TakeCall();
+            var hasRoom = Try(() =>
+            {
+                using var file = Create(PathOf("called"));
+                file.Write(new byte[1 << 16]);
+            });
+            return TakeCall() && hasRoom;
         }
     }
 

@@ -59,17 +59,19 @@ public static class SafeFile
     }
 
     /// <summary>
-    /// Reads the newest version that is whole. If there is none, the newest that makes sense counts, and a copy of it is kept, because the
-    /// next write drops what can't be used.
+    /// Reads the newest version that is whole. If there is none, the newest that makes sense counts, and copies of both are kept, because
+    /// the next writes drop what can't be used.
     /// </summary>
     public static Reading<T> Read<T>(string name, Func<byte[], T?> parse, Predicate<T> isWhole) where T : class
     {
-        if (Read(name, parse) is var newest && (newest.Value == null || isWhole(newest.Value))) return newest;
+        var newest = Read(name, parse);
+        if (newest.Value == null || isWhole(newest.Value)) return newest;
         if (Read(Backup(name), parse).Value is { } older && isWhole(older))
-            return Read(name, content => parse(content) is { } version && !isWhole(version)
-                ? throw new InvalidDataException("A part is missing or of another kind.") : parse(content));
+            return Read(name, content => parse(content) is var version && (version == null || isWhole(version))
+                ? version : throw new InvalidDataException("A part is missing or of another kind."));
         Keep(name);
-        return Read(name, parse);
+        Keep(Backup(name));
+        return newest;
     }
 
     public static Task<Reading<T>> ReadAsync<T>(string name, Func<byte[], T?> parse)

@@ -99,22 +99,23 @@ public sealed class SaveTests : IDisposable
             SaveManager.SetActiveCabinet(room);
             SafeFile.Finish();
         }
-        void Damage() => System.IO.File.WriteAllText(File, System.IO.File.ReadAllText(File).Replace(sound, damaged));
-        Damage();
+        void Damage(string file) => System.IO.File.WriteAllText(file, System.IO.File.ReadAllText(file).Replace(sound, damaged));
+        Damage(File);
         Restart();
         Assert.True(SaveManager.SaveHaveDollbyIndex(14) && SaveManager.ActiveCabinet(14));
 
         SaveManager.SetDollTypeBuy(14, DollTypeBuy.Rare);
         SafeFile.Finish();
-        System.IO.File.Delete(File + ".backup");
-        Damage();
+        string[] both = [File, File + ".backup"];
+        foreach (var file in both) Damage(file);
         for (var start = 1; start <= 2; start++)
         {
             Restart();
             Assert.Equal((DollTypeBuy.Rare, true), (SaveManager.GetDollTypeBuy(14), SaveManager.ActiveCabinet((int)CabinetType.RECEPTION_FLOOR_I)));
             SafeFile.Finish();
         }
-        Assert.Contains(damaged, System.IO.File.ReadAllText(Directory.GetFiles(data.Folder, "*.kept*").Single()));
+        foreach (var file in both) Assert.Contains(damaged, System.IO.File.ReadAllText(file + ".kept"));
+        Assert.Equal(both.Length, Directory.GetFiles(data.Folder, "*.kept*").Length);
     }
 
     /// <summary>

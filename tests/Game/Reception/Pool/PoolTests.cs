@@ -108,7 +108,7 @@ public class PoolTests
             ? "swim" : ""));
         Assert.InRange(Served.Node.WorldPosition.Y, PoolLayout.At(0, 900).Y, PoolLayout.At(0, 700).Y);
         Assert.Equal(diamonds, ResourceSystem.GetResource(ResourceType.Diamonds).Count);
-        host.Drag(Body(Served), OnScreen(PoolLayout.At(PoolLayout.Pool + 900, 1000))).Run(0.2f);
+        host.Drag(Body(Served), OnScreen(PoolLayout.At(PoolLayout.Pool + 900, PoolLayout.PoolFront - 80))).Run(0.2f); // the feet hang lower
         Assert.False(place.isOccuped);
         host.RunUntil(() => Served.MovementController.IsMoving, 12);
     }

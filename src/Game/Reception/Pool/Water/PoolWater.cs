@@ -1,4 +1,5 @@
 using Game.Reception.Activities;
+using Game.Reception.Dolls;
 using Game.Reception.Hub;
 
 namespace Game.Reception.Pool.Water;
@@ -45,6 +46,10 @@ sealed class PoolWater : StationaryActivity
     /// <summary>Finds the free place in the water that is nearest to the given point; null if all are taken.</summary>
     public SwimPlace? FindRoom(Vector2 near) =>
         Places.Where(place => !place.isOccuped).MinBy(place => Vector2.Distance(place.Node.WorldPosition, near));
+
+    /// <summary>True for a doll that the player takes from the water and holds with its feet over the floor before the pool.</summary>
+    public bool IsLiftedOut(Activity guest) => guest is PersonageActivity { TakenFrom: SwimPlace, PersonageController.IsOnDraging: true }
+        && guest.Node.WorldPosition.Y < Whole.Min.Y;
 
     /// <param name="size">The size of the splash, 1 for a doll that jumps in.</param>
     public void Splash(Vector2 at, float size = 1)
@@ -103,7 +108,8 @@ sealed class PoolTaker : ActivityTaker
     /// <summary>Null, so that only the finger counts: the body of a doll that stands before the pool covers the water, too.</summary>
     public override Vector2? HeartFor(Activity guest) => null;
 
-    public override bool IsCanBeStanded(Activity target) => base.IsCanBeStanded(target) && Water.FindRoom(default) != null;
+    public override bool IsCanBeStanded(Activity target) =>
+        base.IsCanBeStanded(target) && !Water.IsLiftedOut(target) && Water.FindRoom(default) != null;
 
     public override void SetActivity(Activity target) => Water.FindRoom(HitChecker.Finger)?.SetActivity(target);
 }

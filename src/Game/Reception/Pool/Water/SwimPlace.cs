@@ -17,6 +17,8 @@ sealed class SwimPlace : Place
     /// <summary>The distance to each end for a doll that swims to and fro; 0 for one that stays.</summary>
     public float Lane { get; init; }
 
+    public override bool IsCanBeStanded(Activity target) => base.IsCanBeStanded(target) && !Water.IsLiftedOut(target);
+
     public override void Action(Activity target)
     {
         base.Action(target);
