@@ -1,6 +1,7 @@
 # Functions for scripts that play the game in its window: a screen that exists only in memory, with a window manager.
 export DEBIAN_FRONTEND=noninteractive DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
 scratch=$(mktemp -d)
+export XDG_RUNTIME_DIR=$scratch # every desktop has such a folder, and Wayland's library reports an error without one
 started=()
 trap 'for pid in "${started[@]}"; do kill "$pid" 2>/dev/null || true; done; rm -rf "$scratch"' EXIT
 

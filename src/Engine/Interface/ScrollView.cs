@@ -15,9 +15,13 @@ public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointe
     /// <summary>The speed in pixels a second up to which a child still hits the card that it aims at.</summary>
     const float Readable = 150;
 
+    /// <summary>How many seconds after a quick list has struck its end a finger may still come that meant to stop it.</summary>
+    const float Surprise = 0.25f;
+
     Frame frame = null!;
     Vector2 speed, lastPlace, seen;
     DragSpeed drag;
+    double struck = double.NegativeInfinity;
     bool isDragged;
     Tween? tween;
 
@@ -118,7 +122,7 @@ public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointe
 
     bool IDragStart.Catch()
     {
-        var wasQuick = speed.Length() > Readable;
+        var wasQuick = speed.Length() > Readable || Time.RealNow < struck + Surprise;
         if (speed != default) Stop();
         return wasQuick;
     }
@@ -180,6 +184,7 @@ public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointe
     {
         var outside = Outside();
         if (speed == default && outside == default) return;
+        if (outside != default && speed.Length() > Readable) struck = Time.RealNow;
         speed *= outside == default ? MathF.Pow(Inertia, seconds) : MathF.Exp(-seconds / SpringSeconds);
         var rests = speed.LengthSquared() < Standing * Standing && outside.LengthSquared() < 0.25f;
         if (rests || Ends == ScrollEnds.Hard) Move(outside);

@@ -177,7 +177,7 @@ public class DragTests
         spoon.Node.Position = home;
         Begin();
         host.Tap(low).Run(1);
-        Assert.Equal(["picked", "dropped", "there", "picked", "there"], told);
+        Assert.Equal(["picked", "dropped", "there", "picked", "dropped", "there"], told);
     }
 
     [Fact]
@@ -190,14 +190,15 @@ public class DragTests
         Assert.Equal(["picked", "there"], told);
     }
 
+    /// <summary>A second tap, on the other one, doesn't disturb the thing on its way.</summary>
     [Theory]
-    [InlineData(-3)]
-    [InlineData(3.5f)]
-    public void A_thing_flies_to_its_place_if_either_of_them_is_tapped(float x)
+    [InlineData(-3, 3.5f)]
+    [InlineData(3.5f, -3)]
+    public void A_thing_flies_to_its_place_if_either_of_them_is_tapped(float x, float next)
     {
         Begin();
-        host.Tap(camera.ToScreen(new(x, 0))).Run(1);
-        Assert.Equal(["picked", "there"], told.Where(moment => moment != "dropped"));
+        host.Tap(camera.ToScreen(new(x, 0))).Run(0.1f).Tap(camera.ToScreen(new(next, 0))).Run(1);
+        Assert.Equal(["picked", "dropped", "there"], told);
         Assert.True(Vector2.Distance(goal, spoon.Node.WorldPosition) < 0.01f);
     }
 
@@ -206,6 +207,6 @@ public class DragTests
     {
         Begin();
         host.Drag(camera.ToScreen(home), camera.ToScreen(new(-1, 3))).Run(0.1f).Tap(camera.ToScreen(goal)).Run(1);
-        Assert.Equal(["picked", "dropped", "picked", "there"], told);
+        Assert.Equal(["picked", "dropped", "picked", "dropped", "there"], told);
     }
 }

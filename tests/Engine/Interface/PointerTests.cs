@@ -217,6 +217,12 @@ public class PointerTests
         Assert.Equal((0, default), (clicks, list.Speed));
         host.Run(0.5f).Tap(place);
         Assert.Equal(1, clicks);
+        host.Drag(place, place - new Vector2(0, 180), 0.1f).Run(0.3f); // back to its beginning, which has stopped it
+        var first = HeadlessHost.PlaceOf(list.Content.Node.Children[0]);
+        host.Tap(first);
+        Assert.Equal(1, clicks);
+        host.Run(0.5f).Tap(first);
+        Assert.Equal(2, clicks);
     }
 
     /// <summary>Small children hold a tablet like that.</summary>

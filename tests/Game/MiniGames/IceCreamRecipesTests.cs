@@ -91,12 +91,15 @@ public class IceCreamRecipesTests
         host.RunUntil(() => Thing<KitchenBlender>().Percent > 0, 3);
     }
 
-    [Fact]
-    public void The_masher_works_when_it_is_pushed_up_and_down()
+    /// <summary>A finger may hold the masher itself, or rub the fruit in the bowl below it.</summary>
+    [Theory]
+    [InlineData(60)]
+    [InlineData(-130)]
+    public void The_masher_works_when_it_is_pushed_up_and_down(float above)
     {
         Begin("sorbet", "MashingIngredientsMission");
         host.Run(1.5f);
-        var at = HeadlessHost.PlaceOf(Thing<SorbetPusher>().Node) + new Vector2(0, 60);
+        var at = HeadlessHost.PlaceOf(Thing<SorbetPusher>().Node) + new Vector2(0, above);
         host.Press(at);
         for (var time = 0f; time < 1; time += Time.RealDelta) host.Move(at + new Vector2(0, 60 * MathF.Sin(time * 9)));
         host.Release(at);

@@ -74,6 +74,24 @@ public class SaunaTests
         Assert.Equal(0.4f, Warmth(host), 0.01f);
     }
 
+    /// <summary>One touch brings one of them, once. The oil for which the doll wishes comes before the stone.</summary>
+    [Fact]
+    public void A_touch_of_the_bucket_or_the_stove_calls_what_is_needed_there()
+    {
+        var host = new HeadlessHost().Start("Sauna").Run(1);
+        host.Scene.Root.GetBelow<TaskManager>()!.Finish();
+        var (oil, poured) = (host.Find("oil-rose").Require<AromaticOil>(), 0);
+        oil.OnTaskCompleted += () => poured++;
+        oil.NotifyAboutStart();
+        foreach (var (place, warmth, scents) in new[]
+            { (Bucket, 0.2f, 0), (Stove, 0.3f, 0), (Stove, 0.3f, 1), (Stove, 0.4f, 1), ("stone", 0.5f, 1) })
+        {
+            host.Tap(place).Run(4);
+            Assert.Equal(warmth, Warmth(host), 0.01f);
+            Assert.Equal(scents, poured);
+        }
+    }
+
     [Fact]
     public void Nothing_blows_on_behind_the_win_panel()
     {

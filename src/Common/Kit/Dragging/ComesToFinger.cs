@@ -17,9 +17,7 @@ public sealed class ComesToFinger(Func<Vector2, bool> isNeededAt) : Component
 
     protected override void OnUpdate()
     {
-        if (tool is not ({ IsLive: true, IsDragged: false } and ({ IsInteractable: true } or { IsReturning: true }))
-            || !input.IsTouched(isNeededAt)) return;
-        if (tool.IsReturning) tool.EnableDrag(true);
+        if (!tool.CanCome || !input.IsTouched(isNeededAt)) return;
         var keepsGrip = tool.KeepsGrip;
         if (Offset is { } distance) (tool.KeepsGrip, tool.DragOffset) = (false, distance);
         input.ForciblyDrag(tool);

@@ -24,8 +24,12 @@ public sealed class DragNDrop2D : Component
     /// <summary>The longest way of a finger that has only tapped, in pixels of a screen that is 1080 pixels high.</summary>
     const float Slack = 30;
 
+    /// <summary>Where the item is. One that has flown to its place is at rest there when it is enabled again, or disabled.</summary>
+    enum State { AtRest, InHand, GoingBack, Flying }
+
     Camera? raycastCamera;
-    Tween? returning;
+    State state;
+    Tween? flight;
     Vector2 velocity, lastPosition, backPosition, pressed;
     double pressedAt;
 
@@ -38,7 +42,14 @@ public sealed class DragNDrop2D : Component
     public event Action? OnReturnedBack;
     public event Action<bool>? OnEnabled;
 
+    /// <summary>Whether the child can take and move the item. Locked, it may still be in the hand, frozen there.</summary>
     public bool IsInteractable { get; set; } = true;
+
+    /// <summary>
+    /// Tells whether the item is needed at a place in the world. A touch there counts as a tap on the item, so that small children needn't
+    /// aim at it.
+    /// </summary>
+    public Func<Vector2, bool>? IsNeededAt { get; set; }
 
     /// <summary>The item's distance from the finger, so that the hand doesn't cover it.</summary>
     public Vector2 DragOffset { get; set; }
@@ -46,10 +57,10 @@ public sealed class DragNDrop2D : Component
     /// <summary>Whether the item is held where the finger took it: for large things, and for tools with a long handle.</summary>
     public bool KeepsGrip { get; set; }
 
-    public bool IsDragged { get; private set; }
+    public bool IsDragged => state == State.InHand;
 
-    /// <summary>Whether the item glides back to its place.</summary>
-    public bool IsReturning => returning is { IsOver: false };
+    /// <summary>Whether the item comes when it is called: from rest, or on its way back. Held, locked or flying it doesn't.</summary>
+    public bool CanCome => IsLive && (state == State.GoingBack || (state == State.AtRest && IsInteractable));
 
     /// <summary>The point to which the pointer leads the item, which follows with a short delay.</summary>
     public Vector2 Goal { get; private set; }
@@ -66,10 +77,13 @@ public sealed class DragNDrop2D : Component
         get
         {
             var seconds = (float)(Time.RealNow - pressedAt);
-            var way = Camera.ToWorld(Pointer.Position) - Camera.ToWorld(pressed);
+            var way = Camera.ToWorld(Pointer.Position) - Touched;
             return Goal + ThrowSeconds * (seconds < FlickSeconds ? way / MathF.Max(seconds, ShortestFlick) : velocity);
         }
     }
+
+    /// <summary>The place in the world where the finger came down.</summary>
+    public Vector2 Touched => Camera.ToWorld(pressed);
 
     /// <summary>Whether the item was only touched for a moment, not carried anywhere.</summary>
     public bool WasTapped => Time.RealNow - pressedAt < TapSeconds
@@ -79,6 +93,7 @@ public sealed class DragNDrop2D : Component
     public bool IsTransformDragged { get; private set; }
 
     public string PickUpSound { get; init; } = "pick-up";
+    public float ReturnSeconds { get; init; } = CommonIndents.ItemsReturnTime;
 
     /// <summary>The point to which the pointer leads the item now.</summary>
     Vector2 Finger => Camera.ToWorld(Pointer.Position) + DragOffset;
@@ -93,7 +108,7 @@ public sealed class DragNDrop2D : Component
 
     Camera Camera => raycastCamera ?? Camera.Main!;
 
-    protected override void OnCreate() => backPosition = Node.WorldPosition;
+    protected override void OnCreate() => SaveCurrentPositionAsReturn();
 
     protected override void OnEnable() => Collider.Enabled = IsInteractable;
 
@@ -111,20 +126,22 @@ public sealed class DragNDrop2D : Component
 
     public void BeginDrag()
     {
-        returning?.Kill();
+        if (state == State.GoingBack) EnableDrag(true);
+        flight?.Kill();
         (pressed, pressedAt) = (Pointer.Position, Time.RealNow);
         if (KeepsGrip) DragOffset = Node.WorldPosition - Camera.ToWorld(Pointer.Position);
         lastPosition = Node.WorldPosition + DragOffset;
         velocity = default;
         Goal = Node.WorldPosition;
-        IsDragged = Pointer.IsHolding = true;
+        (state, Pointer.IsHolding) = (State.InHand, true);
         AudioController.PlaySound(PickUpSound);
         OnStartDrag?.Invoke();
     }
 
     public void EnableDrag(bool enable)
     {
-        returning?.Kill();
+        flight?.Kill();
+        if (!IsDragged) state = State.AtRest;
         IsInteractable = enable;
         Collider.Enabled = enable;
         OnEnabled?.Invoke(enable);
@@ -137,7 +154,15 @@ public sealed class DragNDrop2D : Component
         if (IsInteractable) OnEndDrag?.Invoke();
     }
 
-    void LetGo() => IsDragged = IsTransformDragged = false;
+    /// <summary>Does what a tap on the item does, wherever the finger is: the item doesn't jump there.</summary>
+    public void Tap(Camera camera)
+    {
+        StartDrag(camera);
+        LetGo();
+        StopDrag();
+    }
+
+    void LetGo() => (state, IsTransformDragged) = (IsDragged ? State.AtRest : state, false);
 
     /// <summary>Ends a drag and locks the item. Its collider stays in the way of others.</summary>
     public void DisableDragAndInteractable()
@@ -159,16 +184,18 @@ public sealed class DragNDrop2D : Component
         LetGo();
         EnableDrag(false);
         var seconds = Math.Min(FlightSeconds, Vector2.Distance(Node.WorldPosition, place) / FlightSpeed);
-        return Node.MoveTo(place, seconds).With(Ease.InOutSine);
+        (state, pressedAt) = (State.Flying, double.NegativeInfinity); // a tap is answered with one flight
+        return flight = Node.MoveTo(place, seconds).With(Ease.InOutSine);
     }
 
     public void SaveCurrentPositionAsReturn() => (backParent, backPosition) = (Node.Parent, Node.Position);
 
-    /// <summary>Lets the item glide back to its place. It can't be taken on the way.</summary>
+    /// <summary>Lets the item glide back to its place. It can't be taken on the way, but called.</summary>
     public void ReturnToBackPosition()
     {
         EnableDrag(false);
-        returning = Node.MoveTo(backParent?.PointToWorld(backPosition) ?? backPosition, CommonIndents.ItemsReturnTime).OnDone(() =>
+        state = State.GoingBack;
+        flight = Node.MoveLocalTo(Node.Parent!.FromWorld(backParent!.PointToWorld(backPosition)), ReturnSeconds).OnDone(() =>
         {
             EnableDrag(true);
             OnReturnedBack?.Invoke();

@@ -59,16 +59,12 @@ public sealed class DragNDrop2DInputSystem(Camera raycastCamera) : Component
         else if (phase == CustomTouchPhase.clickEnd && draggedObject is { IsAlive: true, IsDragged: true }) draggedObject.StopDrag();
     }
 
+    /// <summary>Takes the item under the finger. A touch of a place that needs an item is a tap on that one.</summary>
     void PickUp()
     {
         if (ItemUnderPointer is { } item) ForciblyDrag(item);
-        else if (!inputService!.IsPointerOverUIGameObject()) CallItem();
-    }
-
-    /// <summary>Lets an item fly to its place if the child touches that instead of the item.</summary>
-    void CallItem()
-    {
-        foreach (var item in Node.Scene!.Root.AllBelow<DragToZone>(inactiveToo: false))
-            if (item.ComeTo(Finger)) return;
+        else if (!inputService!.IsPointerOverUIGameObject())
+            Node.Scene!.Root.AllBelow<DragNDrop2D>(inactiveToo: false)
+                .FirstOrDefault(item => item.CanCome && item.IsNeededAt?.Invoke(Finger) == true)?.Tap(raycastCamera);
     }
 }

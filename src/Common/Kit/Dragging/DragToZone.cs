@@ -8,7 +8,6 @@ namespace Common.Kit.Dragging;
 public sealed class DragToZone : Component
 {
     bool isEnabled;
-    Tween? flight;
 
     /// <summary>
     /// Whether the child chooses one of several places that lie side by side. The item then arrives only when it is let go, at the nearest
@@ -36,6 +35,10 @@ public sealed class DragToZone : Component
         return item.Add<DragToZone>();
     }
 
+    /// <summary>Tools that work only while they are held don't come when their place is touched.</summary>
+    protected override void OnCreate() =>
+        DragNDrop.IsNeededAt = finger => isEnabled && OnSuccessDrag != null && Targets.TargetAt(finger) != null;
+
     protected override void OnStart()
     {
         if (!isEnabled) DragNDrop.EnableDrag(false);
@@ -43,7 +46,6 @@ public sealed class DragToZone : Component
 
     public void Enable()
     {
-        flight?.Kill();
         if (!isEnabled) Subscribe(true);
         DragNDrop.EnableDrag(true);
         DragNDrop.SaveCurrentPositionAsReturn();
@@ -51,7 +53,6 @@ public sealed class DragToZone : Component
 
     public void Disable()
     {
-        flight?.Kill();
         if (isEnabled) Subscribe(false);
         DragNDrop.EnableDrag(false);
     }
@@ -106,32 +107,15 @@ public sealed class DragToZone : Component
         var reached = WaitsForDrop ? Targets.NearestTarget : Targets.CurrentDrop2DTarget == null ? Targets.DropTarget : null;
         if (OnSuccessDrag == null) DragNDrop.ReturnToBackPosition(); // a tool that works only while it is held
         else if (reached != null) OnSuccessDrag(reached);
-        else if (DragNDrop.WasTapped && Targets.Targets.FirstOrDefault(target => target.IsLive) is { } place) FlyTo(place);
+        else if (DragNDrop.WasTapped && (Targets.TargetAt(DragNDrop.Touched) ?? Targets.Targets.FirstOrDefault(one => one.IsLive))
+            is { } place) FlyTo(place);
         else DragNDrop.ReturnToBackPosition();
     }
 
-    /// <summary>
-    /// Lets the item fly to its place if the child has touched that, as if it had tapped the item, also on its way back after a miss. Tools
-    /// that work only while they are held stay.
-    /// </summary>
-    /// <returns>Whether the item has noticed the touch.</returns>
-    public bool ComeTo(Vector2 finger)
+    void FlyTo(DragNDrop2DTarget place) => DragNDrop.FlyTo(place.Node.WorldPosition).OnDone(() =>
     {
-        if (!isEnabled || OnSuccessDrag == null || DragNDrop.IsDragged) return false;
-        if (DragNDrop is { IsInteractable: false, IsReturning: false }) return false;
-        if (Targets.TargetAt(finger) is not { } place) return false;
-        DragNDrop.BeginDrag();
-        if (isEnabled) FlyTo(place);
-        return true;
-    }
-
-    void FlyTo(DragNDrop2DTarget place)
-    {
-        flight = DragNDrop.FlyTo(place.Node.WorldPosition).OnDone(() =>
-        {
-            DragNDrop.EnableDrag(true);
-            if (place.IsLive) OnSuccessDrag?.Invoke(place);
-            else DragNDrop.ReturnToBackPosition();
-        });
-    }
+        DragNDrop.EnableDrag(true);
+        if (place.IsLive) OnSuccessDrag?.Invoke(place);
+        else DragNDrop.ReturnToBackPosition();
+    });
 }

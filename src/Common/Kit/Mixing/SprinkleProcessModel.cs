@@ -12,7 +12,6 @@ public sealed class SprinkleProcessModel(DragToZone item, DragZoneObject place, 
     const float TapSeconds = 0.5f;
 
     ComesToFinger? coming;
-    Tween? flight;
     bool isOver;
     float afterTap;
 
@@ -35,7 +34,6 @@ public sealed class SprinkleProcessModel(DragToZone item, DragZoneObject place, 
             return;
         }
         item.DragNDrop.OnEndDrag -= WorkAfterTap;
-        flight?.Kill();
         afterTap = 0;
         coming?.Destroy();
         item.Disable();
@@ -49,7 +47,7 @@ public sealed class SprinkleProcessModel(DragToZone item, DragZoneObject place, 
         var thing = item.DragNDrop;
         var isAtPlace = thing.Node.Require<DragNDrop2DByTargets>().ReachedTarget != null;
         if (!thing.WasTapped && (isOver || !isAtPlace)) return; // a quick hand lets go before the thing has followed it to the place
-        flight = thing.FlyTo(isAtPlace ? thing.Goal : place.Node.WorldPosition - Grip).OnDone(() =>
+        thing.FlyTo(isAtPlace ? thing.Goal : place.Node.WorldPosition - Grip).OnDone(() =>
         {
             thing.EnableDrag(true);
             afterTap = TapSeconds;

@@ -130,7 +130,7 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
 
     async Task LetGoOver(DragNDrop2D item, Fridge fridge)
     {
-        var (input, door, isIn) = (DragNDrop2DInputSystem.Of(item.Node), fridge.Node.Require<Collider>(), false);
+        var (door, isIn) = (fridge.Node.Require<Collider>(), false);
         void Test()
         {
             isIn = item.WasTapped || door.Bounds.Overlaps(item.GoalArea.Join(item.LandingArea));
@@ -138,9 +138,10 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
         }
         item.SaveCurrentPositionAsReturn();
         item.OnEndDrag += Test;
+        item.IsNeededAt = door.Contains;
         item.EnableDrag(true);
         Hints.StartDragNDropHintFor(item, () => fridge.Middle, item.Node.Require<Collider>().Bounds.Center - item.Node.WorldPosition);
-        await Delay.Until(() => isIn || input.IsTouched(door.Contains));
+        await Delay.Until(() => isIn);
         item.OnEndDrag -= Test;
         item.EnableDrag(false);
         Hints.CancelHint();

@@ -5,7 +5,7 @@ namespace Game.MiniGames.Arcade.HealthyBar;
 /// <summary>A piece of an ingredient that the child can take. Its <see cref="MoveController"/> decides where it may be put.</summary>
 sealed class Item : Component
 {
-    const float Resting = 0.95f, LiftSeconds = 0.1f, BackSeconds = 0.5f;
+    const float Resting = 0.95f, LiftSeconds = 0.1f;
     const int Lifted = 100;
 
     readonly Vector2 startPosition;
@@ -34,6 +34,7 @@ sealed class Item : Component
         Node.Add(new BoxCollider { IsTrigger = true });
         Drag = Node.Add(new DragNDrop2D());
         Drag.OnStartDrag += Lift;
+        Drag.OnReturnedBack += Settle;
     }
 
     /// <summary>Turns the node into a piece of an ingredient.</summary>
@@ -88,12 +89,12 @@ sealed class Item : Component
     public void MoveBack()
     {
         Node.Scale = new(Resting);
-        Drag.EnableDrag(false);
-        Node.MoveLocalTo(startPosition, BackSeconds).With(Ease.InOutSine).OnDone(() =>
-        {
-            picture.SortingOrder = order;
-            if (CanDrag) Drag.EnableDrag(true);
-            if (inScale) ScaleActive();
-        });
+        Drag.ReturnToBackPosition();
+    }
+
+    void Settle()
+    {
+        picture.SortingOrder = order;
+        if (inScale) ScaleActive();
     }
 }

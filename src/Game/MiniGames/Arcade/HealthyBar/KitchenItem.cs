@@ -23,8 +23,8 @@ class KitchenItem : Component
     Item? pointedOut;
 
     /// <summary>The piece to be taken next, leaving out those that are on their way already.</summary>
-    public Item? NextFree => Next is { Drag.IsInteractable: true } next ? next
-        : items.Find(piece => piece is { CanDrag: true, Drag.IsInteractable: true });
+    public Item? NextFree => Next is { Drag.CanCome: true } next ? next
+        : items.Find(piece => piece is { CanDrag: true, Drag.CanCome: true });
 
     /// <param name="above">The height of the pieces' anchors above the plate's middle.</param>
     public static KitchenItem AddPlate(Node parent, Vector2 at, ItemType type, int pieces, MoveController controller, float above = Above)

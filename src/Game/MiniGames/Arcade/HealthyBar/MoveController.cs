@@ -43,6 +43,9 @@ sealed class MoveController : Component
     {
         if (IsPulsing) piece.Drag.OnStartDrag += () => slots.FirstOrDefault()?.ScaleShadow();
         piece.Drag.OnEndDrag += () => Release(piece);
+        piece.Drag.IsNeededAt = at => piece == ItemPosition?.NextFree && Camera.Main!.View.Contains(piece.Node.WorldPosition)
+            && PlaceFor(piece) is { } place and not { DontRemove: true, IsShow: true } // the blender is at work
+            && place.Has(at);
     }
 
     public void Init()
@@ -102,16 +105,10 @@ sealed class MoveController : Component
         else Refuse(piece);
     }
 
-    /// <summary>Who touches the place instead of a piece lets the next piece fly there, or the honey flow.</summary>
+    /// <summary>Who touches the place of the honey lets it flow.</summary>
     protected override void OnUpdate()
     {
-        if (!Pointer.WentDown) return;
-        if (ItemPosition is HonneyPot honey && active is { Type: ItemType.Honey } sweet && Input.IsTouched(sweet.Has)) honey.Use();
-        if (ItemPosition?.NextFree is not { } piece || !Camera.Main!.View.Contains(piece.Node.WorldPosition)) return;
-        if (PlaceFor(piece) is not { } place || !Input.IsTouched(place.Has)) return;
-        if (place is { DontRemove: true, IsShow: true }) return; // the blender is at work
-        AudioController.PlaySound(piece.Drag.PickUpSound);
-        Run(() => Fly(piece, place));
+        if (ItemPosition is HonneyPot honey && active is { Type: ItemType.Honey } place && Input.IsTouched(place.Has)) honey.Use();
     }
 
     DragNDrop2DInputSystem Input => field ??= DragNDrop2DInputSystem.Of(Node);

@@ -6,16 +6,11 @@ namespace Game.MiniGames.Fashion.Clothes;
 /// </summary>
 sealed class MovableFinalDressController : Component
 {
-    const float ReturnSeconds = 0.2f;
-
-    Vector2 startPos;
     DragNDrop2D drag = null!;
 
     public required Sprite DressSprite { get; init; }
     public required Node OnDummy { get; init; }
     public required PresentBoxController Box { get; init; }
-
-    DragNDrop2DInputSystem Input => field ??= DragNDrop2DInputSystem.Of(Node);
 
     /// <summary>Whether the dress is in the box, and takes no more touches.</summary>
     public bool Standed { get; private set; }
@@ -24,24 +19,21 @@ sealed class MovableFinalDressController : Component
 
     protected override void OnCreate()
     {
-        startPos = Node.Position;
         DressSprite.Enabled = false;
-        drag = Node.Add(new DragNDrop2D { KeepsGrip = true, PickUpSound = "sfx_drag_dress_into_box" });
+        drag = Node.Add(new DragNDrop2D
+        {
+            KeepsGrip = true, PickUpSound = "sfx_drag_dress_into_box", ReturnSeconds = 0.2f, IsNeededAt = at => Box.Opening.Contains(at),
+        });
         drag.OnStartDrag += () => Wear(false);
         drag.OnEndDrag += LetGo;
+        drag.OnReturnedBack += () => Wear(true);
     }
 
     void Wear(bool worn) => (DressSprite.Enabled, OnDummy.Active) = (!worn, worn);
 
     protected override void OnUpdate()
     {
-        if (Standed || !drag.IsInteractable) return;
-        if (drag.IsDragged && IsFingerAtBox) MoveOnPos();
-        else if (!drag.IsDragged && Input.IsTouched(Box.Opening.Contains))
-        {
-            drag.BeginDrag();
-            FlyIntoBox();
-        }
+        if (drag is { IsDragged: true, IsInteractable: true } && IsFingerAtBox) MoveOnPos();
     }
 
     void FlyIntoBox() => drag.FlyTo(Box.Middle).OnDone(MoveOnPos);
@@ -56,16 +48,6 @@ sealed class MovableFinalDressController : Component
     void LetGo()
     {
         if (drag.WasTapped || IsFingerAtBox) FlyIntoBox();
-        else GoBack();
-    }
-
-    void GoBack()
-    {
-        drag.EnableDrag(false);
-        Node.MoveLocalTo(startPos, ReturnSeconds).OnDone(() =>
-        {
-            Wear(true);
-            drag.EnableDrag(true);
-        });
+        else drag.ReturnToBackPosition();
     }
 }

@@ -27,6 +27,7 @@ sealed class SorbetPusher(PointerEventsObserver handle, SorbetTray tray) : FillP
         var node = tray.Node.Parent!.Add("Pusher");
         node.Add(new SortingGroup { SortingOrder = IceCreamDepth.Carried });
         node.Add(new BoxCollider(2.2f, 4.6f) { Offset = new(0, 1.9f) });
+        node.Add(new BoxCollider(7.6f, 3.6f) { Offset = new(0, -2.4f) }); // the bowl below it: many children rub the fruit itself
         node.Active = false;
         return node.Add(new SorbetPusher(node.Add<PointerEventsObserver>(), tray));
     }

@@ -42,11 +42,12 @@ public sealed class SaunaScene : Scene
         var water = InteractiveZone.AddTo(Root, InteractiveType.WaterBucket, bucket.Water + new Vector2(0, 0.2f), new(2.4f, 1.9f));
         var bake = InteractiveZone.AddTo(Root, InteractiveType.Bake, stove.Stones + new Vector2(0, 0.5f), new(3.6f, 2.8f));
         Spoon.AddTo(Root, new(2.9f, 1.9f), bucket, stove, temperature, water, bake);
-        var stone = Stone.AddTo(Root, new(7.2f, -5.1f), stove, temperature, bake);
-        var fan = Fan.AddTo(Root, new(-6.4f, -3.4f), temperature);
         var table = new Vector2(-5.1f, -3.8f);
         Art.Put(Root, "table", table, Layers.Table);
+        // before the stone, so that a touch of the stove brings the oil for which the doll wishes
         var oils = AromaticOil.AddTo(Root, table, stove, bake);
+        var stone = Stone.AddTo(Root, new(7.2f, -5.1f), stove, temperature, bake);
+        var fan = Fan.AddTo(Root, new(-6.4f, -3.4f), temperature);
         Towel.AddTo(Root, table + Art.Point("table", "towel"), bucket, avatar, water);
 
         var animations = Root.Add(new AvatarAnimationsController(avatar));

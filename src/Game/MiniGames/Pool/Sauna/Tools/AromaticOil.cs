@@ -12,6 +12,7 @@ sealed class AromaticOil(Tool tool, Node bake) : Component, IOilDropTaskNotifier
             ("rose", Color.Hex("#FF7DA8"))];
 
     FingerTutorial? finger;
+    bool isWished;
 
     public event Action? OnTaskCompleted;
 
@@ -27,16 +28,19 @@ sealed class AromaticOil(Tool tool, Node bake) : Component, IOilDropTaskNotifier
         var mouth = node.Add("Mouth", Art.Point(picture, "mouth")).Add(new Spout { Sound = "", Width = 0.11f, Color = color });
         var oil = node.Add(new AromaticOil(tool, bake.Node));
         node.Add(new DropAromaticOilToBake(tool, mouth, stove, scent)).OnComplete += oil.Notify;
+        node.Require<DragNDrop2D>().IsNeededAt = at => oil.isWished && bake.IsOnVessel(at);
         return new(oil, new(Reaction.None, Picture.Load(Art[picture])));
     }
 
     public void NotifyAboutStart()
     {
+        isWished = true;
         if (!tool.IsDragged) finger = FingerTutorial.Repeat(HandGesture.DragNDrop(1.6f, Node, bake));
     }
 
     void Notify()
     {
+        isWished = false;
         StopHelper();
         OnTaskCompleted?.Invoke();
     }

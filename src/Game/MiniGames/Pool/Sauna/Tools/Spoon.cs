@@ -14,9 +14,12 @@ static class Spoon
         var node = Art.Put(root, "ladle", peg - Art.Point("ladle", "hole")).Node;
         var filler = new SpoonWaterFiller(Art.Put(node, "ladle-water", Art.Point("ladle", "water"), 1));
         var tool = Tool.AddTo(node, new BoxCollider { Size = new(2, 3.9f), Offset = new(0.3f, 1.3f) }, Layers.Wall + 5, [water, bake],
-            () => filler.IsFilled ? bake : water);
+            Place);
+        node.Require<DragNDrop2D>().IsNeededAt = at => Place().IsOnVessel(at);
         var lip = node.Add("Lip", Art.Point("ladle", "lip")).Add(new Spout { Sound = "", Width = 0.3f });
         node.Add(new GetWaterFromBucket(tool, filler, bucket));
         node.Add(new DropWaterToBake(tool, filler, lip, stove)).OnComplete += () => temperature.CurrentTemperature += Warmth;
+
+        InteractiveZone Place() => filler.IsFilled ? bake : water;
     }
 }

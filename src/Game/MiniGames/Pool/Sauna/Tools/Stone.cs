@@ -11,6 +11,7 @@ static class Stone
         Art.Put(root, "basket", basket, Layers.Bucket + 10);
         var node = Art.Put(root, "stone", basket + Art.Point("basket", "stone")).Node;
         var tool = Tool.AddTo(node, new CircleCollider(0.8f), Layers.Bucket + 11, [bake], () => bake);
+        node.Require<DragNDrop2D>().IsNeededAt = bake.IsOnVessel;
         node.Add(new StoneToBake(tool, stove)).OnComplete += () => temperature.CurrentTemperature += Warmth;
         return node;
     }

@@ -44,9 +44,6 @@ abstract class Element : Component
     /// <summary>The place where the element waits for the child, in its parent's space.</summary>
     protected Vector2 Home { get; private set; }
 
-    /// <summary>Whether the child can take the element now.</summary>
-    bool IsWaiting => ring != null && drag is { IsInteractable: true, IsDragged: false };
-
     /// <summary>The place to which the helping hand leads the element now.</summary>
     protected virtual Vector2 Goal => AnimationPosition;
 
@@ -57,7 +54,10 @@ abstract class Element : Component
     {
         Home = Node.Position;
         depth = Node.Get<SortingGroup>()?.SortingOrder ?? 0;
-        drag = Node.Add(new DragNDrop2D { KeepsGrip = true, IsInteractable = false });
+        drag = Node.Add(new DragNDrop2D
+        {
+            KeepsGrip = true, IsInteractable = false, IsNeededAt = place => ring != null && IsAtVessel(place),
+        });
         drag.OnStartDrag += Lift;
         drag.OnEndDrag += Return;
     }
@@ -118,9 +118,6 @@ abstract class Element : Component
     protected override void OnUpdate()
     {
         if (drag.IsDragged && !InAnimate && drag.IsInteractable && IsTarget(Node.WorldPosition)) Act();
-        if (!IsWaiting || !input.IsTouched(IsAtVessel)) return;
-        drag.BeginDrag();
-        Fly();
     }
 
     /// <summary>Whether a place in the world is at the shining ring, or on the vessel that stands below it.</summary>
@@ -134,7 +131,7 @@ abstract class Element : Component
     public void StandInFor(IEnumerable<Element> alike)
     {
         Element? other = null;
-        if (!IsWaiting || !input.IsTouched(place => (other = alike.Where(one => one.Covers(place))
+        if (ring == null || !drag.CanCome || !input.IsTouched(place => (other = alike.Where(one => one.Covers(place))
             .MinBy(one => Vector2.Distance(one.Node.WorldPosition, place))) != null)) return;
         way?.Kill();
         (Home, other!.Home) = (other.Home, Home);
@@ -181,7 +178,7 @@ abstract class Element : Component
         else GoBack();
     }
 
-    void Fly() => way = drag.FlyTo(Goal).OnDone(Arrive);
+    void Fly() => drag.FlyTo(Goal).OnDone(Arrive);
 
     void Arrive()
     {
