@@ -63,7 +63,8 @@ public sealed partial class WarningPanel
         if (image == null) return this;
         image.Node.Active = true;
         image.Picture = sprite;
-        if (image.Node.Get<PointerClickHandler>() == null) image.Node.Add<PointerClickHandler>().OnClick(_ => (accepts ? accept_button : cancel_button)?.Click());
+        if (image.Node.Get<PointerClickHandler>() == null)
+            image.Node.Add<PointerClickHandler>().OnClick(_ => (accepts ? accept_button : cancel_button)?.Click());
         if (isBlinking) image.FadeTo(PaleImage, 1 - PaleImage).With(Ease.Linear).Loop(mode: LoopMode.BackAndForth).InRealTime();
         return this;
     }

@@ -1,6 +1,8 @@
 namespace Game.MiniGames.Arcade.ConnectPairs;
 
-/// <summary>Pays a diamond for each pair at once, so that who leaves early keeps them. The display follows when the spark from the pair has reached it.</summary>
+/// <summary>
+/// Pays a diamond for each pair at once, so that who leaves early keeps them. The display follows when the spark from the pair has reached it.
+/// </summary>
 sealed class Score : Component
 {
     const float DelayAccrual = 1;

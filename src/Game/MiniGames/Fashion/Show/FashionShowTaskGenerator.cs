@@ -17,7 +17,8 @@ sealed class FashionShowTaskGenerator(FashionShowPlayer fashionShowPlayer, Fashi
     public void Generate()
     {
         var dress = fashionShowEnemy.PutOnData.First(item => item.ChangeCategory == FashionChangeCategory.Clothes);
-        (Category, Color) = (Chance.Pick([.. Enum.GetValues<FashionCategory>().Where(dress.HasContainCategory)]), Chance.Pick(Enum.GetValues<FashionColor>()));
+        Category = Chance.Pick([.. Enum.GetValues<FashionCategory>().Where(dress.HasContainCategory)]);
+        Color = Chance.Pick(Enum.GetValues<FashionColor>());
         GenerateTasksData(fashionShowPlayer.ShowTaskData, Category, Color, GeneratePosesTask(CountIn(posesCountPlayer)));
         GenerateTasksData(fashionShowEnemy.ShowTaskData, Category, Color, GeneratePosesTask(CountIn(posesCountEnemy)));
         fashionShowPlayer.SetNeedItemCategorySprite(Picture.Load(FashionShowJudgesState.PictureOf(Category)));

@@ -169,7 +169,8 @@ public sealed class PersonsWishesController : Component
     /// True if the doll may be given a wish. One that still enjoys the last wish, which is not paid yet, or talks with a master may not.
     /// </summary>
     static bool CanWish(PersonageController doll, CabinetType cabinet) =>
-        doll is { Node.IsLive: true, IsOnDialog: false, IsEnjoying: false, ActivityComponent.Collider.Enabled: true, WishesController.IsCanWish: true }
+        doll is { Node.IsLive: true, IsOnDialog: false, IsEnjoying: false }
+            && doll is { ActivityComponent.Collider.Enabled: true, WishesController.IsCanWish: true }
             && doll.CabinetPositionChecker.CabinetTypeIn == cabinet;
 
     /// <summary>
