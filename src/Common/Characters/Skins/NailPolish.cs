@@ -20,6 +20,7 @@ public static class NailPolish
     };
 
     /// <summary>Painted hands, kept as long as the picture of the bare hand: dolls in mirrors or in other clothes share them.</summary>
+    [Kept("A painted hand is forgotten together with the picture of the bare one.")]
     static readonly ConditionalWeakTable<Picture, Dictionary<(string, Vector2), Picture>> painted = [];
 
     /// <summary>The key under which a doll's colours are stored. Players' files have it, with the underscore.</summary>

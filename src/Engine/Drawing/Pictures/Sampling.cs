@@ -17,6 +17,7 @@ static class Sampling
     /// <summary>Reads the nearest of the smaller copies. Mixing two of them takes a processor four times as long.</summary>
     static readonly SKSamplingOptions shrunkByProcessor = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
+    [Kept("The copies of a picture are forgotten together with it.")]
     static readonly ConditionalWeakTable<SKImage, Task> copies = [];
 
     /// <param name="scale">How many pixels of the screen one pixel of the art covers.</param>
