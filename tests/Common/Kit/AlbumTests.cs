@@ -49,6 +49,16 @@ public class AlbumTests
         Assert.Equal("no pictures at all", File.ReadAllText(path + ".damaged"));
     }
 
+    [Fact]
+    public void A_picture_that_is_damaged_or_empty_costs_no_other()
+    {
+        Begin();
+        byte[][] pictures = [SavedPicture.Encoder(Make(20))(), [], [1, 2, 3], SavedPicture.Encoder(Make(30))()];
+        IOHelper.WriteAlbum(pictures, SpritesRepository.GetPath(Album));
+        Assert.Equal([20, 1, 1, 30], Widths);
+        Assert.Equal([20, 1, 1, 30], SpritesRepository.GetPrints(Album, most: 30, side: 100).Select(picture => (int)picture.Size.X));
+    }
+
     /// <summary>The older pictures are then read from the backup, which lacks the newest of them, or not at all if there is only one.</summary>
     [Theory]
     [InlineData(1, new[] { 50 })]
