@@ -26,6 +26,7 @@ public readonly record struct Box(Vector2 Min, Vector2 Max)
     /// <summary>The upright box around this one after it was turned, scaled and moved.</summary>
     public Box Transform(in Matrix3x2 by)
     {
+        if (this == Nothing) return this; // infinity times zero is no number
         Vector2 a = Vector2.Transform(Min, by), b = Vector2.Transform(Max, by);
         Vector2 c = Vector2.Transform(new(Min.X, Max.Y), by), d = Vector2.Transform(new(Max.X, Min.Y), by);
         return new(Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d)));

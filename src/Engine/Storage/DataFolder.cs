@@ -63,6 +63,19 @@ public static class DataFolder
         return new(path, FileMode.Create, FileAccess.Write, FileShare.None);
     }
 
+    /// <summary>
+    /// The first link on the way from this folder down to another one in it; null if there is none. Like a linked file, it is never
+    /// followed: it may lead to the player's own pictures. The data folder itself may well be a link.
+    /// </summary>
+    internal static string? LinkOnWayTo(string folder)
+    {
+        var root = Path.TrimEndingDirectorySeparator(Root);
+        string? link = null, at = folder;
+        for (; at?.Length > root.Length; at = Path.GetDirectoryName(at))
+            if (new DirectoryInfo(at).LinkTarget != null) link = at;
+        return at == root ? link : null;
+    }
+
     /// <summary>Changes files that the game can do without, and returns false if the disk refuses.</summary>
     internal static bool Try(Action change)
     {

@@ -29,7 +29,7 @@ public static class Preferences
     // the file.
     static Dictionary<string, object>? values;
     static string file = "";
-    static bool changed;
+    static bool changed, isTimerOn;
 
     /// <summary>Reads a whole number. A text, a fraction or a number beyond the range gives the nearest whole number.</summary>
     public static int GetInt(string name, int otherwise = 0) =>
@@ -75,6 +75,7 @@ public static class Preferences
             string path;
             lock (key)
             {
+                isTimerOn = false;
                 if (!changed) return true;
                 (path, content, changed) = (file,
                     values is { Count: > 0 } ? JsonSerializer.SerializeToUtf8Bytes(values, format) : null, false);
@@ -121,6 +122,8 @@ public static class Preferences
     static void Change()
     {
         changed = true;
+        if (isTimerOn) return; // begun anew at each change, it would never end while diamonds come quickly
+        isTimerOn = true;
         timer.Change(SaveDelay, Timeout.Infinite);
     }
 

@@ -143,7 +143,8 @@ public static class SafeFile
         FileTurns.Take(path, () =>
         {
             lock (refused) refused.Remove(path);
-            if (!Directory.Exists(Path.GetDirectoryName(path))) return false;
+            var folder = Path.GetDirectoryName(path)!;
+            if (!Directory.Exists(folder) || DataFolder.LinkOnWayTo(folder) != null) return false;
             File.Delete(Unfinished(path));
             File.Delete(Meanwhile(path));
             File.Delete(Next(path));
@@ -161,7 +162,7 @@ public static class SafeFile
     {
         var path = DataFolder.PathOf(folder);
         string[] files = [];
-        DataFolder.Try(() => files = Directory.Exists(path) ? Directory.GetFiles(path) : []);
+        DataFolder.Try(() => files = Directory.Exists(path) && DataFolder.LinkOnWayTo(path) == null ? Directory.GetFiles(path) : []);
         lock (refused) files = [.. files, .. refused.Keys.Where(file => Path.GetDirectoryName(file) == path)];
         return [.. files.Where(file => file.EndsWith(ending, StringComparison.Ordinal)).Distinct().Order(StringComparer.Ordinal)];
     }
@@ -345,7 +346,13 @@ public static class SafeFile
 
     static void Replace(string path, byte[] content)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        var folder = Path.GetDirectoryName(path)!;
+        if (DataFolder.LinkOnWayTo(folder) is { } link) // what lies where it leads stays there
+        {
+            if (Directory.Exists(link)) Directory.Delete(link);
+            else File.Delete(link); // it leads nowhere
+        }
+        Directory.CreateDirectory(folder);
         try
         {
             WriteUnfinished(path, content);

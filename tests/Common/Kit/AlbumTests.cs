@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Tests.Engine;
+using Tests.Engine.Storage;
 
 namespace Tests.Common.Kit;
 
@@ -47,6 +48,41 @@ public class AlbumTests
         SpritesRepository.AddToRepository(Album, Make(20));
         Assert.Equal([20], Widths);
         Assert.Equal("no pictures at all", File.ReadAllText(path + ".damaged"));
+    }
+
+    [Fact]
+    public void A_picture_that_is_damaged_or_empty_costs_no_other()
+    {
+        Begin();
+        byte[][] pictures = [SavedPicture.Encoder(Make(20))(), [], [1, 2, 3], SavedPicture.Encoder(Make(30))()];
+        IOHelper.WriteAlbum(pictures, SpritesRepository.GetPath(Album));
+        Assert.Equal([20, 1, 1, 30], Widths);
+        Assert.Equal([20, 1, 1, 30], SpritesRepository.GetPrints(Album, most: 30, side: 100).Select(picture => (int)picture.Size.X));
+    }
+
+    /// <summary>A data folder that came from somebody else may hold a link to the player's own pictures, and may be one itself.</summary>
+    [Theory]
+    [InlineData("waiting", "own")]
+    [InlineData("waiting", "nowhere")]
+    [InlineData("waiting/Dresses", "own/Dresses")]
+    [ExpectError("Dresses")]
+    public void A_linked_folder_gives_the_album_no_pictures_and_gets_none(string link, string target)
+    {
+        if (OperatingSystem.IsWindows()) return; // links need a right there that few users have
+        using var home = new FreshData();
+        var own = Directory.CreateDirectory(Path.Join(home.Folder, "own/Dresses")).FullName;
+        File.WriteAllBytes(Path.Join(own, "own.png"), SavedPicture.Encoder(Make(90))());
+        Directory.CreateDirectory(Path.Join(home.Folder, "data", Path.GetDirectoryName(link)));
+        Directory.CreateSymbolicLink(Path.Join(home.Folder, "data", link), Path.Join(home.Folder, target));
+        Directory.CreateSymbolicLink(Path.Join(home.Folder, "moved"), Path.Join(home.Folder, "data"));
+        FreshData.Use(Path.Join(home.Folder, "moved"));
+
+        Add(Make(10));
+        using (new FileStream(SpritesRepository.GetPath(Album), FileMode.Open, FileAccess.ReadWrite, FileShare.None)) Add(Make(20));
+        Assert.Equal([10, 20], Widths);
+        Add(Make(30));
+        Assert.Equal([10, 20, 30], Widths);
+        Assert.Equal(["own.png"], Directory.GetFiles(own).Select(Path.GetFileName));
     }
 
     /// <summary>The older pictures are then read from the backup, which lacks the newest of them, or not at all if there is only one.</summary>

@@ -142,7 +142,7 @@ public class MotionTests
         Assert.Empty(told);
         host.Run(0.2f);
         Shoot(() => host.Scene.Root.Find("AlbumPage") != null);
-        host.Run(1).Tap("OldPrint11").Run(0.1f).Tap("OldPrint20").Run(0.6f).Tap("Discard");
+        host.Run(1).Tap("OldPrint11").Run(0.1f).Tap("OldPrint20").Run(0.6f).Tap("Discard").Run(0.3f).Press(Key.Escape);
         Assert.True(SpinWait.SpinUntil(() => { host.Step(); return told.Count > 1; }, 10_000));
         Assert.Equal(["done", "skipped"], told);
         Assert.Equal([.. before[..20], .. before[21..], 40, 40], widths());

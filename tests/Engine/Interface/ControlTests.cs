@@ -144,6 +144,7 @@ public class ControlTests
         var window = canvas.AddFrame("Window", size: new(600, 600)).Node;
         window.Add<FrameMask>();
         window.Add(new AlphaGroup { Alpha = 0.5f });
+        window.AddFrame("Stars").Node.Add(new Particles(new ParticleEffect()) { StartsByItself = false });
         foreach (var x in (float[])[-250, 0, 250]) window.AddFrame("Square", new(x, 0), new(400, 400)).Node.Add(new Image());
         using var image = host.Picture();
         using var pixels = image.PeekPixels();

@@ -65,4 +65,15 @@ public sealed class PreferencesTests : IDisposable
         Preferences.Reset();
         Assert.Equal(4, Preferences.GetInt("level"));
     }
+
+    [Fact]
+    public void Diamonds_are_written_also_while_more_of_them_come()
+    {
+        var diamonds = 0;
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            Preferences.SetInt("diamonds", ++diamonds);
+            return File.Exists(Path.Join(data.Folder, "preferences.json"));
+        }, 10_000));
+    }
 }

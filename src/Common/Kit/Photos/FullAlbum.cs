@@ -121,7 +121,7 @@ public sealed class FullAlbum : Component
 
     void DiscardNewest()
     {
-        if (old.Length > 0) (leaving, bin.Node.Active, isOver) = (prints[^1], true, true);
+        if (old.Length > 0 && !isOver) (leaving, bin.Node.Active, isOver) = (prints[^1], true, true);
     }
 
     async Task Discard(Button gone)

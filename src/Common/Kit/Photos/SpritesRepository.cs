@@ -107,7 +107,7 @@ public static class SpritesRepository
 
     static Picture? Shrink(byte[] file, int side)
     {
-        using var photo = SKImage.FromEncodedData(file);
+        using var photo = file.Length == 0 ? null : SKImage.FromEncodedData(file);
         if (photo == null) return null;
         var scale = Math.Min(1, (float)side / Math.Max(photo.Width, photo.Height));
         var size = new SKSizeI((int)MathF.Ceiling(photo.Width * scale), (int)MathF.Ceiling(photo.Height * scale));

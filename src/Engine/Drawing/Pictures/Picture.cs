@@ -109,7 +109,7 @@ public sealed class Picture : IDisposable
     /// <summary>Reads a picture file from memory; null if it is none. The caller keeps and disposes the picture.</summary>
     public static Picture? From(byte[] file, string name)
     {
-        if (SKImage.FromEncodedData(file) is not { } image) return null;
+        if (file.Length == 0 || SKImage.FromEncodedData(file) is not { } image) return null;
         var picture = From(image, name);
         picture.isPacked = true;
         return picture;
