@@ -67,6 +67,17 @@ public class SwimmingCompetitionTests
     }
 
     [Fact]
+    public void A_hand_shows_the_toy_in_the_way_also_to_a_child_that_taps_on_without_a_pause()
+    {
+        Begin();
+        var (checker, isShown) = (player.Node.Find("Ahead")!.Get<ObstaclesChecker>()!, false);
+        host.Stepped += () =>
+            isShown |= checker.IsObstaclesDetected && host.Scene.Root.GetBelow<Finger>(inactiveToo: false) is { IsPressed: true };
+        for (var i = 0; i < 60 && !isShown; i++) host.Tap(new Vector2(200, 200)).Run(0.25f);
+        Assert.True(isShown);
+    }
+
+    [Fact]
     public void Whoever_never_taps_is_beaten_and_paid_ten_at_once_and_still_swims_to_the_end()
     {
         var diamonds = ResourceSystem.GetResource(ResourceType.Diamonds);

@@ -54,7 +54,8 @@ public class WaterVolleyballTests
 
     [Theory]
     [InlineData(-1.4f, true)]
-    [InlineData(1.6f, true)]
+    [InlineData(2.2f, true)]
+    [InlineData(2.6f, false)]
     [InlineData(-2.1f, false)]
     public void What_touches_hair_or_arms_is_hit(float aside, bool isHit)
     {

@@ -1,13 +1,18 @@
 namespace Game.MiniGames.Pool.Race;
 
-/// <summary>Shows where to tap after a pause: on the toy ahead, or else on the doll.</summary>
+/// <summary>
+/// Shows where to tap: on the doll after a pause, or on the toy that stops it. The latter also shows while the child goes on tapping.
+/// </summary>
 sealed class FingerHelper(SwimmingCompetitionController race, Swimmer player, ObstaclesChecker checker) : Component
 {
-    const float DelayForHelper = 2;
+    const float DelayForHelper = 2, DelayAtToy = 0.5f;
 
     FingerTutorial? hint;
     Obstacle? obstacle;
     float? showAt;
+
+    /// <summary>The toy that waits for a tap. One that was tapped is ahead for a moment longer, while it vanishes.</summary>
+    Obstacle? Blocking => checker.FirstObstacle is { IsInteractable: true } toy ? toy : null;
 
     protected override void OnEnable()
     {
@@ -27,9 +32,10 @@ sealed class FingerHelper(SwimmingCompetitionController race, Swimmer player, Ob
     void Show()
     {
         Hide();
-        obstacle = checker.FirstObstacle;
+        obstacle = Blocking;
         if (obstacle != null) obstacle.OnObstacleDestroyed += ShowLater;
-        hint = FingerTutorial.Repeat(HandGesture.Tap(obstacle?.Node ?? player.Node.Find("Ahead")!));
+        hint = new(HandGesture.Tap(obstacle?.Node ?? player.Node.Find("Ahead")!)) { Loops = -1, GivesWay = obstacle == null };
+        hint.Play();
     }
 
     void Hide()
@@ -47,7 +53,8 @@ sealed class FingerHelper(SwimmingCompetitionController race, Swimmer player, Ob
 
     protected override void OnUpdate()
     {
-        if (Pointer.IsDown && !checker.IsObstaclesDetected && (hint != null || showAt != null)) ShowLater();
+        if (obstacle == null && Blocking != null) showAt = MathF.Min(showAt ?? float.MaxValue, (float)Time.Now + DelayAtToy);
+        else if (obstacle == null && Pointer.IsDown && (hint != null || showAt != null)) ShowLater();
         if (Time.Now > showAt) Show();
     }
 }

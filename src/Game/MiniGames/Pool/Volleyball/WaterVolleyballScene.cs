@@ -31,7 +31,10 @@ public sealed class WaterVolleyballScene : Scene
     /// whatever touches her.
     /// </summary>
     static readonly Vector2[] shape =
-        [new(-1.15f, -Hands), new(1.4f, -Hands), new(1.4f, -1.8f), new(1.15f, 0.3f), new(0.6f, 1.1f), new(-0.6f, 1.1f), new(-1.15f, 0.3f)];
+    [
+        new(-1.15f, -Hands), new(1.9f, -Hands), new(1.9f, -1.9f), new(1.4f, -1.6f),
+        new(1.15f, 0.3f), new(0.6f, 1.1f), new(-0.6f, 1.1f), new(-1.15f, 0.3f),
+    ];
 
     protected override void Build()
     {
