@@ -1,3 +1,5 @@
+using Game.Reception.Halls;
+using Game.Reception.Salon;
 using Game.Reception.Salon.EggCatching;
 using Game.Reception.Visits;
 using Walks;
@@ -65,6 +67,13 @@ public class EasterTests
         Assert.DoesNotContain(low, ended);
         host.Run(0.3f);
         Assert.Single(ended, low);
+    }
+
+    [Fact]
+    public void The_basket_stands_behind_the_visitor_who_waits_at_the_desk()
+    {
+        child.Start(Scenes.ReceptionFloor_1);
+        Assert.True(child.Find("EggCatching").GetBelow<Basket>()!.SortingOrder < FloorDepth.At(SalonLayout.WayToDesk[^1].Y));
     }
 
     [Fact]
