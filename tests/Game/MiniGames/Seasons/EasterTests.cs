@@ -1,3 +1,5 @@
+using Game.Reception.Activities;
+using Game.Reception.Activities.Fixtures;
 using Game.Reception.Halls;
 using Game.Reception.Salon;
 using Game.Reception.Salon.EggCatching;
@@ -74,6 +76,14 @@ public class EasterTests
     {
         child.Start(Scenes.ReceptionFloor_1);
         Assert.True(child.Find("EggCatching").GetBelow<Basket>()!.SortingOrder < FloorDepth.At(SalonLayout.WayToDesk[^1].Y));
+    }
+
+    [Fact]
+    public void The_sign_over_the_workshop_shows_what_is_made_there_at_Easter()
+    {
+        child.Start(Scenes.ReceptionFloor_1);
+        var sign = Root.AllBelow<GamePin>().First(pin => pin.Node.GetInParents<ActivityTaker>()!.CabinetType == CabinetType.CREATE_ACCESSORY);
+        Assert.Equal("easter/accessories/stone-egg", sign.Node.Find("Picture")!.Require<Sprite>().Picture!.Name);
     }
 
     [Fact]
