@@ -27,8 +27,8 @@ static class ArcadeThings
         ["floor2/drink-packs"] = Thing(ActivityType.DRINK_PACKS),
         ["floor1/drink-bottle"] = Thing(ActivityType.BOTTLE),
         ["floor2/drink-soda"] = Thing(ActivityType.DRINK_SODA),
-        ["icons/cookie"] = Thing(ActivityType.COOKIE, id: 0),
-        ["icons/shortcake"] = Thing(ActivityType.COOKIE, id: 1),
+        ["icons/cookie"] = Thing(ActivityType.COOKIE),
+        ["icons/shortcake"] = Thing(ActivityType.FOOD),
 
         // Things that are switched on and off
         ["floor2/blender"] = Blender,

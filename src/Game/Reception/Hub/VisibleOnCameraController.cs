@@ -49,7 +49,7 @@ public sealed class VisibleOnCameraController : Component
 
     /// <summary>True for a doll that may be called into view: not one that is being served or whose wish is just being met.</summary>
     static bool MayCome(PersonageController doll) =>
-        doll is { IsOnElevator: false, IsOnDraging: false, ActivityComponent.Collider.Enabled: true }
+        doll is { IsOnElevator: false, IsOnDraging: false, IsEnjoying: false, ActivityComponent.Collider.Enabled: true }
         && doll.MovementController is { IsCanMove: true, IsGoingOnSwimsuitPosition: false }
         && (doll.IsFreeToTalk || FBRemoteConfig.IsOn(ConfigKey.AB_Doll_In_View));
 

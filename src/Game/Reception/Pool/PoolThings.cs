@@ -24,7 +24,7 @@ static class PoolThings
         // Things that dolls take
         ["floor3/sauna-spoon"] = Thing(ActivityType.SAUNA_SPOON),
         ["floor3/towel-folded"] = piece => piece.Thing(ActivityType.TOWEL).CarriedPicture = $"floor3/towel-unfolded-{piece.ID + 1}",
-        ["icons/watermelon"] = Thing(ActivityType.COOKIE),
+        ["icons/watermelon"] = Thing(ActivityType.FOOD),
         ["icons/open-book"] = Thing(ActivityType.MAGAZINE),
         ["floor3/bar-cart"] = BarCart,
 

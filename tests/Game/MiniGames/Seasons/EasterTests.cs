@@ -1,3 +1,7 @@
+using Game.Reception.Activities;
+using Game.Reception.Activities.Fixtures;
+using Game.Reception.Halls;
+using Game.Reception.Salon;
 using Game.Reception.Salon.EggCatching;
 using Game.Reception.Visits;
 using Walks;
@@ -65,6 +69,21 @@ public class EasterTests
         Assert.DoesNotContain(low, ended);
         host.Run(0.3f);
         Assert.Single(ended, low);
+    }
+
+    [Fact]
+    public void The_basket_stands_behind_the_visitor_who_waits_at_the_desk()
+    {
+        child.Start(Scenes.ReceptionFloor_1);
+        Assert.True(child.Find("EggCatching").GetBelow<Basket>()!.SortingOrder < FloorDepth.At(SalonLayout.WayToDesk[^1].Y));
+    }
+
+    [Fact]
+    public void The_sign_over_the_workshop_shows_what_is_made_there_at_Easter()
+    {
+        child.Start(Scenes.ReceptionFloor_1);
+        var sign = Root.AllBelow<GamePin>().First(pin => pin.Node.GetInParents<ActivityTaker>()!.CabinetType == CabinetType.CREATE_ACCESSORY);
+        Assert.Equal("easter/accessories/stone-egg", sign.Node.Find("Picture")!.Require<Sprite>().Picture!.Name);
     }
 
     [Fact]

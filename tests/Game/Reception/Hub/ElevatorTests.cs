@@ -1,3 +1,4 @@
+using Game.Reception.Activities;
 using Game.Reception.Dolls;
 using Game.Reception.Hub;
 using Game.Reception.Lessons;
@@ -61,6 +62,19 @@ public class ElevatorTests
         host.Press(Key.Escape).Run(2);
         Assert.Equal(("ReceptionFloor_1", false), (host.Scene.Name, panel.IsShown));
         host.Press(Key.Escape).RunUntil(() => host.Scene.Name == "MainMenu", 6);
+    }
+
+    [Fact]
+    public void Who_is_called_into_the_cabin_from_a_wished_seat_is_paid_first()
+    {
+        Enter(Scenes.ReceptionFloor_1);
+        var seat = host.Scene.Root.AllBelow<ActivityTaker>(inactiveToo: false).First(place => place.TakerType == TakerType.SOFT_CHAIR);
+        var before = ResourceSystem.GetResource(ResourceType.Diamonds).Count;
+        Served.WishesController.SetWishedTaker(seat);
+        Served.ActivityComponent.IsCanBeSet(seat);
+        seat.SetActivity(Served.ActivityComponent);
+        host.Run(0.5f).Tap("Elevator button").Run(0.4f).Tap("Floor 2").RunUntil(() => host.Scene.Name == "ReceptionFloor_2", 6);
+        Assert.Equal(before + PersonageController.WishReward, ResourceSystem.GetResource(ResourceType.Diamonds).Count);
     }
 
     [Fact]

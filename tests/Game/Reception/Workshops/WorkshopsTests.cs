@@ -193,6 +193,34 @@ public class WorkshopsTests
         Assert.Equal(before + 5, Diamonds);
     }
 
+    /// <summary>Nobody else is there who could come along.</summary>
+    [Theory, InlineData(true), InlineData(false)]
+    public void Who_enjoys_its_wish_stays_and_is_paid_when_the_player_looks_on(bool sits)
+    {
+        foreach (var other in Dolls.Skip(1)) other.Node.Require<VisualAvatarController>().TakeAway();
+        var before = Diamonds;
+        if (sits)
+        {
+            var seat = Place(TakerType.SOFT_CHAIR);
+            Ann.WishesController.SetWishedTaker(seat);
+            Put(Ann, seat);
+        }
+        else
+        {
+            var can = All<MovableActivity>().First(thing => thing.ActivityType == ActivityType.WATERING_CAN);
+            Stand(Ann, Floor4GameplayIndents.BonsaiCabinetPosition - new Vector2(0, 3));
+            Ann.WishesController.SetWishedActivity(can);
+            Give(can, Ann);
+        }
+        ScriptsController.Instance!.cameraFollow.GoTo(All<ActivityTaker>().MaxBy(place => Away(place.Node))!.Node);
+        host.Run(2);
+        Assert.Equal((true, sits, false), (Ann.IsEnjoying, Ann.IsOnTaker, Ann.IsVisible()));
+        host.Run(10);
+        Assert.Equal(before + 5, Diamonds);
+
+        static float Away(Node node) => MathF.Abs(node.WorldPosition.X - Ann.Node.WorldPosition.X);
+    }
+
     [Fact]
     public void Dancers_leave_with_the_music_and_the_massage_chair_leads_to_its_game()
     {

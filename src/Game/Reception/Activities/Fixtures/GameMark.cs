@@ -14,7 +14,8 @@ public static class GameMark
     /// <param name="height">The height of the pin's tip.</param>
     /// <param name="floor">The height of the lit floor below the place; null if nothing is lit, as on water.</param>
     /// <param name="icon">
-    /// The pin's icon, if it isn't the cabinet's: the name of another icon, or a picture such as "signs/game-pinball".
+    /// The pin's icon, if it isn't the cabinet's: the name of another icon, or a picture such as "signs/game-pinball". During a feast, its
+    /// picture comes first.
     /// </param>
     public static Node AddTo(Node place, CabinetType cabinet, float height, int order, float? floor, string? icon = null)
     {
@@ -31,7 +32,7 @@ public static class GameMark
         pin.Add(new BoxCollider(1.9f, 2.4f) { Offset = new(0, 1.1f), IsTrigger = true });
         pin.Add(new GamePin());
         var picture = pin.Add("Picture", new(0, 1.18f));
-        icon ??= FeastGames.PictureFor(cabinet) ?? IconOf(cabinet);
+        icon = FeastGames.PictureFor(cabinet) ?? icon ?? IconOf(cabinet);
         var sprite = picture.Add(new Sprite(icon.Contains('/') ? icon : "icons/" + icon, order + 1));
         picture.Scale = new(PictureWidth / sprite.Picture!.Size.X);
         return mark;

@@ -192,6 +192,7 @@ public sealed class ElevatorController : Component
             ? here.Find(doll => doll.GetSkinIndex() == MainGameController.Instance?.currentDollSkin) : null;
         var doll = served ?? Chance.Pick(here);
         MainGameController.Instance?.SetCurrentDollData(doll.GetSkinIndex(), doll.SkinsController.SwimsuitSkin);
+        doll.StopEnjoying();
         doll.BreakCurrentDialog();
         doll.ForceBreakCurrentTaker();
         doll.KillAllMovements();

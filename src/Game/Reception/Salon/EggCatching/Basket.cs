@@ -10,15 +10,10 @@ namespace Game.Reception.Salon.EggCatching;
 /// </summary>
 sealed class Basket : MovableActivity, ITriggerEnter
 {
-    /// <summary>
-    /// The basket's hit index for dragging, higher than a doll's, so that a doll behind the basket is not picked up instead.
-    /// </summary>
-    const int BeforeDolls = 3;
-
     const float DownSeconds = 0.35f;
 
-    /// <summary>The y of the basket's middle while it stands, from the arch's foot.</summary>
-    const float Standing = -0.1f;
+    /// <summary>The y of the basket's middle while it stands, from the arch's foot: behind the visitor who waits at the desk.</summary>
+    const float Standing = 0.35f;
 
     /// <summary>The y of the basket's lower edge, from its middle.</summary>
     const float Foot = -0.9f;
@@ -49,7 +44,7 @@ sealed class Basket : MovableActivity, ITriggerEnter
 
     public int SortingOrder => group.SortingOrder;
 
-    /// <summary>The basket may stand before a visitor who came in through the arch.</summary>
+    /// <summary>The basket stands before whoever comes in through the arch.</summary>
     public override bool LetsTapsThrough => true;
 
     static ScriptsController Floor => ScriptsController.Instance!;
@@ -63,7 +58,7 @@ sealed class Basket : MovableActivity, ITriggerEnter
         node.Add(new BoxCollider(2.7f, 1.9f) { Offset = new(0, 0.1f), IsTrigger = true });
         return node.Add(new Basket
         {
-            IsForAvatarUsed = false, HitIndexDrag = BeforeDolls, group = group, minX = minX, maxX = maxX,
+            IsForAvatarUsed = false, group = group, minX = minX, maxX = maxX,
             seats = art.Points("basket-back", "seats"), chick = Picture.Load(art["chick"]),
         });
     }

@@ -45,7 +45,7 @@ sealed class Egg : Component
         spin = Node.TurnTo(angle, MathF.Abs(angle - Node.Rotation) / DegreesPerSecond).With(Ease.Linear);
     }
 
-    /// <summary>Guests walk between the arch and the basket, so an egg falls before them, where the basket is.</summary>
+    /// <summary>An egg falls where the basket is: before everybody while the player holds it, otherwise behind who stands at the desk.</summary>
     protected override void OnUpdate()
     {
         if (IsFalling && Node.Y < start - BelowFlowers) render.SortingOrder = basket.SortingOrder - 1;
