@@ -1,7 +1,7 @@
 namespace Engine.Interface;
 
 /// <summary>Reacts at once to a press and bounces when released. Pictures named "NAME-pressed" are shown while it is held.</summary>
-public sealed class Button : Component, IPointerDown, IPointerUp, IPointerClick, IGroupLook
+public sealed class Button : Component, IPointerDown, IPointerUp, IPointerClick, IGroupLook, IQuickTaps
 {
     const float BounceSeconds = 0.18f;
     static readonly Sway small = new(default, 0, new(-1 / 16f)), large = new(default, 0, new(1 / 16f));
@@ -18,6 +18,9 @@ public sealed class Button : Component, IPointerDown, IPointerUp, IPointerClick,
     /// <summary>False: the button is pale and doesn't react. It still keeps touches from what lies below.</summary>
     public bool Interactable { get; set; } = true;
 
+    /// <summary>True for a button that steps on, such as an arrow: each tap counts, however quick they are.</summary>
+    public bool StepsOn { get; set; }
+
     public Image? Image { get; private set; }
 
     /// <summary>The picture shown while the button is held.</summary>
@@ -27,6 +30,8 @@ public sealed class Button : Component, IPointerDown, IPointerUp, IPointerClick,
     public Frame? Face { get; set; }
 
     public bool IsHeld { get; private set; }
+
+    bool IQuickTaps.TakesQuickTaps(Vector2 screen) => StepsOn;
 
     float IGroupLook.Alpha => Interactable ? 1 : 0.45f;
 

@@ -45,7 +45,8 @@ public static class Interface
     internal static bool TakesQuickTaps(Vector2 screen)
     {
         var (button, stage) = (Touched(screen), World.Scene?.Root);
-        var player = Touchables.Receiver(button ?? Touchables.InWorld(screen) ?? stage, static component => component is IQuickTaps);
+        var player = Touchables.Receiver(button ?? Touchables.InWorld(screen) ?? stage,
+            component => component is IQuickTaps quick && quick.TakesQuickTaps(screen));
         return player != null && (button == null || player != stage);
     }
 

@@ -39,7 +39,11 @@ public interface IPointerClick { void OnPointerClick(PointerEvent e); }
 /// Marks a thing on which quick taps are the play, so that each counts. Elsewhere a second tap right after the first belongs to it. On the
 /// scene's root it holds for the whole stage.
 /// </summary>
-public interface IQuickTaps;
+public interface IQuickTaps
+{
+    /// <summary>Whether it is so now, at this point of the screen.</summary>
+    bool TakesQuickTaps(Vector2 screen) => true;
+}
 
 public interface IPointerEnter { void OnPointerEnter(PointerEvent e); }
 

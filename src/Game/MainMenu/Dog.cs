@@ -1,7 +1,7 @@
 namespace Game.MainMenu;
 
 /// <summary>Hops beside its friends, and barks with a jump when touched.</summary>
-sealed class Dog : Component, IPointerClick
+sealed class Dog : Component, IPointerClick, IQuickTaps
 {
     Vector2 home;
 

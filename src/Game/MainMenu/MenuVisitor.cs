@@ -4,7 +4,7 @@ namespace Game.MainMenu;
 /// A little guest in the picture of the building, one of the game's own dolls: sways and waves in its own time, and jumps for joy when
 /// touched.
 /// </summary>
-sealed class MenuVisitor : Component, IPointerClick
+sealed class MenuVisitor : Component, IPointerClick, IQuickTaps
 {
     /// <summary>The visitor's scale, relative to the doll's own art.</summary>
     const float Size = 0.155f;
@@ -62,10 +62,10 @@ sealed class MenuVisitor : Component, IPointerClick
 
     public void Jump()
     {
-        if (isJumping) return;
         isJumping = true;
         AudioController.PlaySound(Chance.Pick(pops));
         Particles.Show(Effects.Hearts with { Rate = 0, Burst = 4, Seconds = 0.1f, Size = (0.3f, 0.6f) }, Node.PointToWorld(new(0, Height)));
-        body.Node.JumpTo(body.Node.Position, 0.16f, 2, 0.6f).OnDone(() => isJumping = false);
+        body.Node.KillTweens();
+        body.Node.JumpTo(default, 0.16f, 2, 0.6f).OnDone(() => isJumping = false);
     }
 }

@@ -151,6 +151,19 @@ public class AlbumTests
     }
 
     [Theory]
+    [InlineData(2, 1)]
+    [InlineData(6, 5)]
+    public void Two_quick_taps_bring_a_card_to_the_middle_and_more_leaf_through_them(int taps, int centred)
+    {
+        var cards = CardList.AddTo(host.Scene.Root.AddCanvas().Node, 20, (_, _) => { }, new(400, 500));
+        var choice = cards.Choose();
+        host.Run(0.5f);
+        var place = HeadlessHost.PlaceOf(host.Find("Cards1"));
+        for (var i = 0; i < taps; i++) host.Tap(place).Run(0.3f);
+        Assert.Equal((centred, false), (cards.Centred, choice.IsCompleted));
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void Cards_that_fly_in_lie_in_their_places_at_the_end_or_after_a_tap(bool isHasty)

@@ -28,6 +28,7 @@ public sealed class CustomQuitMenu : QuitMenu
     {
         base.ShowQuitDialogue();
         panel!.accept_button!.Wear("ui/buttons/round-danger", "ui/symbols/exit");
+        panel.accept_button!.Node.Add<SeenFirst>();
         panel.cancel_button!.Wear("ui/buttons/round-positive", "ui/symbols/play");
         panel.panel.Frame.Position = new(0, -130);
         AddGreeter(panel.panel);

@@ -20,6 +20,7 @@ public sealed class LeaveQuestion : Component
         panel.image!.Node.Frame.Size = new(PictureWidth, PictureHeight);
         panel.accept_button!.Wear("ui/buttons/round-danger", "ui/symbols/home");
         panel.accept_button!.Node.Add<AnalyticsButtonSentEventFinishLocation>();
+        panel.accept_button!.Node.Add<SeenFirst>();
         panel.cancel_button!.Wear("ui/buttons/round-positive", "ui/symbols/play");
         PauseManager.SetPause(true);
         Run(GoOnWithout(panel));

@@ -9,12 +9,16 @@ public sealed class CardList : Component
     const int Boxes = 7, FewestCards = 5;
     const float Rim = 40;
 
+    /// <summary>The longest time between two steps of a child that leafs through the cards, in seconds.</summary>
+    const float Leafing = 1.1f;
+
     readonly List<Tween> flights = [];
     CircularList ring = null!;
     Action<Image, int> fill = null!;
     Node? ok;
     Tween? shake;
-    bool isFlyingIn, isHurried;
+    bool isFlyingIn, isHurried, isLeafing;
+    double steppedAt = double.NegativeInfinity;
     int count;
 
     /// <summary>Called with the number of the card that has come to the middle.</summary>
@@ -92,6 +96,7 @@ public sealed class CardList : Component
     {
         var card = Node.AddImage("ui/panels/card", size: size, name: Node.Name + number);
         card.Node.Add(new Button()).Clicked += () => Tap(card.Frame);
+        card.Node.Add(new SideCard(this));
         var picture = card.Node.AddFilling("Picture", Rim).Node.Add(new Image { KeepsShape = true });
         picture.TakesTouches = false;
         return card.Frame;
@@ -179,13 +184,27 @@ public sealed class CardList : Component
         if (isFlyingIn) return;
         var from = card.Node.Position - Node.Frame.Area.Center;
         var way = (int)MathF.Round((ring.IsVertical ? -from.Y : from.X) / ring.Step);
-        if (way == 0) Confirm();
-        else ring.ScrollTo(ring.Chosen + way);
+        if (way == 0)
+        {
+            Confirm();
+            return;
+        }
+        (isLeafing, steppedAt) = (Time.RealNow - steppedAt < Leafing, Time.RealNow);
+        ring.ScrollTo(ring.Chosen + way);
     }
 
     void Confirm()
     {
         if (Centred >= 0) OnConfirmed?.Invoke(Centred);
+    }
+
+    /// <summary>
+    /// Lets quick taps at the side lead from card to card. Only the second one doesn't: who taps twice on a card wants that card in the
+    /// middle, neither the next one nor to confirm it.
+    /// </summary>
+    sealed class SideCard(CardList list) : Component, IQuickTaps
+    {
+        bool IQuickTaps.TakesQuickTaps(Vector2 screen) => list.isLeafing && !list.ring.IsSnapping && list.MiddleCard != Node;
     }
 
     /// <summary>Waits until the child has confirmed a card.</summary>

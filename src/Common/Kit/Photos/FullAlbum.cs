@@ -52,6 +52,7 @@ public sealed class FullAlbum : Component
         page = Node.AddFrame("Page").Node;
         bin = Node.AddButton("ui/buttons/round-danger", "ui/symbols/delete", position: outside + new Vector2(112, -136),
             size: new(140, 150), name: "Discard", clicked: () => isOver = true);
+        bin.Node.Add<SeenFirst>(); // it lies on the outer picture's corner
         bin.Node.Active = false;
         prints.Add(AddPrint("NewPrint", Newest, outside, OutsideScale));
     }

@@ -39,6 +39,7 @@ public sealed class ChangeDoll : Component
         {
             var button = holder.AddButton("ui/buttons/round-neutral", "ui/symbols/arrow", position: new(side * step, 0), size: new(96, 102),
                 name: side < 0 ? "Previous doll" : "Next doll");
+            button.StepsOn = true;
             if (side < 0) button.Face!.Node.Children[0].Rotation = 180;
             return button;
         }

@@ -48,6 +48,7 @@ public static class FloorBuilding
                 new PersonsWishesController { AvatarFinger = floor.Node.Add(new AvatarFinger { CameraBounds = MiddlesOf(hall) }) }),
             dollsLifetimeActivator = floor.Node.Add(new DollsLifeTimerActivator { MaxDollsInScene = floor.MaxDollsInScene }),
         });
+        root.Add(new HitChecker.Toys());
         floor.Node.Add(new VisibleOnCameraController());
         AddGround(floor);
         root.Add("Seasons").Add<EventFader>();

@@ -1,5 +1,4 @@
 using Game.Reception.Activities;
-using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Items;
 using Game.Reception.Halls;
 
@@ -51,7 +50,7 @@ sealed class StoveTaker : ActivityTaker
             activitiesTypes = [ActivityType.SAUNA_SPOON], activitiesNotReplacable = [], InActivityPosition = Stones("Spoon"),
             Fire = fire, Glow = glow, Thermometer = thermometer,
         });
-        piece.Node.Add(new Fixture { Sound = "steam" }).Switched += _ => stove.Steam();
+        Furnishings.Answer(piece, "steam").Switched += _ => stove.Steam();
     }
 
     protected override void OnEnable()

@@ -3,7 +3,7 @@ using Game.Reception.Activities;
 namespace Game.Reception.Roof;
 
 /// <summary>The fountain: every tap brings its next colour.</summary>
-public sealed class ChangeStateActivity(StateChangeConditionBase changeStatePublic) : StationaryActivity
+public sealed class ChangeStateActivity(StateChangeConditionBase changeStatePublic) : StationaryActivity, IQuickTaps
 {
     public override void Action(ActivityTaker? taker) => Change();
 

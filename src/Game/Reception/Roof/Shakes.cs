@@ -4,7 +4,7 @@ namespace Game.Reception.Roof;
 
 /// <summary>A decoration that answers to a touch: it shakes, sounds and lets something fly.</summary>
 /// <param name="shaken">The node that shakes.</param>
-sealed class Shakes(Node shaken, string sound, ParticleEffect? effect = null) : StationaryActivity
+sealed class Shakes(Node shaken, string sound, ParticleEffect? effect = null) : StationaryActivity, IQuickTaps
 {
     static readonly Color[] petals = [Color.Hex("#FFC1DC"), Color.Hex("#FFE1EE")], leaves = [Color.Hex("#8FD67A"), Color.Hex("#5FB35A")];
 

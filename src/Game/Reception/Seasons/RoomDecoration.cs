@@ -91,7 +91,9 @@ static class RoomDecoration
             if (x >= tiles * HallLayout.Tile * 100) continue;
             var thing = part.Stand($"stand-{piece}", x, y, size);
             answers(thing.AsPiece(room.cabinetType));
-            thing.Require<Fixture>().Switched += _ => FeastGames.ShowWay();
+            var fixture = thing.Require<Fixture>();
+            fixture.IsToy = false;
+            fixture.Switched += _ => FeastGames.ShowWay();
         }
         foreach (var thing in things)
             if (Adorn(thing, art) is { } addition) all.Add(addition);

@@ -176,9 +176,10 @@ public class ArcadeTests
         Assert.Equal("4/4", panel.visualText.Text);
         foreach (var (button, shown) in ((string, string)[])[("Next doll", "1/4"), ("Previous doll", "4/4"), ("Previous doll", "3/4")])
         {
-            host.Tap(button).Run(1);
+            host.Tap(button).Run(0.2f);
             Assert.Equal(shown, panel.visualText.Text);
         }
+        host.Run(1);
         var doll = Dolls.First(doll => doll.SkinsController == ScriptsController.Instance!.floorController.ActiveDollsInReception[2]);
         Stand(doll, new(12, 16));
         host.Tap("Doll shown").RunUntil(() => doll.AnimationController.Animator.Playing()?.Animation == "wave", 2);

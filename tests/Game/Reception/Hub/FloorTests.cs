@@ -1,4 +1,5 @@
 using Game.Reception.Activities;
+using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Places;
 using Game.Reception.Dolls;
 using Game.Reception.Hub;
@@ -72,6 +73,20 @@ public class FloorTests
         var goal = new Vector2(3, 16);
         host.Run(1).Tap(OnScreen(goal));
         host.RunUntil(() => Vector2.Distance(Served.Node.WorldPosition, goal) < 0.6f, 8);
+    }
+
+    [Theory]
+    [InlineData("bell", 3)]
+    [InlineData("lamp-on", 1)]
+    public void Quick_taps_ring_the_bell_each_time_but_do_not_switch_a_lamp_off_and_on_again(string name, int answers)
+    {
+        var host = Enter();
+        var (thing, heard) = (host.Find(name), 0);
+        thing.Require<Fixture>().Switched += _ => heard++;
+        Camera.Main!.Node.X = thing.WorldPosition.X;
+        host.Run(1);
+        for (var i = 0; i < 3; i++) host.Tap(HeadlessHost.PlaceOf(thing)).Run(0.05f);
+        Assert.Equal(answers, heard);
     }
 
     [Theory]

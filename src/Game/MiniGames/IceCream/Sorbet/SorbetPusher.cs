@@ -3,7 +3,7 @@ namespace Game.MiniGames.IceCream.Sorbet;
 /// <summary>
 /// The masher. It presses up and down while it is held. Progress comes while the finger moves, sideways or up and down, and with each tap.
 /// </summary>
-sealed class SorbetPusher(PointerEventsObserver handle, SorbetTray tray) : FillProcess(PushPercentIncome)
+sealed class SorbetPusher(PointerEventsObserver handle, SorbetTray tray) : FillProcess(PushPercentIncome), IQuickTaps
 {
     const float PushPercentIncome = 0.35f, PusherMoveTime = 0.5f, PressDepth = -1.5f, Reach = 1.35f, Standstill = 1e-4f, TapSeconds = 0.3f;
 

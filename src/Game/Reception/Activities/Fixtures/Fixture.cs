@@ -4,7 +4,7 @@ using Game.Reception.Customization;
 namespace Game.Reception.Activities.Fixtures;
 
 /// <summary>A fixed thing that is on or off. A tap switches it, and it always answers with a little bounce.</summary>
-public sealed class Fixture : StationaryActivity
+public sealed class Fixture : StationaryActivity, IQuickTaps
 {
     readonly List<Tween> moving = [];
     PlayingSound? playing;
@@ -35,6 +35,11 @@ public sealed class Fixture : StationaryActivity
     public ItemActivity[] Contents { get; init; } = [];
 
     public bool StartsOn { get; init; }
+
+    /// <summary>True for a thing that only bounces and sounds, so that each of quick taps counts. Others would go on and off again.</summary>
+    public bool IsToy { get; set; }
+
+    bool IQuickTaps.TakesQuickTaps(Vector2 screen) => IsToy;
 
     protected override void OnStart()
     {

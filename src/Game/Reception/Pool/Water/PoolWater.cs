@@ -5,7 +5,7 @@ using Game.Reception.Hub;
 namespace Game.Reception.Pool.Water;
 
 /// <summary>The water of the great pool. It is never still, and answers to fingers and to whoever jumps in.</summary>
-sealed class PoolWater : StationaryActivity
+sealed class PoolWater : StationaryActivity, IQuickTaps
 {
     const float Trail = 0.7f, Calming = 0.8f, Roughest = 1;
 

@@ -32,7 +32,7 @@ static class SalonFurniture
             Shown = piece.Parts("floor1/dryer-chair-wind"), Motions = [.. piece.Parts("floor1/dryer-chair-wind").Select(Bob)],
             Sound = "sfx_dryer", SoundVolume = 0.5f,
         });
-        Furnishings.Answer(piece, "tap").Switched += _ => piece.Node.GetBelow<Place>()!.Toggle();
+        piece.Touchable().Add(new Fixture { Sound = "tap" }).Switched += _ => piece.Node.GetBelow<Place>()!.Toggle();
     }
 
     public static void WashChair(Piece piece)

@@ -3,7 +3,7 @@ using Game.Reception.Activities;
 namespace Game.Reception.Workshops.Perfume;
 
 /// <summary>The bulb over an extractor. Each touch fills it with another perfume.</summary>
-public sealed class PerfumeValveContainer : StationaryActivity
+public sealed class PerfumeValveContainer : StationaryActivity, IQuickTaps
 {
     /// <summary>The colours of the perfume in the bulb.</summary>
     public required PerfumeColorData Color { get; set; }

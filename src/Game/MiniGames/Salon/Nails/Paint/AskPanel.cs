@@ -30,7 +30,7 @@ sealed class AskPanel : Component
         panel.AddButton("ui/buttons/round-danger", "ui/symbols/close", position: new(-150, -176), name: "No",
             clicked: () => ask.Answer(false));
         panel.AddButton("ui/buttons/round-positive", "ui/symbols/ok", position: new(150, -176), name: "Yes",
-            clicked: () => ask.Answer(true));
+            clicked: () => ask.Answer(true)).Node.Add<SeenFirst>();
         blocker.Node.Add(new ClosesOnBack(() => ask.Answer(false)));
         blocker.Node.Active = false;
         return ask;
