@@ -111,6 +111,9 @@ public class ClothesTests
         Assert.InRange(skirt.TextureController.Progress, 0.05f, 0.95f);
         var color = Color.Hex("#54BDF5");
         child.Tap("Colour5");
+        child.Wait(0.5f);
+        Assert.Equal(color, child.Find("Spray").Find("Ground")!.Require<Sprite>().Tint);
+        Assert.True(child.Find("Colour5").X < child.Find("Colour4").X);
         child.Tap(top.Node);
         Assert.Equal(top, paint.TargetPart);
         child.Rub(top.Node, new(2, 3), 3, tool: child.Find("Spray"));
