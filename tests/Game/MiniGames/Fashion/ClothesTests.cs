@@ -139,6 +139,26 @@ public class ClothesTests
     }
 
     [Fact]
+    public void A_stroke_from_beside_the_dress_sprays_the_parts_that_it_crosses_and_stays_on_the_chosen_one()
+    {
+        var maneken = Clothes.Sew(child, DressData.AllVariants[1]);
+        var (top, skirt) = (maneken.PaintedParts[3], maneken.PaintedParts[0]);
+        Vector2 At(DressPartController part, float x) => Camera.Main!.ToScreen(maneken.SeenMiddleOf(part) + new Vector2(x, 0));
+        float[] Painted() => [skirt.TextureController.Progress, top.TextureController.Progress];
+        child.Tap(skirt.Node);
+        child.Wait(0.5f);
+        host.Drag(HeadlessHost.PlaceOf(child.Find("Colour5")), At(skirt, 0));
+        Assert.Equal([0, 0], Painted());
+        host.Drag(At(skirt, -3), At(skirt, 0));
+        Assert.InRange(Painted()[0], 0.1f, 0.6f);
+        host.Run(0.5f).Press(At(top, -2)).Release(At(top, 2)).Run(0.5f); // within two frames
+        Assert.InRange(Painted()[1], 0.1f, 0.9f);
+        var before = Painted()[0];
+        host.Press(At(top, 2)).Move(At(top, 0)).Move(At(skirt, 0)).Release(At(skirt, 0)).Run(0.1f);
+        Assert.Equal((top, before), (Root.GetBelow<PaintProcessController>()!.TargetPart, Painted()[0]));
+    }
+
+    [Fact]
     public void Who_made_a_dress_once_gets_no_more_help_and_a_full_collection_can_stay_as_it_is()
     {
         for (var i = 0; i < 30; i++) SpritesRepository.AddToRepository(CollectionType.Dresses, Picture.Load("ui/symbols/ok"));

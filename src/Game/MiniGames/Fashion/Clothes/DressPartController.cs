@@ -80,7 +80,9 @@ sealed class DressPartController : Component, IPointerDown, IPointerUp
         if (dottedLine is { Enabled: true }) dottedLine.DashOffset += March * Time.Delta;
     }
 
-    public void OnPointerDown(PointerEvent e)
+    public void OnPointerDown(PointerEvent e) => Press();
+
+    public void Press()
     {
         if (!CanBePressed) return;
         AudioController.PlaySound("pop-1");
