@@ -156,6 +156,10 @@ public class ClothesTests
         var before = Painted()[0];
         host.Press(At(top, 2)).Move(At(top, 0)).Move(At(skirt, 0)).Release(At(skirt, 0)).Run(0.1f);
         Assert.Equal((top, before), (Root.GetBelow<PaintProcessController>()!.TargetPart, Painted()[0]));
+        host.Run(0.5f).Tap(At(skirt, 0)).Run(0.5f);
+        before = Painted()[1];
+        host.Press(At(top, 2)).Move(At(top, 0)).Move(At(skirt, 0)).Release(At(skirt, 0)).Run(0.1f);
+        Assert.Equal((skirt, before), (Root.GetBelow<PaintProcessController>()!.TargetPart, Painted()[1])); // the top is painted already
     }
 
     [Fact]
