@@ -91,19 +91,23 @@ public abstract class APaintProcessController : Component
         if (Camera.Main is not { } camera) return;
         var finger = camera.ToWorld(Pointer.Position);
         if (Pointer.WentDown && !Pointer.IsOnInterface && Process != null && AdditionalConditions() && IsWorkSpace(finger)) Press(finger);
-        if (canPaint && Pointer.Touches.Count < 2 && Crosses(finger)) Process?.Process(finger);
+        if (canPaint && Pointer.Touches.Count < 2 && Crosses(finger)) Follow(before, finger);
         if (canPaint && (!Pointer.IsDown || !AdditionalConditions())) Release();
         before = finger;
         if (Process != null && Pointer.Pinch != 1) SetSize(Math.Clamp(Size * MathF.Pow(Pointer.Pinch, Speed), MinScale, MaxScale));
     }
 
-    void Press(Vector2 finger)
+    /// <summary>Begins a stroke at this place.</summary>
+    protected void Press(Vector2 finger)
     {
         canPaint = Pointer.IsHolding = true;
         before = finger;
         Process!.StartProcess(finger);
         startPaint?.Invoke();
     }
+
+    /// <summary>Continues the stroke by the finger's way since the last frame.</summary>
+    protected virtual void Follow(Vector2 from, Vector2 finger) => Process?.Process(finger);
 
     /// <summary>Whether the way since the last frame touches the surface: a fast finger may cross all of it between two frames.</summary>
     bool Crosses(Vector2 finger) =>

@@ -111,6 +111,9 @@ public class ClothesTests
         Assert.InRange(skirt.TextureController.Progress, 0.05f, 0.95f);
         var color = Color.Hex("#54BDF5");
         child.Tap("Colour5");
+        child.Wait(0.5f);
+        Assert.Equal(color, child.Find("Spray").Find("Ground")!.Require<Sprite>().Tint);
+        Assert.True(child.Find("Colour5").X < child.Find("Colour4").X);
         child.Tap(top.Node);
         Assert.Equal(top, paint.TargetPart);
         child.Rub(top.Node, new(2, 3), 3, tool: child.Find("Spray"));
@@ -133,6 +136,30 @@ public class ClothesTests
         child.Tap("PresentBox");
         child.PlayAlong();
         Assert.Equal(diamonds + 35, Diamonds);
+    }
+
+    [Fact]
+    public void A_stroke_from_beside_the_dress_sprays_the_parts_that_it_crosses_and_stays_on_the_chosen_one()
+    {
+        var maneken = Clothes.Sew(child, DressData.AllVariants[1]);
+        var (top, skirt) = (maneken.PaintedParts[3], maneken.PaintedParts[0]);
+        Vector2 At(DressPartController part, float x) => Camera.Main!.ToScreen(maneken.SeenMiddleOf(part) + new Vector2(x, 0));
+        float[] Painted() => [skirt.TextureController.Progress, top.TextureController.Progress];
+        child.Tap(skirt.Node);
+        child.Wait(0.5f);
+        host.Drag(HeadlessHost.PlaceOf(child.Find("Colour5")), At(skirt, 0));
+        Assert.Equal([0, 0], Painted());
+        host.Drag(At(skirt, -3), At(skirt, 0));
+        Assert.InRange(Painted()[0], 0.1f, 0.6f);
+        host.Run(0.5f).Press(At(top, -2)).Release(At(top, 2)).Run(0.5f); // within two frames
+        Assert.InRange(Painted()[1], 0.1f, 0.9f);
+        var before = Painted()[0];
+        host.Press(At(top, 2)).Move(At(top, 0)).Move(At(skirt, 0)).Release(At(skirt, 0)).Run(0.1f);
+        Assert.Equal((top, before), (Root.GetBelow<PaintProcessController>()!.TargetPart, Painted()[0]));
+        host.Run(0.5f).Tap(At(skirt, 0)).Run(0.5f);
+        before = Painted()[1];
+        host.Press(At(top, 2)).Move(At(top, 0)).Move(At(skirt, 0)).Release(At(skirt, 0)).Run(0.1f);
+        Assert.Equal((skirt, before), (Root.GetBelow<PaintProcessController>()!.TargetPart, Painted()[1])); // the top is painted already
     }
 
     [Fact]

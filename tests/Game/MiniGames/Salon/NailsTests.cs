@@ -67,7 +67,7 @@ public class NailsTests
     public void A_sticker_stays_when_the_polish_below_it_is_wiped_away()
     {
         var painting = OpenPaint();
-        host.Tap(Camera.Main!.ToScreen(default)).Run(0.2f);
+        host.Drag(Camera.Main!.ToScreen(new(-3, -1.6f)), Camera.Main.ToScreen(new(-1.3f, -0.7f))).Run(0.2f); // from beside the nail
         var paint = painting.CurrentNail!.Paint.Surface;
         Assert.NotEqual(0, paint.ShareVisible);
         child.Tap("Nails4");

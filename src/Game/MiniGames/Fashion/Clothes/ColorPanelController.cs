@@ -3,7 +3,7 @@ namespace Game.MiniGames.Fashion.Clothes;
 /// <summary>Drops of colour beside the prints. The chosen one becomes the ground of the print.</summary>
 sealed class ColorPanelController : Component
 {
-    const float Drop = 84, Step = 72, FromPanel = 472, FromTop = 316;
+    const float Drop = 84, Step = 72, FromPanel = 472, FromTop = 316, Out = 48;
 
     static readonly ColorSetting[] allColorSettings =
     [
@@ -11,6 +11,7 @@ sealed class ColorPanelController : Component
         new("#4A3B78", Purchases.ADS),
     ];
 
+    readonly List<ColorPick> picks = [];
     PanelMover mover = null!;
 
     public event Action<Color>? Chosen;
@@ -24,8 +25,15 @@ sealed class ColorPanelController : Component
         for (var i = 0; i < allColorSettings.Length; i++)
         {
             var place = new Vector2(0, ((allColorSettings.Length - 1) / 2f - i) * Step);
-            ColorPick.AddTo(Node, i, allColorSettings[i], place, new(Drop)).Clicked += color => Chosen?.Invoke(color);
+            picks.Add(ColorPick.AddTo(Node, i, allColorSettings[i], place, new(Drop)));
+            picks[i].Clicked += color => Chosen?.Invoke(color);
         }
+    }
+
+    /// <summary>Lets the drop of the present colour stand out; none if the colour is a print's own.</summary>
+    public void Mark(Color present)
+    {
+        foreach (var pick in picks) pick.StandOut(pick.Color == present);
     }
 
     public void Show(bool show)
@@ -41,7 +49,9 @@ sealed class ColorPanelController : Component
     /// <summary>One drop of colour. A locked one opens when a film has been seen.</summary>
     sealed class ColorPick : Component
     {
-        Color color;
+        Vector2 place;
+
+        public Color Color { get; private init; }
 
         public event Action<Color>? Clicked;
 
@@ -50,7 +60,7 @@ sealed class ColorPanelController : Component
             var image = parent.AddImage("ui/panels/swatch", place, size, name: $"Colour{number}");
             image.Tint = Color.Hex(setting.Pigment);
             image.Node.AddImage("ui/panels/swatch-gloss", size: size).TakesTouches = false;
-            var pick = image.Node.Add(new ColorPick { color = image.Tint });
+            var pick = image.Node.Add(new ColorPick { Color = image.Tint, place = place });
             Action click = pick.Painting;
             if (setting.Purchase == Purchases.ADS)
             {
@@ -66,7 +76,10 @@ sealed class ColorPanelController : Component
         {
             AudioController.PlaySound("pop-2");
             Node.PunchScale(0.25f, 0.35f, 3);
-            Clicked?.Invoke(color);
+            Clicked?.Invoke(Color);
         }
+
+        public void StandOut(bool isChosen) =>
+            Node.Frame.MoveTo(isChosen ? place - new Vector2(Out, 0) : place, 0.25f).With(Ease.OutBack).InRealTime();
     }
 }

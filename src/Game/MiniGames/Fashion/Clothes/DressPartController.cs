@@ -16,7 +16,6 @@ sealed class DressPartController : Component, IPointerDown, IPointerUp
     DressData dress = null!;
     Sprite cloth = null!;
     Line? dottedLine;
-    bool isPainted;
 
     /// <summary>The part was pressed, and the finger was lifted.</summary>
     public event Action<DressPartController>? tapOn, initialize;
@@ -26,6 +25,9 @@ sealed class DressPartController : Component, IPointerDown, IPointerUp
     public PaintingTexture TextureController { get; private set; } = null!;
 
     public bool CanBePressed { get; set; }
+
+    /// <summary>Whether the child has worked on this part.</summary>
+    public bool IsPainted { get; private set; }
 
     /// <param name="side">-1 for the twin on the other side.</param>
     public static DressPartController AddTo(Node parent, DressData dress, int piece, int side, DressCreationPaintingParts type)
@@ -60,8 +62,8 @@ sealed class DressPartController : Component, IPointerDown, IPointerUp
     {
         var shape = cloth.Picture!;
         using var whole = print.On(shape, ground, TextureController.Density);
-        TextureController.SetColorMas(whole, isPainted ? TextureController.Surface.Picture : null);
-        isPainted = true;
+        TextureController.SetColorMas(whole, IsPainted ? TextureController.Surface.Picture : null);
+        IsPainted = true;
     }
 
     public void ShowLine(bool show)
@@ -80,7 +82,9 @@ sealed class DressPartController : Component, IPointerDown, IPointerUp
         if (dottedLine is { Enabled: true }) dottedLine.DashOffset += March * Time.Delta;
     }
 
-    public void OnPointerDown(PointerEvent e)
+    public void OnPointerDown(PointerEvent e) => Press();
+
+    public void Press()
     {
         if (!CanBePressed) return;
         AudioController.PlaySound("pop-1");

@@ -6,6 +6,9 @@ sealed class PaintProcessController : APaintProcessController
     DressPartController? targetPart;
     Color ground;
 
+    /// <summary>The chosen part, while a stroke that began beside the dress hasn't come to it yet.</summary>
+    DressPartController? goal;
+
     public required SprayController Spray { get; init; }
 
     public Print LastPrint { get; private set; } = Print.All[0];
@@ -40,6 +43,34 @@ sealed class PaintProcessController : APaintProcessController
     {
         if (targetPart != null) InitProcess(pressed);
     }
+
+    protected override void OnCreate() => startPaint += () => goal = Spray.IsHeld ? null : targetPart;
+
+    /// <summary>
+    /// Lets a stroke from beside the dress spray the parts that it comes to, as if the child had pressed there. On the chosen part it stays,
+    /// and what is painted already takes nothing on the way there.
+    /// </summary>
+    protected override void Follow(Vector2 from, Vector2 finger)
+    {
+        const float step = 0.2f;
+        var steps = MathF.Ceiling(Vector2.Distance(from, finger) / step);
+        for (var i = 1; i <= steps && goal is { } chosen; i++)
+        {
+            var at = Vector2.Lerp(from, finger, i / steps);
+            if (PartAt(at) is { } part && (part == chosen || !part.IsPainted) && (part != targetPart || !Spray.IsHeld))
+            {
+                part.Press();
+                Spray.ComeToFinger();
+                Press(at);
+                goal = part == chosen ? null : chosen;
+            }
+            Process?.Process(at);
+        }
+        base.Follow(from, finger);
+    }
+
+    static DressPartController? PartAt(Vector2 world) =>
+        Physics.At(world, 1 << Layer).Select(hit => hit.Node.Get<DressPartController>()).FirstOrDefault(part => part != null);
 
     void Restart()
     {

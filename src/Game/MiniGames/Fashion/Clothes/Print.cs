@@ -12,6 +12,9 @@ sealed record Print(int Id)
     /// <summary>The name of the picture of a scrap of cloth with the print.</summary>
     public string Swatch => Atelier.Art[$"swatch-{Id}"];
 
+    /// <summary>The name of the picture of the print alone, without its ground.</summary>
+    public string Motif => Atelier.Art[Tile];
+
     string Tile => $"print-{Id}";
 
     /// <summary>The print's usual ground.</summary>
@@ -20,7 +23,7 @@ sealed record Print(int Id)
     /// <summary>Draws a whole part with this print. The caller has to dispose the picture.</summary>
     public Picture On(Picture shape, Color ground, float density)
     {
-        var (size, tile) = (shape.Size * density, Picture.Load(Atelier.Art[Tile]));
+        var (size, tile) = (shape.Size * density, Picture.Load(Motif));
         using var cloth = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(size.X), (int)MathF.Ceiling(size.Y)));
         cloth.Canvas.DrawImage(shape.PixelsToKeep(density), SKRect.Create(size.X, size.Y), smooth);
         cloth.Canvas.DrawColor(ground, SKBlendMode.SrcIn);

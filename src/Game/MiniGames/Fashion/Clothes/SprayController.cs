@@ -1,6 +1,8 @@
 namespace Game.MiniGames.Fashion.Clothes;
 
-/// <summary>A can on a little table, which shows the print that comes out of it. While it is held, it sprays at the finger.</summary>
+/// <summary>
+/// A can on a little table, which shows the print that comes out of it, on its ground. While it is held, it sprays at the finger.
+/// </summary>
 sealed class SprayController : Component
 {
     const string SpraySound = "sfx_painting_spray";
@@ -17,7 +19,7 @@ sealed class SprayController : Component
 
     Sponge hand = null!;
     Particles particle = null!;
-    Sprite label = null!;
+    Sprite ground = null!, motif = null!;
     bool particlePlaying;
 
     public bool IsHeld => hand.IsHeld;
@@ -43,7 +45,10 @@ sealed class SprayController : Component
         var can = Atelier.Art.Put(Node, "spray", nozzle).Node;
         can.Scale = new(Size);
         var round = can.Add("Label", Atelier.Art.Point("spray", "label"));
-        label = round.Add(new Sprite { SortingOrder = 1, Mask = round.Add(Mask.Circle(0.58f)) });
+        var rim = round.Add(Mask.Circle(0.58f));
+        ground = round.Add("Ground").Add(new Sprite("ui/panels/swatch", 1) { Mask = rim });
+        ground.Node.Scale = new(1.4f);
+        motif = round.Add(new Sprite { SortingOrder = 2, Mask = rim });
         particle = Node.Add("Mist", nozzle).Add(new Particles(mist, 5) { StartsByItself = false });
         hand.startDrag += () => PlayParticle(true);
         hand.endDrag += () => PlayParticle(false);
@@ -51,8 +56,8 @@ sealed class SprayController : Component
 
     public void SetSpray(Print print, Color color)
     {
-        label.Picture = Picture.Load(print.Swatch);
-        label.Node.PunchScale(0.2f, 0.3f, 3);
+        (ground.Tint, motif.Picture) = (color, Picture.Load(print.Motif));
+        motif.Node.PunchScale(0.2f, 0.3f, 3);
         particle.Effect = mist with { Colors = [color, Color.Lerp(color, Color.White, 0.5f)] };
         if (particlePlaying) particle.Play();
     }

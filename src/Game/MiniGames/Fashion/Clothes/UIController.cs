@@ -22,11 +22,13 @@ sealed class UIController : Component
         prints.OnSelected += id =>
         {
             Paint.ChoosePrint(Print.All[id]);
+            colors.Mark(Print.All[id].MainColor);
             Chosen?.Invoke();
         };
         colors.Chosen += color =>
         {
             Paint.ChooseColor(color);
+            colors.Mark(color);
             Chosen?.Invoke();
         };
     }

@@ -41,7 +41,7 @@ sealed class BigNail : Component
         Art.Put(node, "nail", order: 51);
         var paint = node.Add("ColorSprite");
         paint.Add(new Sprite { SortingOrder = 52 });
-        paint.Add(new BoxCollider(4.6f, 5.8f) { IsTrigger = true });
+        paint.Add(new CircleCollider(5) { IsTrigger = true }); // lets a stroke also begin beside the nail, under the magnifier
         APaintProcessController.MakeWorkSpace(paint);
         nail.Paint = paint.Add(new PaintingTexture { Density = 1.25f });
         nail.Paint.SetTextureTransparent(Picture.Load(Art["nail-shape"]));
