@@ -147,6 +147,11 @@ public partial class ReceptionController
         doll.OnBackSalonAction(cabinet);
     }
 
-    /// <summary>Saves the dolls of the hall for the next floor.</summary>
-    protected override void OnDisable() => SaveManager.AddSkinsForReception([.. dollsPositionInReception.Select(doll => doll.SkinIndex)]);
+    /// <summary>Pays for the wishes that are still being met, and saves the dolls of the hall for the next floor.</summary>
+    protected override void OnDisable()
+    {
+        var unpaid = dolls.Count(doll => doll.WishesController.WishCompleted);
+        if (unpaid > 0) ResourceSystem.GetResource(ResourceType.Diamonds).Count += unpaid * PersonageController.WishReward;
+        SaveManager.AddSkinsForReception([.. dollsPositionInReception.Select(doll => doll.SkinIndex)]);
+    }
 }

@@ -1,5 +1,6 @@
 using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
+using Game.Reception.Dolls.Wishes;
 using Game.Reception.Halls;
 using Game.Reception.Salon;
 using Game.Reception.Salon.EggCatching;
@@ -79,11 +80,15 @@ public class EasterTests
     }
 
     [Fact]
-    public void The_sign_over_the_workshop_shows_what_is_made_there_at_Easter()
+    public void The_sign_over_the_workshop_and_the_wish_for_it_show_what_is_made_there_at_Easter()
     {
         child.Start(Scenes.ReceptionFloor_1);
         var sign = Root.AllBelow<GamePin>().First(pin => pin.Node.GetInParents<ActivityTaker>()!.CabinetType == CabinetType.CREATE_ACCESSORY);
         Assert.Equal("easter/accessories/stone-egg", sign.Node.Find("Picture")!.Require<Sprite>().Picture!.Name);
+
+        var wish = WishPictures.For(WishTakerType.CREATE_ACCESSORY)!;
+        Assert.Equal("easter/accessories/stone-egg", wish.Over[0].Picture.Name);
+        Assert.InRange(wish.Over[0].Picture.Size.X * wish.Over[0].Scale, 1, wish.Sprites[0].Size.X);
     }
 
     [Fact]

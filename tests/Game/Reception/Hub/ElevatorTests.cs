@@ -64,15 +64,16 @@ public class ElevatorTests
         host.Press(Key.Escape).RunUntil(() => host.Scene.Name == "MainMenu", 6);
     }
 
-    [Fact]
-    public void Who_is_called_into_the_cabin_from_a_wished_seat_is_paid_first()
+    [Theory, InlineData(true), InlineData(false)]
+    public void Who_sits_on_a_wished_seat_is_paid_when_the_player_changes_the_floor(bool rides)
     {
         Enter(Scenes.ReceptionFloor_1);
         var seat = host.Scene.Root.AllBelow<ActivityTaker>(inactiveToo: false).First(place => place.TakerType == TakerType.SOFT_CHAIR);
         var before = ResourceSystem.GetResource(ResourceType.Diamonds).Count;
-        Served.WishesController.SetWishedTaker(seat);
-        Served.ActivityComponent.IsCanBeSet(seat);
-        seat.SetActivity(Served.ActivityComponent);
+        var doll = Floor.GetAllDolls().First(doll => doll == Served == rides);
+        doll.WishesController.SetWishedTaker(seat);
+        doll.ActivityComponent.IsCanBeSet(seat);
+        seat.SetActivity(doll.ActivityComponent);
         host.Run(0.5f).Tap("Elevator button").Run(0.4f).Tap("Floor 2").RunUntil(() => host.Scene.Name == "ReceptionFloor_2", 6);
         Assert.Equal(before + PersonageController.WishReward, ResourceSystem.GetResource(ResourceType.Diamonds).Count);
     }

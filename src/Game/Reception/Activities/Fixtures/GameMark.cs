@@ -8,7 +8,10 @@ namespace Game.Reception.Activities.Fixtures;
 /// </summary>
 public static class GameMark
 {
-    const float Size = 0.7f, PictureWidth = 93;
+    /// <summary>The width of the picture in a pin, in the pin's own pixels.</summary>
+    public const float PictureWidth = 93;
+
+    const float Size = 0.7f;
 
     /// <param name="place">The node where the guest will be.</param>
     /// <param name="height">The height of the pin's tip.</param>

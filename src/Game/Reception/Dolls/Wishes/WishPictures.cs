@@ -1,3 +1,4 @@
+using Game.Reception.Activities.Fixtures;
 using Game.Reception.Seasons;
 
 namespace Game.Reception.Dolls.Wishes;
@@ -10,8 +11,6 @@ namespace Game.Reception.Dolls.Wishes;
 static class WishPictures
 {
     const string Own = "own", Game = "game ";
-
-    static readonly EmojiLayer inPin = new(default!, new(0, 0.28f), 2.9f);
 
     sealed record Table(Dictionary<string, string> items, Dictionary<string, string> places);
 
@@ -47,8 +46,14 @@ static class WishPictures
         return new(Reaction.None, [.. layers[0].Split(' ').Select(Load)]) { Over = over };
     }
 
-    static EmojiReactionData InPin(string picture) =>
-        new(Reaction.None, Picture.Load("signs/game-pin")) { Over = [inPin with { Picture = Picture.Load(picture) }] };
+    static EmojiReactionData InPin(string name)
+    {
+        var picture = Picture.Load(name);
+        return new(Reaction.None, Picture.Load("signs/game-pin"))
+        {
+            Over = [new(picture, new(0, 0.28f), GameMark.PictureWidth / picture.Size.X)],
+        };
+    }
 
     static Picture Load(string name) => Picture.Load(name.Contains('/') ? name : "icons/" + name);
 
