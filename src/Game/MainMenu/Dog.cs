@@ -5,7 +5,8 @@ sealed class Dog : Component, IPointerClick, IQuickTaps
 {
     Vector2 home;
 
-    protected override void OnCreate() => Node.Add(new BoxCollider { IsTrigger = true });
+    /// <summary>The area that can be touched reaches down to the ground when it jumps, so that a drumming finger doesn't lose it.</summary>
+    protected override void OnCreate() => Node.Add(new BoxCollider(0.92f, 1.7f) { Offset = new(0, -0.5f), IsTrigger = true });
 
     protected override void OnStart()
     {

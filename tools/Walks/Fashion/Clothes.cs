@@ -70,7 +70,7 @@ sealed class Clothes : WalkThrough
         child.Await(() => path.IsFinished, "loose piece");
     }
 
-    static void Spray(Child child, DressPartController part, int print)
+    internal static void Spray(Child child, DressPartController part, int print)
     {
         child.Tap(part.Node);
         child.Tap($"Prints{print}");

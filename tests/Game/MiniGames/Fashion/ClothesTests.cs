@@ -156,10 +156,14 @@ public class ClothesTests
         var before = Painted()[0];
         host.Press(At(top, 2)).Move(At(top, 0)).Move(At(skirt, 0)).Release(At(skirt, 0)).Run(0.1f);
         Assert.Equal((top, before), (Root.GetBelow<PaintProcessController>()!.TargetPart, Painted()[0]));
-        host.Run(0.5f).Tap(At(skirt, 0)).Run(0.5f);
-        before = Painted()[1];
-        host.Press(At(top, 2)).Move(At(top, 0)).Move(At(skirt, 0)).Release(At(skirt, 0)).Run(0.1f);
-        Assert.Equal((skirt, before), (Root.GetBelow<PaintProcessController>()!.TargetPart, Painted()[1])); // the top is painted already
+        host.Run(0.5f).Press(At(skirt, -3)).Move(At(skirt, 0)).Release(At(skirt, 0)).Run(0.1f); // it was only begun, so it goes on
+        Assert.Equal(skirt, Root.GetBelow<PaintProcessController>()!.TargetPart);
+        Clothes.Spray(child, top, 3);
+        for (var i = 0; i < 2; i++) // the finished top takes nothing, be it the chosen part or not
+        {
+            host.Run(0.5f).Press(At(top, 2)).Move(At(top, 0)).Move(At(skirt, 0)).Release(At(skirt, 0)).Run(0.1f);
+            Assert.Equal((skirt, 1), (Root.GetBelow<PaintProcessController>()!.TargetPart, Painted()[1]));
+        }
     }
 
     [Fact]

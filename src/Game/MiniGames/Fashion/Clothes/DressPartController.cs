@@ -16,6 +16,7 @@ sealed class DressPartController : Component, IPointerDown, IPointerUp
     DressData dress = null!;
     Sprite cloth = null!;
     Line? dottedLine;
+    bool isPainted, wasCovered;
 
     /// <summary>The part was pressed, and the finger was lifted.</summary>
     public event Action<DressPartController>? tapOn, initialize;
@@ -26,8 +27,8 @@ sealed class DressPartController : Component, IPointerDown, IPointerUp
 
     public bool CanBePressed { get; set; }
 
-    /// <summary>Whether the child has worked on this part.</summary>
-    public bool IsPainted { get; private set; }
+    /// <summary>Whether this part looks done: much of it is covered, be it with an earlier print.</summary>
+    public bool IsCovered => wasCovered || TextureController.Progress > 0.5f;
 
     /// <param name="side">-1 for the twin on the other side.</param>
     public static DressPartController AddTo(Node parent, DressData dress, int piece, int side, DressCreationPaintingParts type)
@@ -62,8 +63,9 @@ sealed class DressPartController : Component, IPointerDown, IPointerUp
     {
         var shape = cloth.Picture!;
         using var whole = print.On(shape, ground, TextureController.Density);
-        TextureController.SetColorMas(whole, IsPainted ? TextureController.Surface.Picture : null);
-        IsPainted = true;
+        wasCovered = IsCovered;
+        TextureController.SetColorMas(whole, isPainted ? TextureController.Surface.Picture : null);
+        isPainted = true;
     }
 
     public void ShowLine(bool show)

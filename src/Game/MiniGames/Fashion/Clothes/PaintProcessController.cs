@@ -48,7 +48,7 @@ sealed class PaintProcessController : APaintProcessController
 
     /// <summary>
     /// Lets a stroke from beside the dress spray the parts that it comes to, as if the child had pressed there. On the chosen part it stays,
-    /// and what is painted already takes nothing on the way there.
+    /// and what looks done takes nothing on the way there.
     /// </summary>
     protected override void Follow(Vector2 from, Vector2 finger)
     {
@@ -57,7 +57,8 @@ sealed class PaintProcessController : APaintProcessController
         for (var i = 1; i <= steps && goal is { } chosen; i++)
         {
             var at = Vector2.Lerp(from, finger, i / steps);
-            if (PartAt(at) is { } part && (part == chosen || !part.IsPainted) && (part != targetPart || !Spray.IsHeld))
+            if (PartAt(at) is { } part && !(part == chosen ? part.TextureController.IsFinished : part.IsCovered)
+                && (part != targetPart || !Spray.IsHeld))
             {
                 part.Press();
                 Spray.ComeToFinger();
