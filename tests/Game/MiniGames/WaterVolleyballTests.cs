@@ -65,6 +65,13 @@ public class WaterVolleyballTests
         Assert.Equal(isHit, ball.IsSimulated);
     }
 
+    [Fact]
+    public void Whoever_never_moves_is_beaten()
+    {
+        var score = host.Scene.Root.Get<VictoryChecker>()!.Score;
+        host.RunUntil(() => score.EnemyScore == 3, 200);
+    }
+
     [Theory]
     [InlineData(-6.9f, 10)]
     [InlineData(0, 20)]

@@ -19,9 +19,10 @@ public sealed class WaterVolleyballScene : Scene
 
     /// <summary>
     /// The distances from the net at which the balls of the child's doll and of the opponent come down. The former are so far apart that the
-    /// opponent misses a ball if she runs to the wrong place.
+    /// opponent misses a ball if she runs to the wrong place. Of the latter, the one nearest to the net is beyond the reach of a doll that
+    /// stays where she began, so that nobody wins without playing.
     /// </summary>
-    static readonly float[] playerTargets = [2.6f, 6], enemyTargets = [2.2f, 4.3f, 6.3f];
+    static readonly float[] playerTargets = [2.6f, 6], enemyTargets = [1.7f, 4.3f, 6.3f];
 
     /// <summary>The height of the hands above the water, and that of a ball that floats.</summary>
     const float Hands = 2.4f, Floating = 0.2f;
