@@ -32,6 +32,9 @@ public static partial class Pointer
     /// <summary>Whether a second finger plays along. One that only lies on the glass doesn't.</summary>
     public static bool HasSecond => touches.Count - lying.Count > 1;
 
+    /// <summary>True while the press holds something that a second finger resizes or turns: it never takes that over.</summary>
+    public static bool IsPinchable { get; set; }
+
     /// <summary>By what factor two fingers moved apart in this frame; a mouse does it with its wheel.</summary>
     public static float Pinch { get; private set; } = 1;
 
@@ -53,7 +56,7 @@ public static partial class Pointer
     /// </summary>
     static bool GivesWayTo(Input next) => next.Finger != first && (IsIdle(Resting)
         ? next.Change == Change.Press || Plays(next)
-        : IsStill(Resting) && !(HasMoved && IsHolding) && Plays(next) && IsNewer(next.Finger));
+        : IsStill(Resting) && !(IsHolding && (HasMoved || IsPinchable)) && Plays(next) && IsNewer(next.Finger));
 
     /// <summary>Ends the press of the leading finger, which may lie there for long. Whichever plays next takes over.</summary>
     static void GiveWay()
@@ -71,8 +74,10 @@ public static partial class Pointer
         ? next.Time - press.Time < Resting
         : Vector2.Distance(next.Position, press.Position) > Slack * Screen.Height / 1080);
 
-    /// <summary>Whether a finger came after the leading one. When that one has left, those that have accompanied it stay out of the play.</summary>
-    static bool IsNewer(long finger) => lying[finger].Time > came;
+    /// <summary>
+    /// Whether a finger came with the leading one or after it. When that one has left, those that have accompanied it stay out of the play.
+    /// </summary>
+    static bool IsNewer(long finger) => lying[finger].Time >= came;
 
     /// <summary>Follows all fingers, and returns false for one that doesn't count until it has left.</summary>
     static bool Track(Input input)

@@ -140,7 +140,7 @@ public static partial class Pointer
 
     internal static void EndFrame()
     {
-        if (!IsDown) IsOnInterface = IsHolding = false;
+        if (!IsDown) IsOnInterface = IsHolding = IsPinchable = false;
         (WentDown, WentUp, HasGivenWay, Wheel) = (false, false, false, 0);
     }
 }

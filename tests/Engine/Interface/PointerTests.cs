@@ -287,6 +287,27 @@ public class PointerTests
         Assert.Equal((true, new Vector2(260, 200)), (Pointer.IsDown, Pointer.Position));
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(0.2f, false)]
+    [InlineData(2, true)]
+    public void Two_fingers_pinch_if_they_come_together_or_the_first_one_holds_what_can_be_resized(float pause, bool isPinchable)
+    {
+        Pointer.Press(new(300, 200), finger: 1);
+        if (pause > 0) host.Step();
+        Pointer.IsHolding = Pointer.IsPinchable = isPinchable;
+        host.Run(pause);
+        Pointer.Press(new(400, 200), finger: 2);
+        host.Run(0.1f);
+        var size = 1f;
+        for (var x = 410; x <= 500; x += 10, size *= Pointer.Pinch)
+        {
+            Pointer.Move(new(x, 200), finger: 2);
+            host.Step();
+        }
+        Assert.Equal((2, new Vector2(300, 200)), (MathF.Round(size, 3), Pointer.Position));
+    }
+
     [Fact]
     public void An_item_leaves_its_list_for_the_world()
     {

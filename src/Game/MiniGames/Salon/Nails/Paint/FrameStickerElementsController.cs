@@ -138,7 +138,7 @@ sealed class FrameStickerElementsController : Component
             initialPos = finger - frame.Node.WorldPosition;
         }
         if (!holdsKnob && held == null) return;
-        Pointer.IsHolding = true;
+        Pointer.IsHolding = Pointer.IsPinchable = true;
         AudioController.PlaySound("pick-up");
     }
 
