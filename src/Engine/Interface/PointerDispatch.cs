@@ -51,7 +51,7 @@ sealed class PointerDispatch
         isDragging = e.IsDrag = false;
         pressed = HasCaught(e.Target) ? null : Touchables.Receiver(e.Target, Touchables.IsPress);
         dragged = Touchables.Receiver(e.Target, Touchables.IsDrag);
-        Pointer.IsHolding = pressed?.Components.Any(static component => component is IPointerDown and not Button) == true;
+        Pointer.IsHolding = pressed?.Components.Any(static component => component is IPointerUp and not Button) == true;
         Send<IPointerDown>(pressed, static (to, e) => to.OnPointerDown(e));
     }
 

@@ -74,7 +74,7 @@ sealed class ScissorsController : Component, IPointerDown
     public void OnPointerDown(PointerEvent e)
     {
         if (part == null || PartReached || Pointer.HasSecond) return;
-        dragStarted = true;
+        dragStarted = Pointer.IsHolding = true;
         Node.KillTweens();
         grip = Node.WorldPosition - e.PlaceFor(Node);
         AudioController.PlaySound("sfx_start_drag_doll");
