@@ -7,7 +7,7 @@ public readonly record struct Touch(long Finger, Vector2 Position);
 /// The mouse, or the first finger. Positions are in pixels of the screen, counted from its lower left corner, y upwards.
 /// A press and its release never fall into one frame, however fast they were.
 /// </summary>
-public static class Pointer
+public static partial class Pointer
 {
     enum Change { Press, Move, Release }
 
@@ -29,14 +29,11 @@ public static class Pointer
     /// </summary>
     const float DoubleTap = 0.45f, LongestTap = 0.25f;
 
-    /// <summary>The seconds after which a finger that lies still is a resting thumb. Two that pinch come sooner after each other.</summary>
-    const float Resting = 0.5f;
-
     static Queue<Input> Incoming => field ??= new();
-    static readonly List<Touch> touches = [];
     static long? first;
 
-    /// <summary>Where the leading finger lies, and since when.</summary>
+    /// <summary>When the leading finger came down, and where it lies since when.</summary>
+    static double came;
     static (Vector2 Position, double Time) rest;
 
     /// <summary>Where and when the leading finger has left last.</summary>
@@ -54,24 +51,12 @@ public static class Pointer
     /// <summary>Turns of the wheel in this frame; forwards is positive.</summary>
     public static float Wheel { get; private set; }
 
-    /// <summary>If false, only the first finger counts, and others that come while it is down are ignored.</summary>
-    public static bool IsMultiTouch { get; set; } = true;
-
-    /// <summary>All fingers that are down, in the order in which they came. Empty with a mouse.</summary>
-    public static IReadOnlyList<Touch> Touches => touches;
-
-    /// <summary>By what factor two fingers moved apart in this frame; a mouse does it with its wheel.</summary>
-    public static float Pinch { get; private set; } = 1;
-
-    /// <summary>Degrees by which two fingers turned in this frame, counter-clockwise; a mouse does it with Shift and its wheel.</summary>
-    public static float Twist { get; private set; }
-
     /// <summary>True while the press belongs to the interface, so that the world must not react to it.</summary>
     public static bool IsOnInterface { get; set; }
 
     /// <summary>
-    /// True while the press holds something. Who follows the finger without pointer events sets it. A finger that lies still and holds
-    /// nothing is a thumb at the screen's edge: the next finger takes over, and the thumb counts for nothing until it has left.
+    /// True while the press holds something, which a finger that only comes beside it doesn't take away. Who follows the pointer without
+    /// pointer events sets it.
     /// </summary>
     public static bool IsHolding { get; set; }
 
@@ -95,10 +80,11 @@ public static class Pointer
     /// </summary>
     internal static void BeginFrame()
     {
-        var (before, pair) = (Position, Pair());
+        var before = Position;
+        if (IsIdle(Asleep)) GiveWay();
         while (!WentDown && !WentUp && Next() is { } next) Take(next);
         Moved = Position - before;
-        ReadGesture(pair);
+        ReadGesture();
     }
 
     /// <summary>What to take over next; null if nothing has come, or if nobody can tell yet what it means.</summary>
@@ -106,7 +92,12 @@ public static class Pointer
     {
         while (Incoming.TryPeek(out var next))
         {
-            if (next.Change == Change.Press && IsDown && IsThumb) return new(Change.Release, first!.Value, Position, Time.RealNow);
+            if (IsDown && GivesWayTo(next))
+            {
+                GiveWay();
+                return null;
+            }
+            if (!IsDown && Wake(next) is { } press) return press;
             var isDoubled = next.Change == Change.Press && !IsDown ? IsDoubled(next) : false;
             if (isDoubled == null) return null;
             Incoming.Dequeue();
@@ -114,8 +105,6 @@ public static class Pointer
         }
         return null;
     }
-
-    static bool IsThumb => first != Mouse && !IsHolding && Time.RealNow - rest.Time > Resting;
 
     /// <summary>
     /// Whether a press is the second half of a double tap, which counts for nothing, unless quick taps are the play there. Null while it
@@ -135,41 +124,23 @@ public static class Pointer
         return Time.RealNow - press.Time < LongestTap ? null : false;
     }
 
-    static (long, long, Vector2 Span)? Pair() =>
-        touches.Count < 2 ? null : (touches[0].Finger, touches[1].Finger, touches[1].Position - touches[0].Position);
-
-    static void ReadGesture((long, long, Vector2 Span)? before)
-    {
-        (Pinch, Twist) = Keys.IsDown(Key.Shift) ? (1f, Wheel * DegreesPerTurn) : (MathF.Pow(PinchPerTurn, Wheel), 0f);
-        if (before is not var (first, second, from) || Pair() is not var (one, other, to) || (first, second) != (one, other)
-            || from == default || to == default) return;
-        Pinch = to.Length() / from.Length();
-        Twist = float.RadiansToDegrees(MathF.Atan2(from.X * to.Y - from.Y * to.X, Vector2.Dot(from, to)));
-    }
-
     static void Take(Input input)
     {
         var (change, finger, position, time) = input;
-        if (finger != Mouse)
-        {
-            var known = touches.FindIndex(touch => touch.Finger == finger);
-            if (known < 0 && (change != Change.Press || (!IsMultiTouch && touches.Count > 0))) return;
-            if (change == Change.Release) touches.RemoveAt(known);
-            else if (known < 0) touches.Add(new(finger, position));
-            else touches[known] = new(finger, position);
-        }
+        if (finger != Mouse && !Track(input)) return;
         if (change == Change.Press) first ??= finger;
-        if (first is { } leading && leading != finger) return;
+        if (finger != (first ?? Mouse)) return;
         Position = position;
+        if (change == Change.Press) came = time;
         if (change == Change.Press || Vector2.Distance(position, rest.Position) > Slack * Screen.Height / 1080) rest = (position, time);
         if (change == Change.Press && !IsDown) IsDown = WentDown = true;
         if (change != Change.Release || !IsDown) return;
-        (IsDown, WentUp, first, left) = (false, true, null, (position, time));
+        (IsDown, WentUp, first, came, left) = (false, true, null, time, (position, time));
     }
 
     internal static void EndFrame()
     {
-        if (!IsDown) IsOnInterface = IsHolding = false;
-        (WentDown, WentUp, Wheel) = (false, false, 0);
+        if (!IsDown) IsOnInterface = IsHolding = IsPinchable = false;
+        (WentDown, WentUp, HasGivenWay, Wheel) = (false, false, false, 0);
     }
 }

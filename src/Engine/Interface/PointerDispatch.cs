@@ -51,7 +51,7 @@ sealed class PointerDispatch
         isDragging = e.IsDrag = false;
         pressed = HasCaught(e.Target) ? null : Touchables.Receiver(e.Target, Touchables.IsPress);
         dragged = Touchables.Receiver(e.Target, Touchables.IsDrag);
-        Pointer.IsHolding = pressed != null;
+        Pointer.IsHolding = pressed?.Components.Any(static component => component is IPointerUp and not Button) == true;
         Send<IPointerDown>(pressed, static (to, e) => to.OnPointerDown(e));
     }
 
@@ -108,7 +108,7 @@ sealed class PointerDispatch
 
     void Release()
     {
-        var clicked = !isDragging || !HasMoved(Vector2.One) ? pressed : null;
+        var clicked = !Pointer.HasGivenWay && (!isDragging || !HasMoved(Vector2.One)) ? pressed : null;
         if (clicked != Touchables.Receiver(e.Target, Touchables.IsPress)) clicked = null;
         LetGo();
         Send<IPointerClick>(clicked, static (to, e) => to.OnPointerClick(e));

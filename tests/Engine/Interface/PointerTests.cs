@@ -245,6 +245,69 @@ public class PointerTests
         Assert.Equal("Ball up, Ball click", Heard());
     }
 
+    /// <summary>A thumb rests on a button at the edge, and a palm comes down beside the finger that plays.</summary>
+    [Fact]
+    public void What_only_lies_on_the_glass_counts_for_nothing()
+    {
+        Root.Add("Camera").Add(new Camera());
+        var ball = AddBall("Ball", default, drags: true);
+        var clicks = 0;
+        var button = Root.AddCanvas().Node.AddButton("ui/buttons/round-primary", position: new(600, 0), clicked: () => clicks++);
+        var (place, edge) = (HeadlessHost.PlaceOf(ball), HeadlessHost.PlaceOf(button.Node));
+        Pointer.Press(edge, finger: 1);
+        host.Run(1);
+        Pointer.Press(place, finger: 2);
+        host.Run(1);
+        Pointer.Press(new(9, 9), finger: 3);
+        for (var i = 1; i <= 10; i++, host.Step()) Pointer.Move(place + new Vector2(-20 * i, 0), finger: 2);
+        host.Run(0.1f);
+        Assert.InRange(HeadlessHost.PlaceOf(ball).X, place.X - 201, place.X - 199);
+        Assert.Equal((false, 1f), (Pointer.HasSecond, Pointer.Pinch));
+        Pointer.Release(place, finger: 2);
+        Pointer.Release(edge, finger: 1);
+        host.Run(0.1f);
+        Assert.Equal((0, false), (clicks, button.IsHeld));
+        Pointer.Press(edge, finger: 1); // the palm is still there
+        host.Run(0.1f);
+        Pointer.Release(edge, finger: 1);
+        host.Run(0.1f);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
+    public void A_lone_finger_that_rests_ends_its_press_and_begins_again_when_it_moves()
+    {
+        Pointer.Press(new(200, 200), finger: 1);
+        host.Run(2);
+        Assert.True(Pointer.IsDown);
+        host.Run(2.5f);
+        Assert.False(Pointer.IsDown);
+        Pointer.Move(new(260, 200), finger: 1);
+        host.Run(0.1f);
+        Assert.Equal((true, new Vector2(260, 200)), (Pointer.IsDown, Pointer.Position));
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(0.2f, false)]
+    [InlineData(2, true)]
+    public void Two_fingers_pinch_if_they_come_together_or_the_first_one_holds_what_can_be_resized(float pause, bool isPinchable)
+    {
+        Pointer.Press(new(300, 200), finger: 1);
+        if (pause > 0) host.Step();
+        Pointer.IsHolding = Pointer.IsPinchable = isPinchable;
+        host.Run(pause);
+        Pointer.Press(new(400, 200), finger: 2);
+        host.Run(0.1f);
+        var size = 1f;
+        for (var x = 410; x <= 500; x += 10, size *= Pointer.Pinch)
+        {
+            Pointer.Move(new(x, 200), finger: 2);
+            host.Step();
+        }
+        Assert.Equal((2, new Vector2(300, 200)), (MathF.Round(size, 3), Pointer.Position));
+    }
+
     [Fact]
     public void An_item_leaves_its_list_for_the_world()
     {

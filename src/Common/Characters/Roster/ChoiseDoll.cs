@@ -69,7 +69,7 @@ public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
 
     public void OnDragStart(PointerEvent e)
     {
-        if (Pointer.Touches.Count > 1) return;
+        if (Pointer.HasSecond) return;
         var way = Vector2.Normalize(e.Position - e.Start);
         isScrolling = !(MathF.Abs(way.Y) > SteepestScroll);
         if (isScrolling) Scroll.OnDragStart(e);
@@ -96,7 +96,7 @@ public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
             Lift(e);
         }
         else if (!isLifted) return;
-        else if (Pointer.Touches.Count > 1) LetGo(e);
+        else if (Pointer.HasSecond) LetGo(e);
         else Lifted.Follow(e.Position);
     }
 

@@ -91,7 +91,7 @@ public abstract class APaintProcessController : Component
         if (Camera.Main is not { } camera) return;
         var finger = camera.ToWorld(Pointer.Position);
         if (Pointer.WentDown && !Pointer.IsOnInterface && Process != null && AdditionalConditions() && IsWorkSpace(finger)) Press(finger);
-        if (canPaint && Pointer.Touches.Count < 2 && Crosses(finger)) Follow(before, finger);
+        if (canPaint && !Pointer.HasSecond && Crosses(finger)) Follow(before, finger);
         if (canPaint && (!Pointer.IsDown || !AdditionalConditions())) Release();
         before = finger;
         if (Process != null && Pointer.Pinch != 1) SetSize(Math.Clamp(Size * MathF.Pow(Pointer.Pinch, Speed), MinScale, MaxScale));

@@ -25,7 +25,7 @@ public sealed class Sponge : Component, IPointerDown, IPointerUp
     /// <summary>Brings the tool into the hand, as if the child had touched it.</summary>
     public void Take()
     {
-        if (IsHeld || Pointer.Touches.Count > 2) return;
+        if (IsHeld) return;
         way?.Kill();
         IsHeld = true;
         startDrag?.Invoke();

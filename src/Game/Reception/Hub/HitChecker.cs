@@ -85,9 +85,9 @@ public sealed partial class HitChecker : Component
 
     protected override void OnUpdate()
     {
-        IsTap &= Vector2.Distance(Finger, GetScreen.FindCamera().ToWorld(pressed)) < LongestTap;
-        if (Pointer.WentDown && isActive && !Pointer.IsOnInterface && Pointer.Touches.Count < 2) Press();
-        else if (Pointer.IsDown && dragStart && isActive && Pointer.Touches.Count < 2) Hold();
+        IsTap &= !Pointer.HasGivenWay && Vector2.Distance(Finger, GetScreen.FindCamera().ToWorld(pressed)) < LongestTap;
+        if (Pointer.WentDown && isActive && !Pointer.IsOnInterface && !Pointer.HasSecond) Press();
+        else if (Pointer.IsDown && dragStart && isActive && !Pointer.HasSecond) Hold();
         if (Pointer.WentUp) Release();
     }
 

@@ -28,6 +28,7 @@ public sealed class PinballScene : Scene
         var ball = Ball.AddTo(table);
         var drain = LooseCollider.AddTo(table);
         var screen = Root.Add(new PressAnywhere(Key.Space, Key.Left, Key.Right, Key.Up, Key.Down));
+        screen.Pressed += static () => Pointer.IsHolding = true; // the levers strike on while the finger lies still
         Lever[] levers = [Lever.AddTo(table, -1, screen), Lever.AddTo(table, 1, screen)];
         AddArrows(table);
         Art.Put(Root, "3-glass", order: 60);

@@ -73,8 +73,8 @@ sealed class ScissorsController : Component, IPointerDown
 
     public void OnPointerDown(PointerEvent e)
     {
-        if (part == null || PartReached || Pointer.Touches.Count > 1) return;
-        dragStarted = true;
+        if (part == null || PartReached || Pointer.HasSecond) return;
+        dragStarted = Pointer.IsHolding = true;
         Node.KillTweens();
         grip = Node.WorldPosition - e.PlaceFor(Node);
         AudioController.PlaySound("sfx_start_drag_doll");
@@ -84,7 +84,7 @@ sealed class ScissorsController : Component, IPointerDown
     {
         if (part == null || Camera.Main is not { } camera) return;
         var finger = camera.ToWorld(Pointer.Position);
-        var isFree = Pointer.IsDown && Pointer.Touches.Count < 2;
+        var isFree = Pointer.IsDown && !Pointer.HasSecond;
         if (PartReached) Cut(finger, isFree && !Pointer.IsOnInterface);
         else if (dragStarted && !Pointer.IsDown) PutBack();
         else if (dragStarted && isFree) Carry(finger + grip);

@@ -34,7 +34,7 @@ public sealed class CameraMoving(HallLayout hall) : Component
 
     protected override void OnUpdate()
     {
-        if (Pointer.WentDown && !Pointer.IsOnInterface && Pointer.Touches.Count < 2) StartMove();
+        if (Pointer.WentDown && !Pointer.IsOnInterface && !Pointer.HasSecond) StartMove();
         else if (Pointer.IsDown && canFollow && startMove) Follow();
         if (Pointer.WentUp) startMove = false;
     }

@@ -40,6 +40,7 @@ sealed class JetProcessModel(Sponge tool, Particles jet, string sound, Func<IRea
 
     void Open()
     {
+        Pointer.IsHolding = true; // the jet also works while the finger lies still
         jet.Play();
         AudioController.PlayUnlessPlaying(sound, loop: true);
         Begin();

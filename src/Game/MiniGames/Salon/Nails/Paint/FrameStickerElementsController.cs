@@ -119,7 +119,7 @@ sealed class FrameStickerElementsController : Component
         {
             if (Pointer.Pinch != 1) Zoom(item, Pointer.Pinch);
             if (Pointer.Twist != 0) Turn(item, Pointer.Twist);
-            if (Pointer.Touches.Count > 1) (held, holdsKnob) = (null, false);
+            if (Pointer.HasSecond) (held, holdsKnob) = (null, false);
             if (Pointer.IsDown && held != null) held.Node.WorldPosition = finger - initialPos;
             if (Pointer.IsDown && holdsKnob) PullKnob(item, finger);
         }
@@ -138,7 +138,7 @@ sealed class FrameStickerElementsController : Component
             initialPos = finger - frame.Node.WorldPosition;
         }
         if (!holdsKnob && held == null) return;
-        Pointer.IsHolding = true;
+        Pointer.IsHolding = Pointer.IsPinchable = true;
         AudioController.PlaySound("pick-up");
     }
 

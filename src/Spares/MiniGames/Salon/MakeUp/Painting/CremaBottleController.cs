@@ -24,7 +24,7 @@ sealed class CremaBottleController(CremaLineController line, CremaProcess cream)
 
     public void OnPointerDown(PointerEvent e)
     {
-        if (IsPartReached || line.IsFinished || Pointer.Touches.Count > 1) return;
+        if (IsPartReached || line.IsFinished || Pointer.HasSecond) return;
         movement?.Kill();
         isDragged = true;
     }
@@ -39,7 +39,7 @@ sealed class CremaBottleController(CremaLineController line, CremaProcess cream)
             if (isDragged) GoHome();
         }
         else if (IsPartReached) Squeeze(finger);
-        else if (isDragged && Pointer.Touches.Count < 2)
+        else if (isDragged && !Pointer.HasSecond)
         {
             Node.WorldPosition = finger;
             IsPartReached = Vector2.Distance(finger, line.StartPoint) < Near;
