@@ -22,6 +22,7 @@ public sealed class QualitySettingsMenu : Component
 
     protected override void OnCreate()
     {
+        increaseLevel.StepsOn = decreaseLevel.StepsOn = true;
         increaseLevel.Clicked += () => SetLevel(targetLevel + 1);
         decreaseLevel.Clicked += () => SetLevel(targetLevel - 1);
     }

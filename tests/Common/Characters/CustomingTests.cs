@@ -27,6 +27,14 @@ public class CustomingTests
     }
 
     [Fact]
+    public void A_second_quick_tap_on_the_arrow_leads_on_to_the_end_of_the_row()
+    {
+        var host = new HeadlessHost().Start(nameof(Scenes.CharacterCustomingScene)).Run(0.1f);
+        host.Tap("Right").Run(0.2f).Tap("Right").Run(2);
+        Assert.Equal(-5, host.Find("Row").X);
+    }
+
+    [Fact]
     [ExpectError("reading a character's look")]
     public void A_look_is_kept_as_text_and_nonsense_changes_nothing()
     {

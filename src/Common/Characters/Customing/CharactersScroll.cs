@@ -12,6 +12,9 @@ public sealed class CharactersScroll : Component
     float startPos, startX;
     bool isTap;
 
+    /// <summary>Where the row stands, or glides to.</summary>
+    float goal;
+
     public required Button Left { get; init; }
     public required Button Right { get; init; }
     public float RightXBorder { get; init; }
@@ -19,6 +22,7 @@ public sealed class CharactersScroll : Component
 
     protected override void OnCreate()
     {
+        Left.StepsOn = Right.StepsOn = true;
         Left.Clicked += () => MoveScroll(isLeft: true);
         Right.Clicked += () => MoveScroll(isLeft: false);
     }
@@ -33,7 +37,7 @@ public sealed class CharactersScroll : Component
 
     public void MoveScroll(bool isLeft)
     {
-        var target = Node.X + (isLeft ? Step : -Step);
+        var target = goal + (isLeft ? Step : -Step);
         Left.Node.Active = target < RightXBorder;
         Right.Node.Active = target > LeftXBorder;
         GoTo(target);
@@ -52,6 +56,7 @@ public sealed class CharactersScroll : Component
     void GoTo(float x)
     {
         way?.Kill();
-        way = Node.MoveXTo(Math.Clamp(x, LeftXBorder, RightXBorder), Seconds);
+        goal = Math.Clamp(x, LeftXBorder, RightXBorder);
+        way = Node.MoveXTo(goal, Seconds);
     }
 }
