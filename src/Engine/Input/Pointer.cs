@@ -55,8 +55,8 @@ public static partial class Pointer
     public static bool IsOnInterface { get; set; }
 
     /// <summary>
-    /// True while the press holds something, which a finger that only comes beside it doesn't take away. Who follows the pointer without
-    /// pointer events sets it.
+    /// True while the press holds something. Who follows the pointer without pointer events sets it: a finger that holds nothing and lies
+    /// still on a touch screen is taken for a resting thumb.
     /// </summary>
     public static bool IsHolding { get; set; }
 
