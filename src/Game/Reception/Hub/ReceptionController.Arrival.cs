@@ -147,11 +147,22 @@ public partial class ReceptionController
         doll.OnBackSalonAction(cabinet);
     }
 
+    protected override void OnEnable() => World.Quitting += PayForWishes;
+
     /// <summary>Pays for the wishes that are still being met, and saves the dolls of the hall for the next floor.</summary>
     protected override void OnDisable()
     {
-        var unpaid = dolls.Count(doll => doll.WishesController.WishCompleted);
-        if (unpaid > 0) ResourceSystem.GetResource(ResourceType.Diamonds).Count += unpaid * PersonageController.WishReward;
+        World.Quitting -= PayForWishes;
+        PayForWishes();
         SaveManager.AddSkinsForReception([.. dollsPositionInReception.Select(doll => doll.SkinIndex)]);
+    }
+
+    void PayForWishes()
+    {
+        foreach (var doll in dolls.Where(doll => doll.WishesController.WishCompleted))
+        {
+            doll.WishesController.WishCompleted = false;
+            ResourceSystem.GetResource(ResourceType.Diamonds).Count += PersonageController.WishReward;
+        }
     }
 }

@@ -12,7 +12,11 @@ public sealed class FloorIIIController : FloorIIController
     /// <summary>Offers a swimsuit to dolls that the player brings from the row.</summary>
     public DollsIIIFloorEquipFromSwimsuitService? dollsEquipFromSwimsuitService { get; set; }
 
-    protected override void OnEnable() => dollAdd += Receive;
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        dollAdd += Receive;
+    }
 
     protected override void OnDisable()
     {

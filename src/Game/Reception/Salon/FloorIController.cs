@@ -14,6 +14,7 @@ public sealed class FloorIController : ReceptionController
 
     protected override void OnEnable()
     {
+        base.OnEnable();
         MovableActivity.startDrag += OnStartMoveActivity;
         HitChecker.endTap += LookElsewhere;
     }

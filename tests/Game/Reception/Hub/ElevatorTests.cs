@@ -64,8 +64,8 @@ public class ElevatorTests
         host.Press(Key.Escape).RunUntil(() => host.Scene.Name == "MainMenu", 6);
     }
 
-    [Theory, InlineData(true), InlineData(false)]
-    public void Who_sits_on_a_wished_seat_is_paid_when_the_player_changes_the_floor(bool rides)
+    [Theory, InlineData(true), InlineData(false), InlineData(false, true)]
+    public void Who_sits_on_a_wished_seat_is_paid_when_the_player_leaves_the_floor(bool rides, bool quits = false)
     {
         Enter(Scenes.ReceptionFloor_1);
         var seat = host.Scene.Root.AllBelow<ActivityTaker>(inactiveToo: false).First(place => place.TakerType == TakerType.SOFT_CHAIR);
@@ -74,7 +74,9 @@ public class ElevatorTests
         doll.WishesController.SetWishedTaker(seat);
         doll.ActivityComponent.IsCanBeSet(seat);
         seat.SetActivity(doll.ActivityComponent);
-        host.Run(0.5f).Tap("Elevator button").Run(0.4f).Tap("Floor 2").RunUntil(() => host.Scene.Name == "ReceptionFloor_2", 6);
+        host.Run(0.5f);
+        if (quits) host.Close();
+        else host.Tap("Elevator button").Run(0.4f).Tap("Floor 2").RunUntil(() => host.Scene.Name == "ReceptionFloor_2", 6);
         Assert.Equal(before + PersonageController.WishReward, ResourceSystem.GetResource(ResourceType.Diamonds).Count);
     }
 
