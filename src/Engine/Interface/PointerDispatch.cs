@@ -51,6 +51,7 @@ sealed class PointerDispatch
         isDragging = e.IsDrag = false;
         pressed = HasCaught(e.Target) ? null : Touchables.Receiver(e.Target, Touchables.IsPress);
         dragged = Touchables.Receiver(e.Target, Touchables.IsDrag);
+        // A button waits for the release only to look free again. A thumb that lies on it holds nothing.
         Pointer.IsHolding = pressed?.Components.Any(static component => component is IPointerUp and not Button) == true;
         Send<IPointerDown>(pressed, static (to, e) => to.OnPointerDown(e));
     }
