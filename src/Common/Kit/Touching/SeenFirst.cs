@@ -9,11 +9,11 @@ public sealed class SeenFirst : Component
     /// <summary>A panel stands after a third of a second. A tap that comes sooner than this can't be an answer to it.</summary>
     const float Seconds = 0.5f;
 
-    double seenAt;
+    double listensAt;
 
     AlphaGroup Group => field ??= Node.Add<AlphaGroup>();
 
-    protected override void OnEnable() => (Group.Interactable, seenAt) = (false, Time.RealNow + Seconds);
+    protected override void OnEnable() => (Group.Interactable, listensAt) = (false, Time.RealNow + Seconds);
 
-    protected override void OnUpdate() => Group.Interactable = Time.RealNow >= seenAt;
+    protected override void OnUpdate() => Group.Interactable = Time.RealNow >= listensAt;
 }
