@@ -168,6 +168,7 @@ public sealed partial class TestDollList : Component
         if (newDoll is not { IsAlive: true } card) return;
         newDoll = null;
         Panel.Show();
+        DimCards(); // the row may have been open all the while
         Panel.Scroll.ScrollTo(card.Slot.Node);
         card.Node.PunchScale(0.2f, 0.6f, 4);
         card.Node.AddStage("Welcome").Add(new Particles(Effects.Stars with { Area = new(1.8f) }));
