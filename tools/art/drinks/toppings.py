@@ -49,7 +49,7 @@ def swirl(colour):
 
 def rosettes(colour):
     def draw(p):
-        p.fill(polygon([(-96, -20), (-52, -100), (0, -150), (52, -100), (96, -20), (0, 0)], 20), darker(colour, .1))
+        p.fill(polygon([(-96, -20), (-52, -100), (0, -150), (52, -100), (96, -20), (0, -16)], 20), darker(colour, .1))
         for x, y, k in ((-44, -86, .8), (46, -88, .8), (-82, -28, .9), (84, -28, .9), (0, -30, 1), (2, -128, .78)):
             for w, dy in ((48, 0), (32, -24), (17, -44)): fold(p, x, y + dy * k, w * k, 38 * k, colour)
             tip(p, x, y - 50 * k, .42 * k, colour)
