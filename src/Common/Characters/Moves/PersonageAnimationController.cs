@@ -30,8 +30,8 @@ public sealed class PersonageAnimationController : Component
         BreakCoroutines();
         Circle((position, isOnSofa, isHasBacgroundActivity) switch
         {
-            (PersonagePosition.SIT, true, _) => Animations.idleAnimationsSitsOnSofa,
             (PersonagePosition.SIT, _, true) => Animations.sitWithBaseItemAnimations,
+            (PersonagePosition.SIT, true, _) => Animations.idleAnimationsSitsOnSofa,
             (PersonagePosition.SIT, _, _) => Animations.idleAnimationsSits,
             (_, _, true) => Animations.stayWithBaseItemAnimations,
             _ => Animations.idleAnimationsStay,
