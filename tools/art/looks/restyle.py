@@ -140,7 +140,7 @@ class Restyled:
                 self.restyle(node, scale * (abs(float(grown[1])) if grown else 1), main)
                 continue
             fill, stroke = node.get('fill'), node.get('stroke')
-            if stroke and stroke.startswith('#') and self.is_line_ours(node, stroke, main):
+            if stroke and stroke.startswith('#') and self.is_line_ours(node, stroke, scale):
                 node.set('stroke', recoloured(stroke, stroke, self.theme))
             if node.tag != SVG + 'path' or not fill or fill == 'none': continue
             seen, points = self.main(fill), outline(node.get('d'))
@@ -153,8 +153,10 @@ class Restyled:
             size = area(points) * scale * scale
             if size > max(2600, self.width * self.height * .012): self.cover(parent, node, points, main, size)
 
-    def is_line_ours(self, node, colour, main):
-        return kind_of(colour) not in ('pale', 'glass') and ('things' not in self.words or float(node.get('stroke-width', 1)) > 5)
+    def is_line_ours(self, node, colour, scale):
+        """Thin lines, and those of things that were drawn in another size, belong to the things."""
+        return kind_of(colour) not in ('pale', 'glass') and ('things' not in self.words
+                                                             or scale == 1 and float(node.get('stroke-width', 1)) > 4.5)
 
     def is_ours(self, colour, points, scale):
         """Whether it is a part of the furniture, and not a thing that lies on it."""
