@@ -34,10 +34,10 @@ PICTURES = {'room': {'hall-wall': 'wall', 'hall-skirting': 'plain', 'hall-floor'
                      'cosmetics-wall': 'wall', 'rug': '', 'hall-shelf': 'things ends', 'perfume-shelf': 'things ends',
                      'bonsai-shelf': 'things ends', 'massage-shelf': 'things ends', 'cosmetic-shelf': 'things ends',
                      'moon-window': 'frame', 'swing-chair-back': 'edge lit', 'swing-chair-front': '', 'cane-chair-back': 'edge',
-                     'cane-chair-front': '', 'pouf': 'edge', 'cosmetic-chair-back': 'edge', 'cosmetic-chair-front': '', 'bench-back': 'edge',
-                     'bench-front': '', 'tea-table': '', }, 'roof': {'terrace-floor': 'floor', 'railing': '', 'selfie-mat': '',
-                     'basket-chair-back': 'edge', 'basket-chair-front': '', 'chaise-lounge-back': '', 'chaise-lounge-front': '',
-                     'lounge-sofa-back': 'edge cloth', 'lounge-sofa-front': 'cloth', 'lounge-table': '', }, }
+                     'cane-chair-front': '', 'pouf': 'edge', 'cosmetic-chair-back': 'edge', 'cosmetic-chair-front': '',
+                     'bench-back': 'edge', 'bench-front': '', 'tea-table': '', }, 'roof': {'terrace-floor': 'floor', 'railing': '',
+                     'selfie-mat': '', 'basket-chair-back': 'edge', 'basket-chair-front': '', 'chaise-lounge-back': '',
+                     'chaise-lounge-front': '', 'lounge-sofa-back': 'edge cloth', 'lounge-sofa-front': 'cloth', 'lounge-table': '', }, }
 
 if __name__ == '__main__':
     for look, theme in THEMES.items():
