@@ -31,7 +31,7 @@ PICTURES = {'room': {'hall-wall': 'wall', 'hall-skirting': 'plain', 'hall-floor'
                      'decor-0-floor-3': 'plant', 'decor-1-floor-3': 'things plain', 'bath-mat-1': '', 'bath-mat-2': '',
                      'towel-rack': 'lit ends', 'bar-cart': '', }, 'floor4': {'hall-wall': 'wall', 'hall-floor': 'floor',
                      'massage-wall': 'wall', 'perfume-wall': 'wall', 'bonsai-wall': 'wall', 'rock-garden-wall': 'wall',
-                     'cosmetics-wall': 'wall', 'rug': '', 'hall-shelf': 'things ends', 'perfume-shelf': 'things ends',
+                     'cosmetics-wall': 'wall', 'rug': 'plain', 'hall-shelf': 'things ends', 'perfume-shelf': 'things ends',
                      'bonsai-shelf': 'things ends', 'massage-shelf': 'things ends', 'cosmetic-shelf': 'things ends',
                      'moon-window': 'frame', 'swing-chair-back': 'edge lit', 'swing-chair-front': '', 'cane-chair-back': 'edge',
                      'cane-chair-front': '', 'pouf': 'edge', 'cosmetic-chair-back': 'edge', 'cosmetic-chair-front': '',
