@@ -95,10 +95,10 @@ def sweet(p, x, y, s, colour, turn=0):
                             k * s * .62 + s * .2, s), '#FFFFFF', s * .2, .85)
         p.fill(disc, p.gradient([(0, '#FFFFFF', .5), (.5, '#FFFFFF', 0), (1, PLUM, .36)], .36, .3, .8, round=True))
 
-def moon(p, x, y, r):
+def moon(p, x, y, r, light='#FFF6C8', dark='#FFD04D'):
     p.fill(path('M', x + r * .3, y - r, 'C', x - r * .5, y - r * 1.1, x - r * 1.1, y - r * .4, x - r, y + r * .2, 'C', x - r * .9,
                 y + r * .9, x - r * .1, y + r * 1.2, x + r * .7, y + r * .7, 'C', x, y + r * .7, x - r * .36, y + r * .2, x - r * .3,
-                y - r * .2, 'C', x - r * .26, y - r * .6, x, y - r * .84, x + r * .3, y - r, 'Z'), [(0, '#FFF6C8'), (1, '#FFD04D')])
+                y - r * .2, 'C', x - r * .26, y - r * .6, x, y - r * .84, x + r * .3, y - r, 'Z'), [(0, light), (1, dark)])
 
 def maple(p, x, y, r, colour, turn=0):
     with p.moved(x, y, turn):
