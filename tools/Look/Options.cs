@@ -10,6 +10,8 @@ sealed record Options(string Scene, string Output)
         look --list                          the scenes
         look --games                         the games that can be played through
         look --play GAME OUT.png             twelve moments of a game, from its floor to the reward and back; with --size, --seed, --date, --language
+        look --variants WHAT OUT.png         side by side: a floor's places with a doll on each, in all looks; what many rounds (--strip N) of a game
+                                             have made; or what dolls wear, such as outfit or hair. With --date, --seed
         look --texts LANGUAGE OUT.png [NAMES...]   all words of these scenes and games, or of all, on a sheet; tells which can't be read
         look --sheet OUT.png CELL FILES...   SVG files side by side, in cells of that many pixels
 

@@ -49,7 +49,7 @@ static class Photographer
         foreach (var step in steps) step.Play(host);
         while (pictures.Count < options.Strip) host.Step();
         if (options.Output.EndsWith(".webp")) SaveFilm(pictures, length / (options.Strip - 1), options);
-        else Save(pictures, options);
+        else Sheet.Save(options.Output, (int)MathF.Ceiling(MathF.Sqrt(pictures.Count)), pictures.Select(picture => (picture, "")));
         return 0;
     }
 
@@ -59,16 +59,5 @@ static class Photographer
         SKWebpEncoder.EncodeAnimated(file,
             [.. pictures.Select(picture => new SKWebpEncoderFrame(SKBitmap.FromImage(picture), TimeSpan.FromSeconds(secondsEach)))],
             new(SKWebpEncoderCompression.Lossy, 88));
-    }
-
-    static void Save(List<SKImage> pictures, Options options)
-    {
-        var columns = (int)MathF.Ceiling(MathF.Sqrt(pictures.Count));
-        var rows = (pictures.Count + columns - 1) / columns;
-        using var surface = SKSurface.Create(new SKImageInfo(columns * options.Width, rows * options.Height));
-        for (var i = 0; i < pictures.Count; i++)
-            surface.Canvas.DrawImage(pictures[i], i % columns * options.Width, i / columns * options.Height, SKSamplingOptions.Default);
-        using var data = surface.Snapshot().Encode(SKEncodedImageFormat.Png, 90);
-        File.WriteAllBytes(options.Output, data.ToArray());
     }
 }

@@ -19,7 +19,7 @@ sealed class Texts(Languages.Language language)
         Stage.Open();
         var texts = new Texts(Enum.Parse<Languages.Language>(language, ignoreCase: true));
         foreach (var name in names.Length > 0 ? names : [.. SceneList.Names.Where(IsForPlayers), .. WalkThrough.Names]) texts.Read(name);
-        texts.Save(output);
+        Sheet.Save(output, Columns, texts.found.Values.Select(picture => (picture, "")));
         return texts.hasFaults ? 1 : 0;
     }
 
@@ -65,17 +65,5 @@ sealed class Texts(Languages.Language language)
         using var screen = HeadlessHost.Record();
         surface.Canvas.DrawPicture(screen);
         return surface.Snapshot();
-    }
-
-    void Save(string output)
-    {
-        var rows = Math.Max(1, (found.Count + Columns - 1) / Columns);
-        using var surface = SKSurface.Create(new SKImageInfo(Columns * Width, rows * Height));
-        var place = 0;
-        foreach (var picture in found.Values)
-            surface.Canvas.DrawImage(picture, place % Columns * Width, place++ / Columns * Height, SKSamplingOptions.Default);
-        using var image = surface.Snapshot();
-        using var data = image.Encode(SKEncodedImageFormat.Png, 90);
-        File.WriteAllBytes(output, data.ToArray());
     }
 }

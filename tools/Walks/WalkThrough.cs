@@ -58,7 +58,7 @@ public abstract partial class WalkThrough
     /// <summary>
     /// Makes a walk-through for a child that plays many games in a row. If the game has several variants, the seed chooses one.
     /// </summary>
-    internal static WalkThrough Of(string name, int seed)
+    public static WalkThrough Of(string name, int seed)
     {
         var game = Of(name);
         game.Seed = seed;

@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Tests.Engine;
 using Tests.Engine.Storage;
 
@@ -74,6 +75,28 @@ public sealed class DollLookTests : IDisposable
         doll.SaveSkin();
         doll.HideSkin(hidden, hide: true);
         Assert.Equal("hat_4", Meet(3).Doll.Worn("hat"));
+    }
+
+    [Theory]
+    [InlineData("outfit_5", "idle_0", "torso", 48, -150, false)]
+    [InlineData("swimsuit_0", "idle_0", "torso", 48, -150, false)]
+    [InlineData("outfit_5", "cheer", "arm_upper_far", 0, 55, true)]
+    public void From_the_front_arms_hang_beside_the_clothes_and_rise_before_long_hair(string outfit, string move, string bone, float x,
+        float y, bool isSkin)
+    {
+        Assert.Equal(isSkin, Seen("white") != Seen("dark"));
+
+        SKColor Seen(string tone)
+        {
+            var host = Stage.Start();
+            var camera = host.Scene.Root.Add("Camera").Add<Camera>();
+            var doll = host.Scene.Root.Add("Doll", new(0, -5)).Add(new Skeleton("doll", "front"));
+            foreach (var (part, name) in new[] { ("body", tone), ("outfit", outfit), ("hair", "hair_17") }) doll.Wear(part, name);
+            doll.Play(move, speed: 0);
+            var place = camera.ToScreen(doll.BoneToWorld(bone, new(x, y)));
+            using var pixels = host.Picture().PeekPixels();
+            return pixels.GetPixelColor((int)place.X, Screen.Height - 1 - (int)place.Y);
+        }
     }
 
     [Fact]

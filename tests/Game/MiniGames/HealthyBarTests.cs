@@ -114,6 +114,20 @@ public class HealthyBarTests
     }
 
     [Fact]
+    public void The_next_fruit_adds_to_the_smoothie_that_is_there()
+    {
+        Make(DishType.Smoothie, 2);
+        host.Run(2);
+        Throw(4);
+        host.Run(9);
+        var jug = Find<KitchenBlender>().Liquid;
+        var before = jug.Level;
+        Throw(1);
+        host.Run(2);
+        Assert.True(jug.Level > before, $"{before} became {jug.Level}");
+    }
+
+    [Fact]
     public void A_quick_child_gets_the_straw_that_it_has_tapped()
     {
         Make(DishType.Fresh, 0);

@@ -164,6 +164,19 @@ public class FurnitureTests
         Assert.Equal((false, false), (Ann.WishesController.IsHasWishActivity, Ann.ControllerCloud.isShowed));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_a_doll_eats_goes_to_its_mouth(bool isSeated)
+    {
+        var food = host.Find("fan").Require<ItemActivity>();
+        food.ActivityType = ActivityType.FOOD;
+        if (isSeated) host.Drag("Ann", "armchair").Run(1);
+        host.Drag("fan", "Ann");
+        host.RunUntil(() => Ann.SkinsController.Doll.Shown("mouth") is var (_, mouth)
+            && Vector2.Distance(food.MainSprite!.WorldBounds.Center, mouth.Translation) < 0.5f, 2);
+    }
+
     [Fact]
     public void A_doll_that_is_given_something_to_hold_on_its_way_to_a_seat_still_sits_down()
     {

@@ -50,7 +50,10 @@ def bowl(rx, ry, h):
     return path('M', -rx, 16, 'C', -rx * 1.32, h * .5, -rx * .9, h, -rx * .44, h, 'C', -rx * .2, h + 10, rx * .2, h + 10, rx * .44, h,
                 'C', rx * .9, h, rx * 1.32, h * .5, rx, 16, 'C', rx * .6, ry + 20, -rx * .6, ry + 20, -rx, 16, 'Z')
 
-def box(rx, ry, h): return polygon([(-rx - 8, 14), (rx + 8, 14), (rx * .8, h), (-rx * .8, h)], [6, 6, 26, 26])
+def box(rx, ry, h):
+    return polygon([(-rx - 8, 14), (-rx * .6, ry + 14), (rx * .6, ry + 14), (rx + 8, 14), (rx * .8, h), (-rx * .8, h)],
+                   [6, 6, 6, 6, 26, 26])
+
 def tall(rx, ry, h):
     return path('M', -rx, 14, 'C', -rx * .7, h * .3, -rx * 1.1, h * .6, -rx * .7, h, 'C', -rx * .3, h + 14, rx * .3, h + 14, rx * .7, h,
                 'C', rx * 1.1, h * .6, rx * .7, h * .3, rx, 14, 'C', rx * .5, ry + 18, -rx * .5, ry + 18, -rx, 14, 'Z')

@@ -64,6 +64,9 @@ def creams():
 
 SPOTS = ((-44, -18), (-20, -10), (6, -16), (32, -8), (52, -22), (-34, -42), (-6, -40), (22, -36), (40, -50), (-18, -64), (8, -66),
          (-2, -88))
+# The same for creams with a face, which stays free.
+ROUND_FACE = ((-24, -78), (2, -82), (27, -77), (-45, -66), (-13, -63), (14, -64), (46, -65), (-60, -47), (61, -46), (-64, -24), (65, -23),
+              (-62, -2), (63, -1))
 def button(name, *layers):
     """For the panel: the cream on a little cup."""
     p = Picture(220, 220, origin=(110, 150))
@@ -74,13 +77,19 @@ def button(name, *layers):
     p.save('button-%s.svg' % name)
 
 def powders():
-    """Powders. They lie on any cream, so they keep to its middle."""
+    """Powders. They lie on any cream, so they keep to its middle, and to the rim of one with a face."""
+    def round_face(i, draw): p = pic(); draw(p); p.save('powder-%d-face.svg' % i, foot=(0, 0))
     dice = random.Random(6)
     def strewn(i, draw):
         spots = [(x + dice.uniform(-4, 4), y + dice.uniform(-3, 3), k) for k, (x, y) in enumerate(SPOTS)]
         topping('powder-%d' % i, lambda p: [draw(p, *spot) for spot in spots], plain)
-    dust = ' '.join(oval(x + dice.uniform(-12, 12), y + dice.uniform(-9, 9), dice.uniform(2, 5)) for x, y in SPOTS for _ in range(7))
-    topping('powder-0', lambda p: p.fill(dust, '#7A4230', .85), plain)
+        round_face(i, lambda p: [draw(p, x, y, k) for k, (x, y) in enumerate(ROUND_FACE)])
+    def dust(dice, spots, wide, high):
+        grains = ' '.join(oval(x + dice.uniform(-wide, wide), y + dice.uniform(-high, high), dice.uniform(2, 5))
+                          for x, y in spots for _ in range(7))
+        return lambda p: p.fill(grains, '#7A4230', .85)
+    topping('powder-0', dust(dice, SPOTS, 12, 9), plain)
+    round_face(0, dust(random.Random(7), ROUND_FACE, 9, 8))
     strewn(1, lambda p, x, y, k: p.line(path('M', x - 6, y - 4 + k % 4 * 3, 'L', x + 6, y + 4 - k % 4 * 3),
                                         (PINK, SKY, SUN, GREEN, VIOLET)[k % 5], 6))
     strewn(2, lambda p, x, y, k: p.solid(star(x, y, 11), (SUN, '#FFE9A0')[k % 2], 3))

@@ -127,9 +127,9 @@ def lantern(p): halloween.pumpkin(p, 0, 8, 180)
 def flying(p): p.rod(path('M', 0, 6, 'L', 0, -70), 7, '#43237E'); halloween.bat(p, 0, -112, 52, '#7B5BD0')
 def spook(p): halloween.ghost(p, 0, 2, 140, 190, '#D9DEFF')
 def pointed(p): halloween.hat(p, 0, -6, 230, '#5B3A9E')
-def crescent(p):
-    p.glow(0, -90, 110, colour='#FFF3A0', opacity=.6); halloween.moon(p, 6, -92, 86)
-    p.fill(star(56, -120, 22), '#FFE07A'); face(p, -34, -92, 15)
+def crescent(p):                                                       # blue, because the moon in the window is yellow
+    p.line('M28 -174 L34 -118', '#4A62E0', 4); p.solid(star(35, -102, 27), '#FF6FA8', 4)
+    halloween.moon(p, 6, -92, 86, '#A5D8FF', '#4A62E0'); face(p, -34, -92, 15)
 
 def spinning(p): halloween.spider(p, 0, -70, 66)
 def frosty(p): winter.snowman(p, 0, 4, 50)

@@ -330,6 +330,21 @@ def save(pic, view, name):
     PICTURES[view][name] = {'pivot': pivot, 'size': size}
 
 
+def save_arm(pic, view, name, side, end='raised'):
+    """
+    Writes an upper arm or its sleeve. From the front the clothes cover its shoulder. What comes below is then written once more, for the times
+    when it lies in front of them: with a long sleeve always, else while the arm is raised.
+    """
+    save(pic, view, f'{name}_{side}')
+    if view == 'front':
+        m = -1 if side == 'far' and not Pic.F else 1
+        y = -10 if 'arm' in name else -14  # no skin shows beside the sleeve
+        part = copy.copy(pic)
+        clip = part.clip(P([('M', -40 * m, y), ('L', 40 * m, y + 59), ('L', 40 * m, 140), ('L', -40 * m, 140), ('Z',)]))
+        part.body = [f'<g clip-path="url(#{clip})">', *pic.body, '</g>']
+        save(part, view, f'{name}_{side}_{end}')
+
+
 def thing(draw):
     """marks a function that draws a ribbon or a flower: dyes leave it as it is"""
 

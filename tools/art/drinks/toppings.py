@@ -49,6 +49,7 @@ def swirl(colour):
 
 def rosettes(colour):
     def draw(p):
+        p.fill(polygon([(-96, -20), (-52, -100), (0, -150), (52, -100), (96, -20), (0, -16)], 20), darker(colour, .1))
         for x, y, k in ((-44, -86, .8), (46, -88, .8), (-82, -28, .9), (84, -28, .9), (0, -30, 1), (2, -128, .78)):
             for w, dy in ((48, 0), (32, -24), (17, -44)): fold(p, x, y + dy * k, w * k, 38 * k, colour)
             tip(p, x, y - 50 * k, .42 * k, colour)
@@ -79,14 +80,14 @@ def bear(p):
     for s in (-1, 1): p.solid(oval(s * 78, -146, 34), c, 9); p.fill(oval(s * 78, -142, 18), '#FFE1C4')
     p.solid(curve([(-122, -6), (-116, -82), (-66, -150), (0, -164), (66, -150), (116, -82), (122, -6), (60, 20), (-60, 20)], swing=.95), c,
             17, shade=.16)
-    p.fill(oval(0, -72, 42, 31), '#FFEBD6'); face(p, 0, -96, 1.5); p.fill(oval(0, -86, 12, 8.6), CHOC)
-    p.gloss(-88, -132, 50, 40, .85)
+    p.fill(oval(0, -96, 34, 25), '#FFEBD6'); face(p, 0, -118, 1.3); p.fill(oval(0, -108, 11, 8), CHOC)
+    p.gloss(-96, -116, 40, 40, .85)
 
 def cloud(colour, awake=True):
     def draw(p):
         p.solid(curve([(-124, -4), (-132, -52), (-88, -76), (-78, -122), (-28, -132), (0, -168), (46, -150), (62, -112), (104, -100),
                        (130, -54), (124, -4), (60, 20), (-60, 20)], swing=.95), colour, 17, shade=.15)
-        (awake and face(p, 0, -70, 1.5)); p.gloss(-62, -122, 50, 34, .95)
+        (awake and face(p, 0, -112, 1.3)); p.gloss(-16, -158, 44, 22, .95)
     return draw
 
 # ------------------------------------------------------------------ what is strewn on the cream
@@ -102,7 +103,7 @@ def strewn(piece, before=None):
 
 def sauce(colour):
     def draw(p):
-        flow = 'M-112 -62 C-70 -16 -30 -84 4 -34 C34 8 62 -74 112 -44 M-84 -96 C-50 -62 -24 -112 6 -80 C34 -48 56 -104 84 -88'
+        flow = 'M-112 -62 C-70 -16 -30 -84 4 -34 C34 8 62 -74 112 -44 M-88 -92 C-60 -40 -26 -84 6 -60 C34 -36 60 -84 88 -84'
         p.line(flow, darker(colour, .3), 17); p.line(flow, colour, 13)
         with p.moved(-2, -3): p.line(flow, '#FFFFFF', 3.4, .6)
     return draw

@@ -201,7 +201,8 @@ def cookies():
                 q.fill(oval(s * 132, 30, 30, 24), '#FF9A8A', .6)
             q.fill(oval(0, 46, 66, 56), '#FFE3C2'); q.fill(oval(0, 22, 24, 20), DARK)
             q.line(path('M', -30, 56, 'C', -24, 84, -4, 82, 0, 56, 'C', 4, 82, 24, 84, 30, 56), DARK, 9)
-        if top: slant(p, look)
+        if top:
+            with p.moved(0, 25): slant(p, look)                                         # in front of the cream
     return chips, wafer, cocoa, macaron, iced, bear
 
 def finery():

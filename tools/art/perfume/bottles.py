@@ -41,7 +41,7 @@ def cap(p, name):
         p.solid(oval(0, -22, 14, 10), '#6CC07A', 3)
         for i in range(5):
             a = i * 2 * math.pi / 5
-            p.solid(oval(math.sin(a) * 30, -64 - math.cos(a) * 30, 24), '#B79CFB', 6)
+            p.solid(oval(math.sin(a) * 30, -64 - math.cos(a) * 30, 24), '#FF9DC6', 6)
         p.solid(oval(0, -64, 18), '#FFD75E', 5)
     elif name == 'drop':
         for y, r in ((-34, 26), (-72, 19), (-99, 12)):
@@ -52,10 +52,10 @@ def cap(p, name):
             p.line(path('M', s * 16, -42, 'C', s * 30, -46, s * 38, -48, s * 48, -48), darker('#F0558F', .3), 4, .6)
         p.solid(rounded(-17, -62, 34, 38, 13), '#FF86AF', 6)
     else:
-        p.solid(rounded(-11, -54, 22, 42, 10), '#7B5BD6', 4)
+        p.solid(rounded(-13, -56, 26, 44, 12), CANDY, 4)
         for s in (-1, 1):
-            p.line(path('M', s * 4, -50, 'C', s * 8, -80, s * 22, -92, s * 38, -90), '#7B5BD6', 6)
-            p.solid(oval(s * 38, -90, 9), '#FFCB45', 3)
+            p.line(path('M', s * 4, -50, 'C', s * 8, -80, s * 22, -92, s * 38, -90), CANDY, 8)
+            p.solid(oval(s * 38, -90, 12), '#FFCB45', 3)
 
 def back(p, name):
     y = NECK[name]
@@ -70,13 +70,14 @@ def front(p, name):
                             ((-58, -206), (-20, -18), .4), ((58, -206), (20, -18), .35)):
                 p.line(path('M', *a, 'L', *b), '#FFFFFF', 5, o)
     glass_front(p, shape, 9)
-    if name == 'cat':                                                           # a sleeping face
+    if name == 'cat':                                          # a sleeping face, with light round it for dark perfume
+        eyes = ' '.join(path('M', s * 74, -196, 'C', s * 66, -182, s * 46, -182, s * 38, -196) for s in (-1, 1))
+        mouth = path('M', -13, -166, 'C', -10, -158, -2, -158, 0, -167, 'C', 2, -158, 10, -158, 13, -166)
+        p.line(eyes, '#FFFFFF', 13, .8); p.line(mouth, '#FFFFFF', 11, .8)
         for s in (-1, 1):
-            p.line(path('M', s * 74, -196, 'C', s * 66, -182, s * 46, -182, s * 38, -196), '#5B3F9E', 6)
             p.fill(oval(s * 82, -170, 15, 9), '#FF9CC4', .7)
             for k in (0, 1): p.line(path('M', s * 104, -176 + k * 15, 'L', s * 136, -182 + k * 24), '#FFFFFF', 4, .9)
-        p.fill(heart(0, -180, 8), '#F0558F')
-        p.line(path('M', -13, -166, 'C', -10, -158, -2, -158, 0, -167, 'C', 2, -158, 10, -158, 13, -166), '#5B3F9E', 4.5)
+        p.fill(heart(0, -180, 8), '#F0558F'); p.line(eyes, '#5B3F9E', 6); p.line(mouth, '#5B3F9E', 4.5)
     wide = {'heart': (-126, -246), 'star': (-52, -250), 'round': (-104, -214), 'gem': (-116, -232), 'flower': (-110, -206),
             'drop': (-100, -172), 'cat': (-126, -150), 'butterfly': (-142, -262)}[name]
     x, t = wide

@@ -12,7 +12,7 @@ sealed class Blender : Component
     const int Count = 4;
     const float FullDelay = 0.8f, PourAngle = 63, PieceScale = 1.1f, BottleTilt = 115;
     const int Bottle = 9;
-    const float WaterLevel = 0.3f, FullLevel = 0.62f;
+    const float WaterLevel = 0.3f, FullLevel = 0.62f, LeastRise = 0.08f;
 
     static readonly Color defaultWather = Color.Hex("#CFEFFF");
 
@@ -29,6 +29,9 @@ sealed class Blender : Component
     Node? glass;
     bool canPour;
     int bottles;
+
+    /// <summary>The level on which the present ingredient builds.</summary>
+    float ground = WaterLevel;
 
     /// <summary>Called when the blender begins to mix. The drink then says whether this is the last time.</summary>
     public event Action? CompleteMix;
@@ -102,7 +105,8 @@ sealed class Blender : Component
         AudioController.PlaySound("sfx_put_in_blender");
         var picture = PictureOf(type);
         var place = new Vector2((itemsInBlender.Count % 2 - 0.5f) * 1.1f, 0.25f + 0.2f * itemsInBlender.Count);
-        var level = WaterLevel + (FullLevel - WaterLevel) * Math.Min(1, itemsInBlender.Count / (float)Count);
+        var full = MathF.Max(FullLevel, ground + LeastRise);
+        var level = ground + (full - ground) * Math.Min(1, itemsInBlender.Count / (float)Count);
         var size = PieceScale * 100 / Picture.Load(picture).Size.X;
         if (IsPoured(type)) Run(() => PourIn(picture, size, JuiceOf(type), level));
         else
@@ -147,9 +151,10 @@ sealed class Blender : Component
         if (IsFinished) WaitForTap();
     }
 
-    /// <summary>Empties the jug for the next ingredient.</summary>
+    /// <summary>Makes room for the next ingredient. What is blended stays in the jug.</summary>
     public void Clear()
     {
+        ground = jug.Liquid.Level;
         jug.TakeOutPieces();
         itemsInBlender.Clear();
         Slot.ResetCount();

@@ -28,6 +28,12 @@ public sealed class PersonageTaker : ActivityTaker
 
     protected override void OnDisable() => StationaryActivity.tapOn -= StaticActivity_tapOn;
 
+    /// <summary>Keeps what the doll holds or eats in its hand.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (Doll.IsPlayActivity) hand!.WorldPosition = Doll.SkinsController.Doll.BoneToWorld("hand_far");
+    }
+
     /// <summary>Lets the doll enjoy a fixed thing that it wished for, from where it is, when the thing is switched on.</summary>
     void StaticActivity_tapOn(Activity item)
     {

@@ -38,8 +38,8 @@ public static class FloorDollBuilding
         var skeletal = body.Add("SkeletalPers");
         var look = skeletal.AddDoll(SkinVariant.Default);
         look.Node.Layer = CameraToSpriteMirror.Layer;
-        var hand = skeletal.Add("Hand", new(0.53f, 1.3f));
-        var background = skeletal.Add("Carried", new(0.59f, 1.12f));
+        var hand = skeletal.Add("Hand");
+        var background = hand.Add("Carried", new(0.16f, -0.38f));
 
         var cloud = AddCloud(root);
         var progress = AddBar(root, "Progress", HeadHeight + 0.19f, 0.27f, isGreen: false);

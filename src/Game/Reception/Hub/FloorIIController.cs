@@ -11,9 +11,9 @@ public class FloorIIController : ReceptionController
     public override void SetMaxXPersPosition(float x) { }
     public override void SetMinXPersPosition(float x) { }
 
-    /// <summary>Brings only the doll that rode along. The others have stayed on their floor.</summary>
     protected override PersonageController? BringFromElevator()
     {
+        Roster.LoadDollsForReception();
         Roster.ActivateDoll(MainGameController.Instance!.currentDollSkin);
         if (Served() is not { } doll) return null;
         doll.Initialize();

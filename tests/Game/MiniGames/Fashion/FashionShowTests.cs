@@ -144,11 +144,18 @@ public class FashionShowTests
     }
 
     [Fact]
-    public void On_the_catwalk_a_hand_taps_the_pose_that_is_wished_for()
+    public void A_slow_child_that_copies_the_hand_gets_every_pose_right()
     {
         Begin<FashionShowPodiumMission>();
-        new Walks.Child(host, seed: 1) { FollowsOnlyHand = true }.PlayAlong(() => player.CorrectFashionPoseCount == 2);
-        Assert.Equal(2, player.TakenPoses.Count);
+        var isOver = false;
+        player.OnCompleteAllFashionPose += () => isOver = true;
+        Finger? Hand() => Root.AllBelow<Finger>(inactiveToo: false).FirstOrDefault(hand => hand.IsPressed);
+        while (!isOver)
+        {
+            host.RunUntil(() => isOver || Hand() != null);
+            if (Hand()?.Tip is { } place) host.Run(5).Tap(place).Run(1);
+        }
+        Assert.Equal(player.ShowTaskData.PosesParticipantData, player.TakenPoses);
     }
 
     [Theory, InlineData(5, 5, true), InlineData(4, 5, false), InlineData(6, 5, true)]

@@ -179,7 +179,7 @@ sealed class CreateClothController : Component
         return node;
     }
 
-    /// <summary>Lets the child choose lid, ribbons and bow. A card beside the gift shows what is in it.</summary>
+    /// <summary>Lets the child choose lid, ribbons and bow. A card beside the gift shows the dress on its dummy.</summary>
     async Task Decorate(ManekenController maneken)
     {
         await Delay.Until(() => !SceneLoaderBase.IsLoadingLevel());     // does nothing more if the child is leaving the scene
@@ -190,7 +190,9 @@ sealed class CreateClothController : Component
             maneken.Node.Active = false;
             var card = Atelier.Art.Put(Node, "card", new(-3.3f, -4.75f), Atelier.Tray).Node;
             (card.Scale, card.Rotation) = (new(1.28f), 4);
-            AddPicture(card, Atelier.Art.Point("card", "middle"), Atelier.Tray + 1).Scale = new(0.45f);
+            var picture = AddPicture(card, Atelier.Art.Point("card", "middle"), Atelier.Tray + 2);
+            Atelier.Art.Put(picture, "dummy", -photoMiddle / picture.Scale, Atelier.Tray + 1).Node.Scale = Vector2.One / picture.Scale;
+            picture.Scale = new(0.45f);
         }, show_ads: false, 0.5f);
         await Delay.Until(() => isCovered);
         PresentBoxController.Node.MoveXTo(1, 1).With(Ease.InOutSine);

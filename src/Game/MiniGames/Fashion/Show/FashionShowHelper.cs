@@ -3,6 +3,11 @@ namespace Game.MiniGames.Fashion.Show;
 /// <summary>Shows a hand that taps on the next thing to do: in the changing room, and on the catwalk on the pose that is wished for.</summary>
 sealed class FashionShowHelper(FashionShowPanelsController panels, FashionShowPlayer player) : GameHelperBase
 {
+    /// <summary>Seconds until the hand shows a pose: soon, unless the child got the last one right.</summary>
+    const float Soon = 1, Later = 5;
+
+    int rightPoses;
+
     protected override void Subscribes()
     {
         panels.ChangingCategoriesPanel.PanelMover.OnShow += StartHelpSelectChangeCategory;
@@ -43,6 +48,8 @@ sealed class FashionShowHelper(FashionShowPanelsController panels, FashionShowPl
 
     void StartHelpSelectPose(FashionCharacterPoseData pose)
     {
+        Patience = player.CorrectFashionPoseCount > rightPoses ? Later : Soon;
+        rightPoses = player.CorrectFashionPoseCount;
         var poses = panels.FashionCharacterPosesPanel;
         var wished = poses.buttons.First(button => button.fashionCharacterPoseData == pose).button;
         Ask(() => TapOn(wished.Node), isReady: () => poses.PanelMover.IsShown && wished.Interactable);

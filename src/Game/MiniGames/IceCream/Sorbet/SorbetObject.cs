@@ -14,7 +14,7 @@ sealed class SorbetObject : Component
     static readonly Vector2 low = new(0, 0.1f), top = new(0, Thickness + 0.16f);
 
     /// <summary>The place of cream, fruit and a little flag, from the upper cookie's middle.</summary>
-    static readonly Vector2 finery = new(0, 0.3f);
+    static readonly Vector2 finery = new(0, 0.38f);
 
     Node mass = null!;
     Sprite body = null!, glances = null!, bits = null!, lowCookie = null!, topCookie = null!, fruit = null!;
@@ -32,7 +32,7 @@ sealed class SorbetObject : Component
         glances = art.Put(mass, "mass-shine", order: Mass);
         topCookie = art.Put(Node, "cookie-top-0", top, TopCookie);
         art.Put(topCookie.Node, "finery-back", finery, TopCookie);
-        fruit = Parlour.Art.Put(topCookie.Node, "fruit-0", finery + new Vector2(0, 0.62f), TopCookie);
+        fruit = Parlour.Art.Put(topCookie.Node, "fruit-0", finery + new Vector2(0, 0.4f), TopCookie);
         fruit.Node.Rotation = -10;
         art.Put(topCookie.Node, "finery-front", finery, TopCookie);
         lowCookie.Node.Active = topCookie.Node.Active = false;

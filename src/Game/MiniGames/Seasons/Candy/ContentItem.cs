@@ -17,7 +17,7 @@ readonly record struct ContentItem(Type Type, Vector2 SetPosition, float Turn, f
     [
         OnStick(Type.Turquoise_On_Stick, 33, 3.45f), OnStick(Type.Lollipop, 21.5f, 3.9f), OnStick(Type.Candy_Cane, 10.5f, 3.7f),
         OnStick(Type.Deer_On_Stick, 0, 4.05f), OnStick(Type.Stick, -10.5f, 3.6f), OnStick(Type.Snowflake_On_Stick, -21.5f, 3.95f),
-        OnStick(Type.Lollipop_Curved, -33, 3.45f),
+        OnStick(Type.Lollipop_Curved, -33, 3.05f),
         Lying(Type.Cane, -0.85f, 1.32f, 12, 0.78f, 1), Lying(Type.Round, 0.05f, 1.42f, 0, 0.78f, 1),
         Lying(Type.Candy_Triangle, 0.95f, 1.3f, -8, 0.78f, 1),
         Lying(Type.Snowflake, -1.5f, 0.72f, 10, 0.78f, 2), Lying(Type.Roll, -0.5f, 0.72f, 0, 0.78f, 2),

@@ -144,7 +144,7 @@ sealed class Glass : Component
         var size = new Vector2(place.Scale);
         if (kind == DishType.Marshmallow)
         {
-            topping.Node.Add(new Melting { Depth = Foam });
+            topping.Node.Add(new Melting { Depth = Foam, Drink = Liquid.Below });
             Drop(topping.Node, size, 0.08f * count, seconds);
         }
         else if (place.Layer == ToppingLayer.Stick) Drop(topping.Node, size, 0.08f * count, seconds);

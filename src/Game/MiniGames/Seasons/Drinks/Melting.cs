@@ -11,6 +11,9 @@ sealed class Melting : Component
 
     public required int Depth { get; init; }
 
+    /// <summary>The drink, beyond which no foam spreads.</summary>
+    public required Mask Drink { get; init; }
+
     protected override void OnCreate() => bob = Chance.Range(0f, 6);
 
     protected override void OnUpdate()
@@ -20,7 +23,7 @@ sealed class Melting : Component
         if (puddle == null)
         {
             size = Node.Scale;
-            puddle = Node.Parent!.Add("Foam", Node.Position - new Vector2(0, 0.2f)).Add(new Sprite("effects/dot", Depth));
+            puddle = Node.Parent!.Add("Foam", Node.Position - new Vector2(0, 0.2f)).Add(new Sprite("effects/dot", Depth) { Mask = Drink });
         }
         var melted = Math.Clamp((time - Begins) / Seconds, 0, 1);
         Node.Scale = size * new Vector2(1 + 0.12f * melted, 1 - 0.26f * melted);

@@ -29,8 +29,8 @@ sealed record ToppingPlace(ToppingLayer Layer, float X = 0, float Y = 0, float T
         DishType.Orange => [.. rim, new(ToppingLayer.Afloat, -0.62f, 0.1f, 14, 0.62f)],
         DishType.Marshmallow =>
         [
-            new(ToppingLayer.Afloat, -0.98f, 0.08f, 12, 0.92f), new(ToppingLayer.Afloat, 0.98f, 0.1f, -10, 0.92f),
-            new(ToppingLayer.Afloat, -0.5f, -0.04f, -6, 0.96f), new(ToppingLayer.Afloat, 0.5f, -0.06f, 8, 0.96f),
+            new(ToppingLayer.Afloat, -0.88f, 0.08f, 12, 0.92f), new(ToppingLayer.Afloat, 0.88f, 0.1f, -10, 0.92f),
+            new(ToppingLayer.Afloat, -0.46f, -0.04f, -6, 0.96f), new(ToppingLayer.Afloat, 0.46f, -0.06f, 8, 0.96f),
             new(ToppingLayer.Afloat, 0, -0.14f, 2, 1),
         ],
         DishType.Tubule or DishType.Milk_Wafer_Tubes => [new(ToppingLayer.Stick, 0.72f, 0, -14, 0.86f)],

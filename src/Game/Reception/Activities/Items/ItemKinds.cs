@@ -51,7 +51,7 @@ public static class ItemKinds
 
         // Food
         [ActivityType.COOKIE] = new(WishActivityType.EAT, eatingCake) { PickUpSound = "sfx_drag_cookies" },
-        [ActivityType.FOOD] = new(WishActivityType.EAT, eatingFood) { StaysInSight = true },
+        [ActivityType.FOOD] = new(WishActivityType.EAT, eatingFood) { StaysInSight = true, Held = (new(0.1f, -0.5f), 0) },
         [ActivityType.EATING_ICE_CREAM] = Snack(WishActivityType.ICE_CREAM, 3.6f, "cream", "lick_ice"),
         [ActivityType.EATING_POP_CORN] = Snack(WishActivityType.POP_CORN, 5.6f, "crunch", "munch_corn"),
         [ActivityType.SHAVED_ICE_EATING] = Snack(WishActivityType.ICE_CREAM, 2.8f, "ice-cubes", "slurp_ice"),
@@ -72,7 +72,7 @@ public static class ItemKinds
         // Things that dolls hold while they do something else
         [ActivityType.BACKGROUND_ITEM] = Carried,
         [ActivityType.ASSENTIAL_OIL] = Carried,
-        [ActivityType.SAUNA_SPOON] = Carried with { Held = (default, -57) },
+        [ActivityType.SAUNA_SPOON] = Carried with { Held = (default, 123) },
 
         // Cosmetics
         [ActivityType.POWDER] = Beauty(3.4f, "powder", "powder", ActivityType.COSMETIC_POWDER),

@@ -83,7 +83,7 @@ public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITa
         if (kind.TakesShoesOff) doll.PropsController.ShowAttachments(ItemType.Shoes, false);
         if (kind.HasProp) doll.PropsController.SetProps(place.TakerType, 0);
         var animation = place.Animation ?? kind.Animation?.Invoke(doll.AnimationController.Animations);
-        if (animation == null) return;
+        if (animation == null || doll.IsHasBackgroundActivity) return;
         if (kind.Pause > 0) doll.AnimationController.SetPropsAnimationWithDelay(animation, kind.Pause);
         else doll.AnimationController.SetPropsAnimation(animation);
     }

@@ -28,7 +28,7 @@ public static class PlaceKinds
 
         // Rest and play
         [TakerType.SOLARIUM] = Stand,
-        [TakerType.MASSAGE_COUCH] = Stand with { IsQuiet = true },
+        [TakerType.MASSAGE_COUCH] = new(Posture.SitsDeep, Leaving.GetsUp) { IsQuiet = true, Sound = "" },
         [TakerType.RECORD_PLAYER] = Stand with { IsQuiet = true },
         [TakerType.FOAM_ZONE] = Stand with { HasProp = true, IsQuiet = true },
         [TakerType.SELFIE] = Stand with { HasProp = true, WishSeconds = 1, Heard = ("make_selfie", "sfx_camera") },

@@ -3,8 +3,8 @@ namespace Game.MiniGames.Fashion.Show.Panels;
 /// <summary>Asks the child for one pose after the other, each for a limited time, and lets the doll take what the child chooses.</summary>
 sealed class FashionPlayerPosesController : Component
 {
-    /// <summary>The seconds for one pose.</summary>
-    const float timeToPose = 9;
+    /// <summary>The seconds for one pose: enough for a child that waits for the hand and then copies it.</summary>
+    const float timeToPose = 15;
 
     readonly List<FashionPoseTaskIcon> icons = [];
     FashionPoseTaskIcon? current;

@@ -29,6 +29,9 @@ sealed record CoffeeCustomizeComponentData(CoffeeCustomizeComponentType Ingredie
         _ => $"icons/{treats[Id]}",
     };
 
+    /// <summary>Whether this is a cream that looks at the child. Powders lie round its face.</summary>
+    public bool HasFace => this is { IngredientType: CoffeeCustomizeComponentType.WhippedCream, Id: 3 or 4 };
+
     /// <summary>The picture on the topping's button. Creams and powders are shown on a cup.</summary>
     public string Button => IngredientType <= CoffeeCustomizeComponentType.Powder ? "button-" + Picture : Picture;
 

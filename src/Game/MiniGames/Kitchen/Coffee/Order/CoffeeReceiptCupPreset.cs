@@ -45,7 +45,8 @@ sealed class CoffeeReceiptCupPreset(CoffeeReceiptData receipt, CoffeeCup cup) : 
         functionals.AddRange(receipt.GeneralIngredients.Select(type => AddIngredientFunctionalBase.For(type, cup, this)));
         var surface = cup.HeightAt(receipt.Layers[^1].Level);
         foreach (var step in receipt.CustomizeComponents)
-            containers[step.IngredientType] = CoffeeCustomComponentContainer.AddTo(Node, step.IngredientType, surface, cup.Width);
+            containers[step.IngredientType] = CoffeeCustomComponentContainer.AddTo(Node, step.IngredientType, surface, cup.Width,
+                containers.GetValueOrDefault(CoffeeCustomizeComponentType.WhippedCream));
         clouds = Node.Add("Clouds").Add(new Particles(CoffeeEffects.Clouds, CoffeeDepth.Mist) { StartsByItself = false });
         smoke = Node.Add("Steam", new(0, surface + 0.5f))
             .Add(new Particles(CoffeeEffects.Steam, CoffeeDepth.Steam) { StartsByItself = false });
