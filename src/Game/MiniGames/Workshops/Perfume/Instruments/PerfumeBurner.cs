@@ -28,13 +28,17 @@ sealed class PerfumeBurner : Component
         return burner;
     }
 
+    /// <summary>Slides the burner onto the bench. It vanishes where it stands, because the beaker is in its way.</summary>
     public async Task Show(bool show)
     {
-        if (show) AudioLauncher.PlaySound(PerfumeSounds.InstrumentAppear);
+        if (!show)
+        {
+            await Node.PopAway();
+            return;
+        }
+        AudioLauncher.PlaySound(PerfumeSounds.InstrumentAppear);
         Node.Active = true;
-        var place = show ? PerfumeInstrumentsPositions.BurnerShowPosition : PerfumeInstrumentsPositions.BurnerHidePosition;
-        await Node.MoveTo(place, Instrument.MoveTime).With(show ? Ease.OutSine : Ease.InSine);
-        Node.Active = show;
+        await Node.MoveTo(PerfumeInstrumentsPositions.BurnerShowPosition, Instrument.MoveTime).With(Ease.OutSine);
     }
 
     public void PlayFire()
