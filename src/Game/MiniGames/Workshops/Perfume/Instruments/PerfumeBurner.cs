@@ -28,17 +28,14 @@ sealed class PerfumeBurner : Component
         return burner;
     }
 
-    /// <summary>Slides the burner onto the bench. It vanishes where it stands, because the beaker is in its way.</summary>
+    /// <summary>Slides the burner onto the bench. It later vanishes where it stands, because the beaker is in its way.</summary>
     public async Task Show(bool show)
     {
-        if (!show)
-        {
-            await Node.PopAway();
-            return;
-        }
-        AudioLauncher.PlaySound(PerfumeSounds.InstrumentAppear);
+        if (show) AudioLauncher.PlaySound(PerfumeSounds.InstrumentAppear);
         Node.Active = true;
-        await Node.MoveTo(PerfumeInstrumentsPositions.BurnerShowPosition, Instrument.MoveTime).With(Ease.OutSine);
+        await (show ? Node.MoveTo(PerfumeInstrumentsPositions.BurnerShowPosition, Instrument.MoveTime).With(Ease.OutSine)
+            : Node.ScaleTo(0, Instrument.MoveTime / 2).With(Ease.InBack));
+        Node.Active = show;
     }
 
     public void PlayFire()
