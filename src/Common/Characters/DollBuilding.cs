@@ -19,6 +19,15 @@ public static class DollBuilding
             doll.Wear("head", tone);
             doll.Wear("body", tone);
         }
+
+        /// <summary>Plays the steps as fast as the floor passes below the feet. What is no walk stays as it is.</summary>
+        /// <param name="speed">The units that the doll gets on in a second; 0 if it stands.</param>
+        public void KeepStep(float speed)
+        {
+            if (speed <= 0 || doll.Playing() is not { } walk) return;
+            var pace = doll.Data.Find(walk.Animation, doll.View).GroundSpeed * doll.Node.WorldScale.Y;
+            if (pace > 0) walk.Speed = speed / pace;
+        }
     }
 
     extension(Node parent)

@@ -68,6 +68,18 @@ public class FloorDollTests
     }
 
     [Fact]
+    public void A_hand_shows_the_way_to_a_place_also_while_all_dolls_dance()
+    {
+        host.Start("ReceptionFloor_2").Run(2);
+        var stage = host.Scene.Root.AllBelow<ActivityTaker>(inactiveToo: false).Where(place => place.TakerType == TakerType.RECORD_PLAYER);
+        foreach (var (doll, place) in Dolls.Zip(stage)) place.SetActivity(doll.ActivityComponent);
+        Assert.All(Dolls, doll => Assert.True(doll.IsOnTaker));
+        Hall.Run(BringingHint.Show(ReceptionController.FindEntry(CabinetType.FRESH_BAR)!));
+        host.Run(2);
+        Assert.NotNull(host.Scene.Root.GetBelow<Finger>(inactiveToo: false));
+    }
+
+    [Fact]
     public void A_lifted_doll_hangs_from_the_finger_in_front_of_everything_and_walks_on_after_the_drop()
     {
         host.Run(3);
@@ -182,6 +194,11 @@ public class FloorDollTests
     bool IsEasyToReach(PersonageController doll) =>
         MathF.Abs(doll.Node.WorldPosition.X) < 20
         && Physics.At(doll.Node.WorldPosition + new Vector2(0, 1)).Owners<MovableActivity>().FirstOrDefault() == doll.ActivityComponent;
+
+    [Fact]
+    public void A_wish_shows_a_thing_with_its_parts() =>
+        Assert.Equal(["floor1/wind-blades", "floor1/wind-grille"],
+            WishPictures.For(WishActivityType.HOT, host.Find("wind"))!.Over.Select(part => part.Picture.Name));
 
     [Fact]
     public void Who_finds_a_seat_by_itself_no_longer_wishes_for_one()

@@ -11,7 +11,7 @@ public class FreePlacesTests
         host.Start(floor.ToString()).Run(5);
         var places = ScriptsController.Instance!.freePlaces!;
         var (stops, hidden) = (0, 0);
-        for (var second = 0; second < 120; second++)
+        for (var second = 0; second < 300; second++)
         {
             var before = ScriptsController.Instance.floorController.GetAllDolls()
                 .ToDictionary(doll => doll, doll => doll.Node.WorldPosition);

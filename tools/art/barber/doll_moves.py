@@ -5,8 +5,8 @@ T = lambda x, y, tilt=0: ('torso', x, y, tilt, (0, 0))
 POSES.update({  # the barber's hands on a head at his right
     'head_rub': {'3_4': p2(T(140, -252), T(182, -216)), 'hand': 'open'},
     'head_rub2': {'3_4': p2(T(156, -224), T(168, -246)), 'hand': 'open'},
-    'head_hose': {'3_4': T(84, -304, 8), 'hand': 'grip'},
-    'head_hose2': {'3_4': T(104, -300, 20), 'hand': 'grip'},
+    'head_hose': {'3_4': T(146, -326, 8), 'hand': 'grip'},
+    'head_hose2': {'3_4': T(156, -322, 20), 'hand': 'grip'},
     'head_stroke': {'3_4': T(164, -244), 'hand': 'open'},
     'head_stroke2': {'3_4': T(172, -224), 'hand': 'open'},
     'head_blow': {'3_4': T(112, -188, -6), 'hand': 'grip'},
@@ -37,9 +37,9 @@ def care(name, seconds, loop=True, **k):
 care('barber_foam', 1.2, near='0:head_rub .3:head_rub2 .6:head_rub .9:head_rub2 1.2:head_rub',
      far='0:head_rub .3:head_rub2 .6:head_rub .9:head_rub2 1.2:head_rub', over='0:1', head='0:-6 .3:-2 .6:-8 .9:-3 1.2:-6',
      face='0:content .6:laugh')
-care('barber_rinse', 1.6, near='0:head_hose .8:head_hose2 1.6:head_hose',
-     far='0:head_stroke .4:head_stroke2 .8:head_stroke 1.2:head_stroke2 1.6:head_stroke', over='0:0', head='0:-4 .8:-8 1.6:-4',
-     face='0:smile .7:hum', needs=dict(near='cup'))
+care('barber_rinse', 1.6, far='0:head_hose .8:head_hose2 1.6:head_hose',
+     near='0:head_stroke .4:head_stroke2 .8:head_stroke 1.2:head_stroke2 1.6:head_stroke', over='0:1', head='0:-4 .8:-8 1.6:-4',
+     face='0:smile .7:hum', needs=dict(far='cup'))
 care('barber_blow', 1.6, near='0:head_blow .8:head_blow2 1.6:head_blow',
      far='0:head_stroke .4:head_stroke2 .8:head_stroke 1.2:head_stroke2 1.6:head_stroke', over='0:0', head='0:-4 .8:0 1.6:-4',
      face='0:smile .8:laugh', needs=dict(near='mirror'))

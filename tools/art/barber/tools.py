@@ -52,11 +52,11 @@ def foam():
         p.save(f'foam-{n}.svg', centre=(0, 0))
 
 
-def shower(p):
-    """A shower; the water leaves at the origin, to the lower left."""
+def shower(p, end=-296):
+    """A shower; the water leaves at the origin, to the lower left. The end of its handle is that far above."""
     with p.moved(0, 0, 35):
-        for s in (rounded(-26, -300, 52, 240, 24), taper(0, -66, 70, 190, 62, 20)): shadow(p, s, .15)
-        p.solid(rounded(-24, -296, 48, 250, 22), BLUE, 8, True); p.gloss(-15, -270, 12, 180, .7)
+        for s in (rounded(-26, end - 4, 52, -56 - end, 24), taper(0, -66, 70, 190, 62, 20)): shadow(p, s, .15)
+        p.solid(rounded(-24, end, 48, -46 - end, 22), BLUE, 8, True); p.gloss(-15, end + 26, 12, -116 - end, .7)
         p.solid(taper(0, -78, 80, 190, 70, 22), STEEL, 12); p.solid(rounded(-100, -18, 200, 28, 14), WHITE, 6)
         for k in range(7): p.fill(oval(-78 + k * 26, -2, 6), '#7C8FC8', .8)
         p.solid(oval(0, -180, 15), PINK, 5)
@@ -102,7 +102,7 @@ def held():
         def flip(p):
             with p.moved(flip=True): draw(p)
         return flip
-    save('barber-shower', mirrored(shower), grip=(-105, -150), scale=.46, half=120)
+    save('barber-shower', mirrored(lambda p: shower(p, end=-204)), grip=(-105, -150), scale=.46, half=120)
     save('barber-dryer', mirrored(dryer), grip=(-292, 190), scale=.3, half=110)
 
 

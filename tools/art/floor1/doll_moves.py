@@ -6,8 +6,8 @@ POSES.update({
     'tap_reach': {'3_4': p2(T(150, -96), T(176, -116)), 'hand': 'grip'},
     'scrub': {'3_4': p2(T(112, -284), T(154, -262)), 'hand': 'open'},
     'scrub2': {'3_4': p2(T(142, -260), T(126, -294)), 'hand': 'open'},
-    'hose': {'3_4': T(112, -298, 20), 'hand': 'grip'},
-    'hose2': {'3_4': T(142, -286, 44), 'hand': 'grip'},
+    'hose': {'3_4': T(146, -326, 20), 'hand': 'grip'},
+    'hose2': {'3_4': T(164, -310, 44), 'hand': 'grip'},
     'head_hold': {'3_4': T(160, -246), 'hand': 'open'},
     'towel': {'3_4': p2(T(110, -290), T(158, -272)), 'hand': 'grip'},
     'towel2': {'3_4': p2(T(140, -268), T(130, -298)), 'hand': 'grip'},
@@ -51,8 +51,8 @@ work('barber_close_tap', 1.6, far='0:rest .5:tap_reach .95:tap_reach 1.3:rest 1.
      head='0:0 .5:-8 1:-4 1.4:3 1.6:0', look='0:0,0 .3:4,5 .95:4,5 1.1:0,0', face='0:smile .4:hum 1.1:content 1.5:smile')
 work('barber_wash', 1.2, True, near='0:scrub .3:scrub2 .6:scrub .9:scrub2 1.2:scrub', far='0:scrub .3:scrub2 .6:scrub .9:scrub2 1.2:scrub',
      over='0:1', torso='0:13 .3:10 .6:13 .9:10 1.2:13', head='0:-6 .3:-2 .6:-8 .9:-3 1.2:-6', look='3,4', face='0:content .6:laugh')
-work('barber_shower', 1.6, True, near='0:hose .8:hose2 1.6:hose', far='0:head_hold', over='0:0', torso='0:9 .8:13 1.6:9',
-     head='0:-4 .8:-9 1.6:-4', look='3,4', face='0:smile .7:hum', needs=dict(near='cup'))
+work('barber_shower', 1.6, True, far='0:hose .8:hose2 1.6:hose', near='0:head_hold', over='0:1', torso='0:9 .8:13 1.6:9',
+     head='0:-4 .8:-9 1.6:-4', look='3,4', face='0:smile .7:hum', needs=dict(far='cup'))
 work('barber_towel', 2.4, near='0:towel .25:towel2 .5:towel .75:towel2 1:towel 1.25:towel2 1.5:towel 1.75:towel2 2.4:towel',
      far='0:towel .25:towel2 .5:towel .75:towel2 1:towel 1.25:towel2 1.5:towel 1.75:towel2 2.4:towel', over='0:1',
      torso='0:11 .5:14 1:10 1.5:14 2.4:11', head='0:-6 .5:2 1:-8 1.5:2 2.4:-6', look='3,4', face='0:laugh 1.8:smile')

@@ -50,9 +50,9 @@ def gloss():
     """The gloss of wet polish: a long window of light, its small reflection, and a bright lower edge."""
     p = Picture(**SIZE)
     with p.inside(SHAPE):
-        band = curve([(-142, -176), (-104, -216), (-76, -196), (-92, -90), (-104, 40), (-112, 118), (-136, 126), (-152, 40), (-156, -80)],
+        band = curve([(-172, -120), (-150, -186), (-134, -180), (-150, -90), (-160, 20), (-162, 96), (-174, 100), (-184, 20), (-184, -60)],
                      swing=.95)
-        p.fill(band, p.gradient([(0, '#FFFFFF', .95), (.6, '#FFFFFF', .62), (1, '#FFFFFF', .2)], .3, 0, .6, 1))
+        p.fill(band, p.gradient([(0, '#FFFFFF', .95), (.6, '#FFFFFF', .7), (1, '#FFFFFF', .3)], .3, 0, .6, 1))
         p.fill(oval(-116, 170, 17, 24), '#FFFFFF', .62)
         p.fill(curve([(-30, -236), (50, -238), (112, -206), (104, -188), (44, -214), (-28, -214)], swing=.9), '#FFFFFF', .5)
         p.fill(curve([(172, -40), (180, 30), (166, 120), (120, 196), (112, 186), (148, 112), (160, 30)], swing=.9), '#FFFFFF', .34)

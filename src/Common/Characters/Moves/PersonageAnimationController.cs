@@ -17,6 +17,9 @@ public sealed class PersonageAnimationController : Component
 
     public PersonageAnimations Animations { get; set; } = PersonageAnimations.Usual;
 
+    /// <summary>The units that the doll walks in a second. Whichever walk it picks, the steps fit that; 0 while it stands.</summary>
+    public float Pace { get; set => Animator.KeepStep(field = value); }
+
     protected override void OnCreate() => Animator.Moment += Tell;
 
     protected override void OnDestroy() => Animator.Moment -= Tell;
@@ -28,6 +31,7 @@ public sealed class PersonageAnimationController : Component
     public void SetIdleAnimation(PersonagePosition position, bool isHasBacgroundActivity, bool isOnSofa)
     {
         BreakCoroutines();
+        Pace = 0;
         Circle((position, isOnSofa, isHasBacgroundActivity) switch
         {
             (PersonagePosition.SIT, _, true) => Animations.sitWithBaseItemAnimations,
@@ -130,7 +134,9 @@ public sealed class PersonageAnimationController : Component
             if (others.Length > 0) picked = Chance.Pick(others);
             lastAnimationName = picked;
         }
-        if (picked != current) Animator.Play(picked, loop: true, mixDuration ?? UsualMix);
+        if (picked == current) return;
+        Animator.Play(picked, loop: true, mixDuration ?? UsualMix);
+        Animator.KeepStep(Pace);
     }
 
     public float GetAnimationDuration(string animation) => Animator.Data.Find(animation, Animator.View).Duration;
@@ -162,6 +168,7 @@ public sealed class PersonageAnimationController : Component
     IEnumerator PlayAndWait(IReadOnlyList<string> animations)
     {
         SetRandomAnimation(animations);
-        yield return Wait.Seconds(Animator.Playing()?.Duration ?? 0);
+        if (Animator.Playing() is { } round)
+            for (var left = round.Duration; left > 0; left -= Time.Delta * round.Speed) yield return null;
     }
 }

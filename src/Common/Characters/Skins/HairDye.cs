@@ -1,3 +1,5 @@
+using System.Runtime.Intrinsics;
+
 namespace Common.Characters.Skins;
 
 /// <summary>
@@ -27,7 +29,13 @@ public sealed class HairDye : IDisposable
     /// <summary>The grid of dyed cells around the head's joint, in pixels of the art. One letter is saved for each cell.</summary>
     const int Left = -210, Top = -330, Cell = 15, Columns = 28, Rows = 40;
 
+    /// <summary>How many cells away a dye still counts where two meet.</summary>
+    const int Reach = 3;
+
     static readonly uint[][] shades = [.. tones.Select(ShadesOf)];
+
+    /// <summary>The room for the shares of all dyes in a mixture.</summary>
+    static readonly int room = Vector512<float>.Count;
 
     readonly byte[] cells = new byte[Columns * Rows];
     readonly Dictionary<(string, Vector2), Picture> painted = [];
@@ -49,17 +57,24 @@ public sealed class HairDye : IDisposable
 
     public static Color ColourOf(int dye) => Color.Hex(tones[dye].Colour);
 
-    /// <summary>Returns the dye that is nearest to the hair's colour at the doll's crown.</summary>
+    /// <summary>Returns the dye that is nearest to the colour of most of the doll's hair.</summary>
     public static int Nearest(Skeleton doll)
     {
         if (doll.Shown("hair_front") is not var (picture, _)) return Bleached;
-        using var surface = new PaintSurface(picture);
-        var height = picture.Size.Y / 200 - 0.45f;
-        var crown = Enumerable.Range(-4, 9).Select(i => surface.ColorAt(new(i * 0.2f, height))).Where(color => color.A > 0.9f).ToArray();
-        if (crown.Length == 0) return Bleached;
-        var mean = new Vector3(crown.Average(one => one.R), crown.Average(one => one.G), crown.Average(one => one.B));
-        return Enumerable.Range(0, Count).MinBy(dye => Vector3.Distance(mean, ToVector(ColourOf(dye))));
+        var front = picture.Name.Replace("/3_4/", "/front/"); // from the side, a crest or curls would count for more
+        using var surface = new PaintSurface(Picture.Exists(front) ? Picture.Load(front) : picture, density: 0.1f);
+        var votes = new int[Count];
+        foreach (var pixel in surface.Pixels)
+            if (pixel >> 24 > 128) votes[Nearest(new Vector3(pixel & 255, pixel >> 8 & 255, pixel >> 16 & 255) / (pixel >> 24))]++;
+        return Array.IndexOf(votes, votes.Max());
     }
+
+    /// <summary>Returns the dye of the most similar colour. How bright it is counts for less.</summary>
+    static int Nearest(Vector3 color) => Enumerable.Range(0, Count).MinBy(dye =>
+    {
+        var way = color - ToVector(ColourOf(dye));
+        return (way - new Vector3((way.X + way.Y + way.Z) / 6)).Length();
+    });
 
     static Vector3 ToVector(Color color) => new(color.R, color.G, color.B);
 
@@ -121,27 +136,49 @@ public sealed class HairDye : IDisposable
         var plain = IsPlain ? shades[cells[0]] : null;
         return Recoloring.Of(Picture.Load(name), Density, (y, row) =>
         {
+            Span<float> columns = stackalloc float[Columns * room];
+            if (plain == null) Weigh(corner.Y + y / Density, columns);
             for (var x = 0; x < row.Length; x++)
             {
                 var alpha = row[x] >> 24;
                 if (alpha == 0) continue;
                 var grey = (int)Math.Min(255, (row[x] & 255) * 255 / alpha);
-                row[x] = Faded(plain?[grey] ?? At(corner + new Vector2(x, y) / Density, grey), alpha);
+                row[x] = Faded(plain?[grey] ?? At(corner.X + x / Density, grey, columns), alpha);
             }
         }, over: Picture.Exists(name + ".things") ? Picture.Load(name + ".things") : null);
     }
 
-    /// <summary>The colour of one point; neighbouring dyes run into each other.</summary>
-    uint At(Vector2 at, int grey)
+    /// <summary>Weighs the cells above and below a height: the shares of all dyes in each column.</summary>
+    void Weigh(float height, Span<float> columns)
     {
-        var place = (at - new Vector2(Left, Top)) / Cell - new Vector2(0.5f);
-        var (x, y) = ((int)MathF.Floor(place.X), (int)MathF.Floor(place.Y));
-        byte a = CellAt(x, y), b = CellAt(x + 1, y), c = CellAt(x, y + 1), d = CellAt(x + 1, y + 1);
-        if (a == b && b == c && c == d) return shades[a][grey];
-        return Mix(Mix(shades[a][grey], shades[b][grey], place.X - x), Mix(shades[c][grey], shades[d][grey], place.X - x), place.Y - y);
+        var place = (height - Top) / Cell - 0.5f;
+        var first = (int)MathF.Floor(place) - Reach + 1;
+        for (var y = first; y < first + 2 * Reach; y++)
+            for (var x = 0; x < Columns; x++) columns[x * room + cells[Math.Clamp(y, 0, Rows - 1) * Columns + x]] += Weight(place - y);
     }
 
-    byte CellAt(int x, int y) => cells[Math.Clamp(y, 0, Rows - 1) * Columns + Math.Clamp(x, 0, Columns - 1)];
+    /// <summary>The colour of one point. Neighbouring dyes run into each other, so widely that the cells' corners make no stairs.</summary>
+    static uint At(float across, int grey, ReadOnlySpan<float> columns)
+    {
+        var place = (across - Left) / Cell - 0.5f;
+        var first = (int)MathF.Floor(place) - Reach + 1;
+        var mixture = Vector512<float>.Zero;
+        for (var x = first; x < first + 2 * Reach; x++)
+            mixture += Vector512.Create(columns[(Math.Clamp(x, 0, Columns - 1) * room)..]) * Weight(place - x);
+        Span<float> shares = stackalloc float[room];
+        (mixture * mixture).CopyTo(shares);
+        var (color, sum) = (0u, 0f);
+        for (var dye = 0; dye < shades.Length; dye++)
+            if (shares[dye] > 0) color = Mix(color, shades[dye][grey], shares[dye] / (sum += shares[dye]));
+        return color;
+    }
+
+    /// <summary>How much a cell counts at a distance, in cells.</summary>
+    static float Weight(float distance)
+    {
+        var rest = 1 - distance * distance / (Reach * Reach);
+        return rest * rest;
+    }
 
     static uint Mix(uint from, uint to, float share)
     {

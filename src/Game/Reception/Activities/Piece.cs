@@ -59,9 +59,14 @@ public sealed record Piece(Node Node, Sprite Sprite, CabinetType Cabinet)
     public Particles Effect(string point, ParticleEffect effect, int order = 5) =>
         Node.Add("Effect", Point(point)).Add(new Particles(effect, Sprite.SortingOrder + order) { StartsByItself = false });
 
-    /// <summary>Adds a touch area, if there is none yet.</summary>
+    /// <summary>Adds a touch area, if there is none yet. Without a size, it is what the art notes as "touch", or the whole picture.</summary>
     public Node Touchable(Vector2 size = default, Vector2 offset = default)
     {
+        if (size == default && ArtPoints.Has(Name, "touch"))
+        {
+            var area = ArtPoints.Area(Name, "touch");
+            (size, offset) = (area.Size / 100, ToLocal(area.Center));
+        }
         if (Node.Get<Collider>() == null) Node.Add(new BoxCollider(size.X, size.Y) { Offset = offset, IsTrigger = true });
         return Node;
     }

@@ -191,6 +191,7 @@ public sealed partial class PersonageActivity
     Tween Walk(Vector2 to)
     {
         Movement.Rotate(to);
+        Doll.AnimationController.Pace = 1 / SecondsPerUnit;
         Doll.AnimationController.SetWalkAnimation();
         return Slide(to);
     }

@@ -99,7 +99,7 @@ public sealed partial class PersonageMovementController
         }
         if (aside == 0) aside = Places?.WayPast(Node.WorldPosition + new Vector2(Direction * Before, 0), Bounds.Min.Y) ?? 0;
         desiredVelocity = pace * Vector2.Lerp(desiredVelocity / Speed, new(Direction, MathF.Sign(aside) * Bow), MathF.Abs(aside));
-        if (MathF.Abs(pace - step) > 0.05f) KeepStep(pace);
+        if (MathF.Abs(pace - Doll.AnimationController.Pace) > 0.05f) Doll.AnimationController.Pace = pace;
     }
 
     /// <summary>True where the floor is so narrow that nobody can pass another doll, such as before the pool.</summary>

@@ -14,13 +14,14 @@ public sealed partial class PersonageMovementController
         (IsMoving, isMovingToPoint, isNeedToStop, pause) = (true, true, needToStop, 0);
         SetOut(Clamp(point));
         home = pointToMove.X;
-        KeepStep();
+        Doll.AnimationController.Pace = Speed;
     }
 
     /// <summary>Lets the doll walk straight to a point. Returns the seconds that it needs.</summary>
     public float StartMovingTo(Vector2 point, Action? then = null)
     {
         if (!Initialized) return 0;
+        Doll.AnimationController.Pace = Speed / SecondsPerUnit;
         Doll.AnimationController.SetWalkAnimation();
         StopPointMoving();
         Rotate(point);

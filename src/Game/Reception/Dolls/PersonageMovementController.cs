@@ -30,7 +30,7 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     public event Action<bool>? OnRotatedRight;
 
     Vector2 pointToMove, desiredVelocity, trail;
-    float pause, home, step;
+    float pause, home;
     bool isMovingToPoint, isNeedToStop;
     Tween? pointMoveTween;
     Body rb = null!;
@@ -113,7 +113,7 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
             return;
         }
         SetOut(next);
-        KeepStep();
+        Doll.AnimationController.Pace = Speed;
     }
 
     static FreePlaces? Places => ScriptsController.Instance?.freePlaces;
@@ -181,18 +181,6 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     {
         var way = pointToMove - Node.WorldPosition;
         desiredVelocity = way.LengthSquared() < 1e-8f ? default : Vector2.Normalize(way) * Speed;
-    }
-
-    /// <summary>Plays the steps as fast as the floor passes below the feet.</summary>
-    void KeepStep() => KeepStep(Speed);
-
-    void KeepStep(float speed)
-    {
-        step = speed;
-        var skeleton = Doll.SkinsController.Doll;
-        if (skeleton.Playing() is not { } walk) return;
-        var pace = skeleton.Data.Find(walk.Animation, skeleton.View).GroundSpeed * DollBuilding.FloorSize;
-        if (pace > 0) walk.Speed = speed / pace;
     }
 
     public void StopRandomMoving()

@@ -13,7 +13,7 @@ static class BringingHint
     public static IEnumerator Show(ActivityTaker entry)
     {
         var place = entry.Node.WorldPosition;
-        if (FindNearestDoll(place) is not { } doll) yield break;
+        if (FindNearestDoll(entry) is not { } doll) yield break;
         ScriptsController.Instance!.cameraFollow.StartMove(place.X, place.Y, useTween: true, useClamp: true);
         yield return Wait.Seconds(Glide);
         AudioController.PlayVoice(Explanation);
@@ -34,7 +34,8 @@ static class BringingHint
         tutorial.Stop();
     }
 
-    static Node? FindNearestDoll(Vector2 place) => ScriptsController.Instance?.floorController.dolls
-        .Where(doll => doll is { Node.IsLive: true, IsOnTaker: false })
-        .MinBy(doll => Vector2.Distance(doll.Node.WorldPosition, place))?.Node;
+    /// <summary>The nearest doll that is free, or else the nearest one that sits, dances or plays.</summary>
+    static Node? FindNearestDoll(ActivityTaker entry) => ScriptsController.Instance?.floorController.GetAllDolls()
+        .Where(doll => doll.GetCurrentTaker() != entry)
+        .MinBy(doll => (doll.IsOnTaker, Vector2.Distance(doll.Node.WorldPosition, entry.Node.WorldPosition)))?.Node;
 }

@@ -45,6 +45,7 @@ static class PoolThings
         ["floor3/race-clock"] = Answers("tick"),
         ["floor3/sauna-thermometer"] = Answers("tick"),
         ["floor3/spa-shelf"] = Answers("glass"),
+        ["floor3/towel-rack"] = Answers("cloth"),
         ["floor3/ceiling-light"] = piece => Answer(piece, "glass").Switched += _ => piece.Node.Get<Swings>()?.Push(),
         ["icons/ring-buoy"] = Answers("boing"),
         ["icons/volleyball"] = Bounces,
@@ -164,6 +165,7 @@ static class PoolThings
     /// <summary>Makes the piece a cart with cool drinks and fruit, which never run out.</summary>
     static void BarCart(Piece piece)
     {
+        Answer(piece, "glass");
         for (var i = 0; i < 4; i++)
         {
             var drink = piece.Put($"doll/props/drink-fresh-{i + 1}", "drinks", 1, i, 0.8f);

@@ -134,6 +134,7 @@ public sealed partial class MasterController(MasterRole role) : Component
         float[] near = [.. ((float[])[-1, -1, 1, 1]).Select(side => x + side * Speed * Chance.Range(2f, 3))
             .Where(place => place >= Area.Min.X && place <= Area.Max.X)];
         if (near.Length == 0) near = [Area.Center.X];
+        if (Node.WorldPosition.Y > Area.Max.Y) near = [x]; // straight out from behind the furniture
         near = [.. near.Where(place => !GuestsUntil(place).Any())];
         if (near.Length == 0) return 0;
         var y = Chance.Range(Area.Min.Y, Area.Max.Y);

@@ -44,7 +44,7 @@ public sealed record MasterRole(CabinetType Cabinet, string Outfit)
         },
         new(CabinetType.FITTING, "master_fitting")
         {
-            Work = new(748, 850), Entry = 540, Talk = 470, Wish = WishTakerType.FITTING,
+            Work = new(770, 945), Entry = 540, Talk = 470, Wish = WishTakerType.FITTING,
             Look = [("tone", "dark"), ("hair", "hair_8"), ("shoes", "shoes_7"), ("glasses", "glasses_3")],
             Fun = ["wave", "tailor_thread", "tailor_cut", "tailor_measure"],
             Routines = [new(ActivityType.TWISTED, "twisted", 1), new(ActivityType.SCISSORS, "textile", 2),

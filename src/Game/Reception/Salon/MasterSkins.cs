@@ -12,15 +12,18 @@ static class MasterSkins
     {
         ["bottle_shampoo"] = "floor1/shampoo", ["hair_dryer"] = "floor1/dryer", ["hairbrush"] = "floor1/hairbrush",
         ["scissors"] = "floor1/scissors",
-        ["curlingHair"] = "floor1/curling-iron", ["shower"] = "doll/props/barber-shower", ["towel"] = "floor1/towel-unfolded",
+        ["curlingHair"] = "floor1/curling-iron", ["towel"] = "floor1/towel-unfolded",
         ["twisted"] = "floor1/twisted",
         ["textile"] = "floor1/scissors", ["meter"] = "floor1/meter", ["handCream"] = "doll/props/hand-cream",
         ["powder"] = "doll/props/powder",
         ["perfume"] = "doll/props/perfume-1", ["cake"] = "floor1/cake", ["decanter"] = "doll/props/decanter-",
     };
 
-    /// <summary>The pictures in the other hand, by the name of the thing in the first.</summary>
-    static readonly Dictionary<string, string> others = new() { ["textile"] = "doll/props/textile" };
+    /// <summary>The pictures in the other hand, which reaches further. The first may hold something, too.</summary>
+    static readonly Dictionary<string, string> others = new()
+    {
+        ["textile"] = "doll/props/textile", ["shower"] = "doll/props/barber-shower",
+    };
 
     /// <param name="glasses">What the master usually wears.</param>
     /// <param name="variant">The number of the variant, such as the kind of a juice, from 0.</param>

@@ -1,4 +1,5 @@
 using Game.Reception.Activities;
+using Game.Reception.Activities.Fixtures;
 using Game.Reception.Halls;
 using Game.Reception.Hub;
 using Game.Reception.Hub.Cabinets;
@@ -31,6 +32,9 @@ static class SalonRooms
         place.Back($"{room.Art}-background", 0, FloorDepth.Wall);
         var sign = place.Back($"{room.Art}-sign", HallLayout.FirstRow - 36, FloorDepth.Sign);
         place.Lamps(sign, "sign-lamp");
+        var disc = sign.Add("Disc", new(4.8f, -1.28f));
+        disc.Add(new BoxCollider(2.3f, 2.3f) { IsTrigger = true });
+        disc.Add(new Fixture { Sound = "right", IsToy = true }).Switched += _ => Particles.Show(Effects.Stars, disc.WorldPosition);
 
         var inside = node.Add("Inside");
         Furnish(room.Cabinet)(new(inside, "floor1", corner));
@@ -186,5 +190,7 @@ static class SalonRooms
         var gift = room.Root.Add("Gift", room.At(470, 960));
         gift.Scale = new(0.34f);
         gift.Add(new ReceptionBoxSkinSetter { SortingOrder = FloorDepth.At(gift.WorldPosition.Y) });
+        gift.Add(new BoxCollider(4.2f, 4.6f) { Offset = new(0, 2.2f), IsTrigger = true });
+        gift.Add(new Fixture { Sound = "boing", IsToy = true });
     }
 }

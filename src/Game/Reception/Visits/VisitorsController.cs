@@ -149,6 +149,7 @@ public sealed class VisitorsController : Component
     static IEnumerator Walk(Visitor visitor, IEnumerable<Vector2> path)
     {
         visitor.SkeletalStateController.ActivateState(AvatarState.Walk);
+        visitor.SkinController.Doll.KeepStep(visitor.MovementComponent.Speed);
         visitor.MovementComponent.MoveTo(path);
         yield return Wait.While(() => visitor.MovementComponent.IsMove);
         visitor.SkeletalStateController.ActivateState(AvatarState.Idle);

@@ -86,6 +86,22 @@ public class BarberTests
     }
 
     [Theory]
+    [InlineData("hair_5", "wet_0", 7)] // ginger braids
+    [InlineData("hair_23", "wet_1", 12)] // black, with a broad pink band
+    [InlineData("hair_19", "wet_1", 10)] // brown stubble, through which the skin shows
+    [InlineData("hair_5~D", "wet_0", 3)]
+    public void Washing_leaves_hair_its_length_and_colour(string hair, string wet, int dye)
+    {
+        child.Start(Scenes.ReceptionFloor_1);
+        var look = SaveManager.GetSkinVariant(Visit.currentDollSkin);
+        look.Skins[(int)LookEntry.Hair] = "3_4_hair/3_4_" + hair;
+        SaveManager.SetSkinVariant(look);
+        child.Start(Scenes.Barber);
+        Guest.WearWetHair();
+        Assert.Equal((wet, dye), (Guest.Doll.Worn("hair"), HairDye.Nearest(Guest.Doll)));
+    }
+
+    [Theory]
     [InlineData("3_4_hair/3_4_hair_9~B", "B")]
     [InlineData("3_4_hair/3_4_hair_9~?", "A")] // from another version of the game
     [InlineData("3_4_hair/3_4_hair_9~", null)]

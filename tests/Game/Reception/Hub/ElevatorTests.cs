@@ -120,8 +120,9 @@ public class ElevatorTests
         host.Run(3);
         Assert.Equal(view, Camera.Main.Node.X, 1);
         host.Run(6);
-        Assert.All(Floor.GetAllDolls(), doll => // nobody distracts from the lesson
-            Assert.Equal(doll == Served, Camera.Main.View.Contains(doll.Node.WorldPosition) || doll.WishesController.Cloud.isShowed));
+        Assert.All(Floor.GetAllDolls(), doll => // nobody distracts from the lesson; a talk out of sight doesn't
+            Assert.Equal(doll == Served, Camera.Main.View.Contains(doll.Node.WorldPosition)
+                || doll is { IsOnDialog: false, WishesController.Cloud.isShowed: true }));
         host.Drag(Body(Served), Body(Served) + new Vector2(-150, 0)).Run(1);
         host.Drag(Body(Served), HeadlessHost.PlaceOf(host.Find("Cabin"))).Run(1.5f);
         Assert.Equal(ElevatorTutorialStep.SelectSecondFloor, TutorialForElevator.Instance!.CurrentStep);

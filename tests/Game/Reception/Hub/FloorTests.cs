@@ -89,6 +89,16 @@ public class FloorTests
         Assert.Equal(answers, heard);
     }
 
+    [Fact]
+    public void The_glow_of_the_chandelier_leaves_taps_to_the_television_below()
+    {
+        var host = Enter();
+        var television = host.Find("tv");
+        Camera.Main!.Node.X = television.WorldPosition.X;
+        host.Run(0.1f).Tap(OnScreen(television.WorldPosition + new Vector2(0, 0.8f)));
+        Assert.True(television.Require<TVController>().isActive);
+    }
+
     [Theory]
     [InlineData(CabinetType.NAILS, 6)]
     [InlineData(CabinetType.FITTING, 6)]

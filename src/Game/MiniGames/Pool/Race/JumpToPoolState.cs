@@ -24,6 +24,7 @@ sealed class JumpToPoolState(Swimmer swimmer, WaterSheet water) : Component
     {
         shine.Show(true);
         swimmer.Activate(AvatarState.Walk);
+        swimmer.Skeleton.KeepStep(Pace);
         await Node.MoveTo(JumpPosition, Vector2.Distance(Node.WorldPosition, JumpPosition) / Pace).With(Ease.Linear);
         swimmer.Activate(AvatarState.Idle);
         await Delay.Seconds(Wait);

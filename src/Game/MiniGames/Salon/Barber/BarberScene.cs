@@ -22,11 +22,16 @@ public sealed class BarberScene : Scene
 
     const int ShampooCount = 6;
 
+    /// <summary>The numbers of hairstyles with a high bun, a crest or spikes.</summary>
+    static readonly int[] highHairs = [4, 7, 8, 14, 23, 29, 201];
+
     /// <summary>
-    /// The photo camera's places for long hair, which is photographed from further away. All other styles fit the camera's usual place.
+    /// The photo camera's places for long and for high hair, which is photographed from further away. All other styles fit the camera's
+    /// usual place.
     /// </summary>
-    static readonly CameraParametrs[] longHairs = [
-        .. MainGameController.LongHairs.Select(hair => new CameraParametrs(hair, new(0, -0.4f), 4.9f))];
+    static readonly CameraParametrs[] largeHairs = [
+        .. MainGameController.LongHairs.Select(hair => new CameraParametrs(hair, new(0, -0.4f), 4.9f)),
+        .. highHairs.Select(hair => new CameraParametrs(hair, new(0, 1.1f), 4.9f))];
 
     static readonly Vector2 chin = new(0, -2.1f);
 
@@ -102,7 +107,7 @@ public sealed class BarberScene : Scene
     {
         var node = Root.Add("Photo camera", new(0, 0.4f));
         var camera = node.Add(new Camera { Enabled = false, Size = 4.3f });
-        node.Add(new PhotoCameraParametrs { photoCamera = camera, parametrs = longHairs }).SetParametrs();
+        node.Add(new PhotoCameraParametrs { photoCamera = camera, parametrs = largeHairs }).SetParametrs();
         var effect = Root.Add("Photo").Add(new PhotoCollectEffect());
         return node.Add(new PhotoCamera { CollectionType = CollectionType.Hair, Size = (640, 640), PhotoCollectEffect = effect });
     }

@@ -106,11 +106,11 @@ public sealed class IterationBarberScene : Scene
         guest.WearWetHair();
         var foam = Lather();
         foam.Create();
-        Hold("barber-shower");
+        Hold("barber-shower", "prop_far");
         master.Play("barber_rinse", loop: true);
         Root.Add("Sound").Add(new PlaySoundComponent("sfx_wash_off_shampoo_far") { Loop = true });
         var hand = Root.Add("Hand");
-        hand.Add(new BoneFollower(master, "prop_near")).Follow();
+        hand.Add(new BoneFollower(master, "prop_far")).Follow();
         hand.Add("Spray", spray).Add(new Particles(water, order: 35));
         await Delay.Seconds(0.5f);
         foreach (var bubble in foam.AllBubbles.OrderBy(_ => Chance.Value))
@@ -126,7 +126,7 @@ public sealed class IterationBarberScene : Scene
 
     async Task Dry()
     {
-        Hold("barber-dryer");
+        Hold("barber-dryer", "prop_near");
         master.Play("barber_blow", loop: true);
         guest.FeelWind();
         ExclamationPlayer.Play(ExclamationType.THOUGHTFUL);
@@ -190,7 +190,7 @@ public sealed class IterationBarberScene : Scene
 
     FoamController Lather() => guest.AddFoam(spacing: 52, size: 0.38f);
 
-    void Hold(string prop) => master.SetSlot("prop_near", Picture.Load("doll/props/" + prop), upright: true);
+    void Hold(string prop, string hand) => master.SetSlot(hand, Picture.Load("doll/props/" + prop), upright: true);
 
     async Task Enjoy()
     {

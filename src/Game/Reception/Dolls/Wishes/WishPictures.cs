@@ -38,7 +38,11 @@ static class WishPictures
     static EmojiReactionData? Find(Dictionary<string, string> pictures, string wish, Node? thing)
     {
         if (!pictures.TryGetValue(wish, out var names)) return null;
-        if (names.StartsWith(Own, StringComparison.Ordinal)) names = NameOf(thing) ?? names[(Own.Length + 1)..];
+        if (names.StartsWith(Own, StringComparison.Ordinal))
+        {
+            if (LookOf(thing) is { } look) return look;
+            names = names[(Own.Length + 1)..];
+        }
         if (names.StartsWith(Game, StringComparison.Ordinal))
             return InPin("icons/" + names[Game.Length..]);
         var layers = names.Split('+');
@@ -57,12 +61,20 @@ static class WishPictures
 
     static Picture Load(string name) => Picture.Load(name.Contains('/') ? name : "icons/" + name);
 
-    /// <summary>The picture of a thing, or of the furniture to which a place belongs.</summary>
-    static string? NameOf(Node? thing)
+    /// <summary>
+    /// A thing, or the furniture to which a place belongs, as it stands in the room: with the pictures on it that are named after it.
+    /// </summary>
+    static EmojiReactionData? LookOf(Node? thing)
     {
-        const string back = "-back";
-        if ((thing?.Get<Sprite>() ?? thing?.Parent?.Get<Sprite>())?.Picture?.Name is not { } name) return null;
-        return name.EndsWith(back, StringComparison.Ordinal)
-            && Picture.Exists(name[..^back.Length] + "-front") ? $"{name}+{name[..^back.Length]}-front" : name;
+        if ((thing?.Get<Sprite>() ?? thing?.Parent?.Get<Sprite>()) is not { Picture: { } picture } whole) return null;
+        var name = Path.GetFileName(picture.Name).Replace("-back", "", StringComparison.Ordinal) + "-";
+        var parts = whole.Node.AllBelow<Sprite>(inactiveToo: false).Where(part => part is { Picture: not null, Mask: null }
+            && Path.GetFileName(part.Picture.Name).StartsWith(name, StringComparison.Ordinal) && part != whole);
+        var (middle, scale) = (whole.WorldBounds.Center, whole.Node.WorldScale);
+        return new(Reaction.None, picture)
+        {
+            Over = [.. parts.OrderBy(part => part.SortingOrder).Select(part =>
+                new EmojiLayer(part.Picture!, (part.WorldBounds.Center - middle) / scale, part.Node.WorldScale.X / scale.X))],
+        };
     }
 }

@@ -10,9 +10,10 @@ sealed class HairPhotographer(HairsVariantsController hairs) : Component
     const float Size = 0.5f, Interval = 0.1f;
 
     /// <summary>
-    /// The height of the picture's middle above the floor, the height that it shows, and that of the neck, in pixels of the doll's art.
+    /// The height of the picture's middle above the floor, the height that it shows, and that of the neck above the hips, in pixels of the
+    /// doll's art.
     /// </summary>
-    const float Middle = 650, Height = 484, Neck = 500;
+    const float Middle = 661, Height = 506, Neck = 216;
 
     /// <summary>The studio stands far outside of what the scene's camera sees.</summary>
     static readonly Vector2 studio = new(5000, 4000);
@@ -26,9 +27,9 @@ sealed class HairPhotographer(HairsVariantsController hairs) : Component
     {
         var room = World.Scene!.Root.Add("Studio", studio);
         (room.Layer, room.Scale) = (Layer, new(Size));
-        BarberScene.Art.Put(room, "stand", new(0, Neck / 100), order: -1);
         mannequin = room.Add("Mannequin").Add(new Skeleton("doll", "front") { Speed = 0, Mood = "sleep" });
         foreach (var part in (string[])["body", "outfit", "shoes"]) mannequin.Wear(part, "");
+        mannequin.SetSlot("torso", Picture.Load(BarberScene.Art["stand"]), offset: new(0, -Neck)); // before the hair that hangs down
         mannequin.TintSlot("head", Color.Hex("#FFE9CF"));
         camera = room.Add("Camera", new(0, Middle / 100)).Add(new Camera { Layers = 1 << Layer, Background = null, Enabled = false });
         camera.Size = Height * Size / 200;
