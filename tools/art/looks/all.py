@@ -35,7 +35,7 @@ PICTURES = {'room': {'hall-wall': 'wall', 'hall-skirting': 'plain', 'hall-floor'
                      'swing-chair-front': '', 'cane-chair-back': 'edge', 'cane-chair-front': '', 'pouf': 'edge',
                      'cosmetic-chair-back': 'edge', 'cosmetic-chair-front': '', 'bench-back': 'edge', 'bench-front': '', 'tea-table': '', },
             'roof': {'terrace-floor': 'floor', 'railing': '', 'selfie-mat': '', 'basket-chair-back': 'edge', 'basket-chair-front': '',
-                     'chaise-lounge-back': '', 'chaise-lounge-front': '', 'lounge-sofa-back': 'edge cloth', 'lounge-sofa-front': 'cloth',
+                     'chaise-lounge': '', 'lounge-sofa-back': 'edge cloth', 'lounge-sofa-front': 'cloth',
                      'lounge-table': '', }, }
 
 if __name__ == '__main__':
