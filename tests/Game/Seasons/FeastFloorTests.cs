@@ -81,7 +81,7 @@ public class FeastFloorTests
         Assert.True(deaf.Count == 0, string.Join("\n", deaf));
     }
 
-    /// <summary>Dolls are brought to the places and things are taken, so both must be seen behind the large pieces.</summary>
+    /// <summary>Dolls are brought to the places and things are taken or found, so all must be seen behind the large pieces.</summary>
     [Theory]
     [InlineData("2028-04-10"), InlineData("2028-07-15"), InlineData("2027-10-25"), InlineData("2027-12-24")]
     public void The_large_pieces_of_a_feast_hide_no_place_and_no_thing(string day)
@@ -100,6 +100,7 @@ public class FeastFloorTests
                 .. places.Select(place => ($"{place.TakerType}", DollAt(place.InActivityPosition!.WorldPosition))),
                 .. rings.Select(ring => ("a ring", ring.WorldBounds)),
                 .. things.Select(thing => (thing.Node.Name, thing.MainSprite!.WorldBounds)),
+                .. Root.AllBelow<EventCollectItem>().Select(found => ("a thing to find", found.Node.Require<Sprite>().WorldBounds)),
             ];
             hidden.AddRange(
                 from piece in Root.AllBelow<Fixture>()

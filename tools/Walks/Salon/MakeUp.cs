@@ -1,4 +1,5 @@
 using Game.MiniGames.Salon.MakeUp;
+using Game.MiniGames.Salon.MakeUp.Painting;
 
 namespace Walks.Salon;
 
@@ -31,9 +32,8 @@ sealed class MakeUp : WalkThrough
         PaintWith(child, "mascara", new(5, 2.4f));
         child.Tap("MakeUp5");
         child.Tap($"MakeUp5-{Mask}");
-        var mask = client.Doll.Worn("mask"); // feasts have other masks
-        child.Expect(child.Find($"MakeUp5-{Mask}").AllBelow<Image>().Any(image => image.Picture?.Name.EndsWith($"/{mask}") == true),
-            "the mask is not on her face");
+        var mask = client.Doll.Worn("mask");
+        child.Expect(mask == PaintFace.Masks[Mask - 1], "the mask is not on her face");
         child.Tap("MakeUpApply");
         child.Tap("FinishMakeUp");
         child.AwaitWinPanel();

@@ -14,7 +14,7 @@ PLACES = {'halloween': (hearth.hearth, (flags, '#8A4A60', '#2A1038', '#FFB46A'),
           'halloween-pumpkins': (porch.porch, (planks, '#5C55A8', '#1F1450', '#FFC9A0'), ('#7A6CC4', studs), porch.doormat,
                                  {'swings': (porch.lantern, [(470, 96), (1450, 96)]), 'nods': (porch.crow, [(250, 722)])}),
           'halloween-cupcake': (tower.tower, (planks, '#2C6C8C', '#10204E', '#FFE3B0'), ('#3C86A4', studs), tower.tray,
-                                {'drifts': (tower.cloud, [(560, 300)]), 'floats': (bat, [(470, 190), (1390, 240)]),
+                                {'drifts': (tower.cloud, [(720, 300)]), 'floats': (bat, [(470, 190), (1390, 240)]),
                                  'nods': (tower.owl, [(290, 712)])}), }
 
 def place(name):

@@ -111,7 +111,7 @@ def twig(p, points, width=8):
 
 # ------------------------------------------------------------------ the pieces
 def garland():
-    p = Picture(320, 150)
+    p = Picture(*GARLAND, origin=MARGIN)
     c = swag(0, 320, 14, 34)
     twig(p, c[::3], 9)
     for i, t in enumerate((.04, .12, .2, .3, .4, .5, .6, .7, .8, .88, .96)):
@@ -126,10 +126,10 @@ def garland():
         x, y, a = at(c, t)
         blossom(p, x, y + (4 if i % 2 else -4), (19, 14, 11, 15, 12)[i % 5] if 0 < i < 9 else 19, ('#FFB3D1', '#FFFFFF', '#FFD0E2')[i % 3]
                 if 0 < i < 9 else '#FFB3D1', i * 17 if 0 < i < 9 else 0)
-    p.save('garland.svg', corner=(0, 0), goes_on=True)
+    p.save('garland.svg', corner=(0, 0))
 
 def ground():
-    p = Picture(480, 130, origin=(0, 110))
+    p = Picture(*GROUND, origin=(MARGIN[0], 110))
     grass(p, 120, 4, 250, 34, 22, '#8AD162'); grass(p, 360, 4, 250, 30, 22, '#7CC957')
     for x, h, c, l in ((36, 82, '#FF7FA6', -3), (66, 66, '#FFC93C', 4), (212, 74, '#B79CF2', 3), (300, 84, '#FF8F6B', -4),
                        (330, 62, '#FF9DC0', 3), (440, 72, '#FFC93C', 2)):
@@ -137,7 +137,7 @@ def ground():
     egg(p, 122, -15, 17, 3, -18); egg(p, 154, -12, 15, 2, 14); egg(p, 392, -14, 17, 0, 12); egg(p, 262, -11, 13, 4, -10)
     grass(p, 138, 8, 110, 16, 14, '#9ADB6E'); grass(p, 390, 8, 80, 15, 11, '#9ADB6E'); grass(p, 30, 8, 60, 15, 8)
     grass(p, 250, 8, 90, 15, 11, '#9ADB6E'); grass(p, 455, 8, 50, 14, 7)
-    p.save('ground.svg', corner=(0, 0), goes_on=True)
+    p.save('ground.svg', corner=(0, -110))
 
 def pattern():
     p = Picture(480, 330)

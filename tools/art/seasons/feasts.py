@@ -7,6 +7,8 @@ def begin(season):
     Picture.folder = ART.parent / 'packs' / season / 'art' / season
     Picture.pieces = {}
 
+# A garland spans 320 pixels, and what lies along the wall 480. Their ends stick out, so that each is whole where no other one follows.
+MARGIN = (32, 32); GARLAND = (320 + 2 * MARGIN[0], 150 + 2 * MARGIN[1]); GROUND = (480 + 2 * MARGIN[0], 130)
 GRASS, LEAF, TWIG = '#7CC957', '#4DB86A', '#A9714A'
 
 def shade(p, shape, colour, light=.35, dark=.25, way=(.2, 0, .8, 1)):

@@ -122,7 +122,7 @@ def spider(p, x, y, s):
 
 # ------------------------------------------------------------------ the pieces
 def garland():
-    p = Picture(320, 150)
+    p = Picture(*GARLAND, origin=MARGIN)
     c = swag(0, 320, 12, 32)
     p.line(cord(c), darker(NIGHT, .1), 5); p.line(cord(c), '#B79CF2', 2)
     x, y, a = at(c, .5); string(p, x, y, 12, '#5B3A9E'); pumpkin(p, x, y + 62, 58, 'laugh')
@@ -130,17 +130,17 @@ def garland():
     for t, colour in ((.1, '#8ADB6A'), (.37, '#FFC93C'), (.63, '#FF7FA6'), (.9, '#8ADB6A')):
         x, y, a = at(c, t); p.glow(x, y + 12, 20, colour=lighter(colour, .3), opacity=.5); ball(p, x, y + 11, 9, colour)
     for t in (0, 1): x, y, a = at(c, t); maple(p, x, y + 6, 19, '#FF8A2B', 160)
-    p.save('garland.svg', corner=(0, 0), goes_on=True)
+    p.save('garland.svg', corner=(0, 0))
 
 def ground():
-    p = Picture(480, 130, origin=(0, 110))
+    p = Picture(*GROUND, origin=(MARGIN[0], 110))
     for i in range(34):
         maple(p, (i * 61) % 470 + 5, -2 + (i * 37) % 18 - 9, 11 + i % 3 * 3, ('#FF8A2B', '#F4B335', '#E5573D', '#C98BE0')[i % 4], i * 47)
     pumpkin(p, 84, 2, 78, 'laugh'); pumpkin(p, 146, 6, 52, 'wink', True, '#FFB03B')
     ghost(p, 272, 4, 50, 62, mood='laugh'); pumpkin(p, 404, 2, 66, 'oh'); sweet(p, 210, 0, 12, '#FF5F8F', 16)
     sweet(p, 334, 2, 12, '#39B9A8', -14); sweet(p, 458, 2, 11, '#B06FE0', 10)
     for i in range(12): maple(p, (i * 97) % 470 + 8, 8 + i % 3 * 3, 10, ('#F4B335', '#E5573D', '#FF8A2B')[i % 3], i * 71)
-    p.save('ground.svg', corner=(0, 0), goes_on=True)
+    p.save('ground.svg', corner=(0, -110))
 
 def pattern():
     p = Picture(480, 330)
@@ -157,7 +157,7 @@ def pattern():
 
 def hangings():
     p = Picture(200, 220, origin=(100, 0)); string(p, 0, 0, 130, '#5B3A9E'); bat(p, 0, 158, 33); p.save('hang-0.svg', hang=(0, 0))
-    p = Picture(130, 250, origin=(65, 0)); string(p, 0, 0, 180, '#F0E8FF', 2.5); spider(p, 0, 204, 29); p.save('hang-1.svg', hang=(0, 0))
+    p = Picture(130, 250, origin=(65, 0)); string(p, 0, 0, 180, '#B79CF2'); spider(p, 0, 204, 29); p.save('hang-1.svg', hang=(0, 0))
     p = Picture(150, 230, origin=(75, 0)); string(p, 0, 0, 110, '#5B3A9E'); ghost(p, 0, 206, 78, 104, arms=True)
     hat(p, 6, 110, 70, turn=8); p.save('hang-2.svg', hang=(0, 0))
 
@@ -170,7 +170,8 @@ def charm():
 def pillar():
     p = Picture(210, 200, origin=(105, 105))
     for i in range(10): maple(p, -80 + i * 18, math.sin(i * 1.9) * 14 - 4, 26, ('#E5573D', '#F4B335', '#FF8A2B')[i % 3], i * 49)
-    pumpkin(p, 0, 50, 100, 'wink'); hat(p, 4, -34, 84, turn=7); spider(p, 72, 40, 14)
+    pumpkin(p, 0, 50, 100, 'wink'); hat(p, 4, -34, 84, turn=7); string(p, 72, 0, 30, '#B79CF2', 2)
+    spider(p, 72, 40, 14)
     p.save('pillar.svg', middle=(0, 0))
 
 def window():

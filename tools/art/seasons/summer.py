@@ -96,7 +96,7 @@ def ice_lolly(p, x, y, h, colour):
 
 # ------------------------------------------------------------------ the pieces
 def garland():
-    p = Picture(320, 150)
+    p = Picture(*GARLAND, origin=MARGIN)
     c = swag(0, 320, 12, 32)
     p.line(cord(c), '#FFFFFF', 6); p.line(cord(c), '#E8C58A', 2.5)
     for i in range(7):
@@ -112,19 +112,20 @@ def garland():
             string(p, x, y, 14, '#E8C58A', 2.5)
             if i == 3: starfish(p, x, y + 36, 28, '#FF8F5C')
             else: shell(p, x, y + 32, 20, ('#FFB39A', '#B79CF2')[i // 5])
-    p.save('garland.svg', corner=(0, 0), goes_on=True)
+    for t in (0, 1): x, y, a = at(c, t); bow(p, x, y, 15, '#39B9F0')
+    p.save('garland.svg', corner=(0, 0))
 
 def ground():
-    p = Picture(480, 130, origin=(0, 110))
-    p.fill(path('M', 0, 8, 'L', 0, -14, 'C', 60, -26, 100, -8, 150, -16, 'C', 210, -34, 250, -20, 300, -12, 'C', 360, -6, 420, -30, 480,
-                -14, 'L', 480, 8, 'C', 400, 20, 330, 8, 260, 14, 'C', 170, 20, 90, 6, 0, 8, 'Z'), [(0, '#FFEFC6'), (1, '#F0CB88')])
+    p = Picture(*GROUND, origin=(MARGIN[0], 110))
+    p.fill(path('M', -30, 8, 'C', -20, -4, -12, -14, 0, -14, 'C', 60, -26, 100, -8, 150, -16, 'C', 210, -34, 250, -20, 300, -12, 'C', 360, -6, 420, -30, 480,
+                -14, 'C', 492, -14, 500, -4, 510, 8, 'L', 480, 8, 'C', 400, 20, 330, 8, 260, 14, 'C', 170, 20, 90, 6, 0, 8, 'Z'), [(0, '#FFEFC6'), (1, '#F0CB88')])
     for i in range(26): p.fill(oval((i * 73) % 480, -6 + (i * 31) % 14 - 4, 2.2), '#C9924E', .4)
     shell(p, 60, -22, 19, '#FFB39A', -14); starfish(p, 148, -26, 24, '#FF8F5C', 12); beach_ball(p, 244, -38, 30)
     shell(p, 292, -18, 14, '#B79CF2', 18)
     bucket(p, 384, -10, 46, 38, '#39B9F0'); shell(p, 438, -22, 17, '#FFE0A3', 10)
     with p.moved(418, -14, 52):
         p.solid(rounded(-4, -44, 8, 34, 4), '#FFD23F', 2); shade(p, rounded(-10, -14, 20, 26, [4, 4, 10, 10]), '#FF6F8F')
-    p.save('ground.svg', corner=(0, 0), goes_on=True)
+    p.save('ground.svg', corner=(0, -110))
 
 def pattern():
     p = Picture(480, 330)

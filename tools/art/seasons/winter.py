@@ -84,7 +84,7 @@ def drift(p, points, low):
 
 # ------------------------------------------------------------------ the pieces
 def garland():
-    p = Picture(320, 150)
+    p = Picture(*GARLAND, origin=MARGIN)
     c = swag(0, 320, 16, 30)
     fir(p, c, 23, 1)
     for i, t in enumerate((.07, .18, .32, .43, .57, .68, .82, .93)):
@@ -92,17 +92,17 @@ def garland():
     for t, r, colour, k in ((.25, 17, RED, 1), (.5, 21, '#5CA8F5', 2), (.75, 17, '#FFC93C', 1)):
         x, y, a = at(c, t); string(p, x, y, 12, GOLD, 2); bauble(p, x, y + 12, r, colour, k)
     for t in (0, 1): x, y, a = at(c, t); bow(p, x, y, 24, RED)
-    p.save('garland.svg', corner=(0, 0), goes_on=True)
+    p.save('garland.svg', corner=(0, 0))
 
 def ground():
-    p = Picture(480, 130, origin=(0, 110))
+    p = Picture(*GROUND, origin=(MARGIN[0], 110))
     with p.moved(116, 0): small_fir(p, 0, 0, 96)
     with p.moved(158, 2): small_fir(p, 0, 0, 66)
     snowman(p, 300, -6, 20); present(p, 372, -4, 42, 32, '#8F7BF0', '#FFD257'); present(p, 410, 0, 32, 24, RED)
-    drift(p, [(0, -16), (50, -28), (110, -14), (170, -18), (230, -30), (290, -12), (350, -10), (420, -12), (480, -16)], 12)
+    drift(p, [(-30, 8), (0, -16), (50, -28), (110, -14), (170, -18), (230, -30), (290, -12), (350, -10), (420, -12), (480, -16), (510, 8)], 12)
     for x, y, r in ((40, -8, 7), (222, -10, 8), (262, 0, 5), (446, -4, 7)): snowflake(p, x, y, r, '#A9CDF5', x, 1.6, .9)
     cane(p, 60, -12, 52, -10); cane(p, 448, -6, 42, 8)
-    p.save('ground.svg', corner=(0, 0), goes_on=True)
+    p.save('ground.svg', corner=(0, -110))
 
 def small_fir(p, x, y, h):
     p.solid(rounded(x - h * .06, y - h * .14, h * .12, h * .14, 3), '#9A6237', 2)
@@ -122,7 +122,7 @@ def pattern():
     p.save('pattern.svg', corner=(0, 0))
 
 def hangings():
-    p = Picture(140, 240, origin=(70, 0)); string(p, 0, 0, 120, '#FFFFFF'); snowflake(p, 2, 178, 52, '#5FB4EE', 0, 10)
+    p = Picture(140, 240, origin=(70, 0)); string(p, 0, 0, 120, '#5FB4EE'); snowflake(p, 2, 178, 52, '#5FB4EE', 0, 10)
     snowflake(p, 0, 175, 52, '#E9F7FF', 0, 8); ball(p, 0, 175, 10, '#BFE6FF'); p.save('hang-0.svg', hang=(0, 0))
     p = Picture(130, 260, origin=(65, 0)); string(p, 0, 0, 160); bauble(p, 0, 158, 39, RED, 2)
     bow(p, 0, 158, 17, '#FFD257'); p.save('hang-1.svg', hang=(0, 0))

@@ -127,6 +127,13 @@ def hanger():
     p.save('hanger.svg', centre=(0, 0))
 
 
+def legs():
+    """What photographs of shoes show: the legs in them fade out upwards."""
+    p = Picture(100, 100, origin=(50, 50))
+    p.fill(sheet(-50, -50, 100, 100), [(.02, '#FFFFFF', 0), (.2, '#FFFFFF', 1)])
+    p.save('legs.svg', centre=(0, 0), goes_on=True)
+
+
 def ball(p, x, y, r):
     p.solid(oval(x, y, r), '#B9C4E6', 3)
     p.fill(oval(x - r * .3, y - r * .35, r * .34), '#FFFFFF')
@@ -178,5 +185,5 @@ def arcade_games():
         p.save('game-%s.svg' % game.__name__.replace('_', '-'), centre=(0, 0))
 
 
-for draw in (arcade_games, hanger, floors, padlock, first_there, game_pin, game_ring, chosen, tapped): draw()
+for draw in (arcade_games, hanger, legs, floors, padlock, first_there, game_pin, game_ring, chosen, tapped): draw()
 write_pieces()

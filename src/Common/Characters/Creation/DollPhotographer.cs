@@ -1,8 +1,9 @@
 namespace Common.Characters.Creation;
 
 /// <summary>
-/// Takes pictures of single things for the buttons that put them on: hair and faces as a doll wears them, brows above eyes, clothes on a
-/// hanger, all others alone. One in each frame while its own node can be seen: first those in sight, and of each row the first ones.
+/// Takes pictures of single things for the buttons that put them on: hair, masks and faces as a doll wears them, brows above eyes, shoes
+/// on legs, clothes on a hanger, all others alone. One in each frame while its own node can be seen: first those in sight, and of each row
+/// the first ones.
 /// </summary>
 public sealed class DollPhotographer : Component
 {
@@ -22,19 +23,23 @@ public sealed class DollPhotographer : Component
     /// <summary>The distance between the model and its neighbour: a picture taken between them shows an earring of each.</summary>
     const float BesideEar = 302;
 
+    /// <summary>The doll that shows masks and face paint: her hair is out of the way, and white stands out on her skin.</summary>
+    static readonly Dictionary<string, string> masked = new() { ["hair"] = "hair_19", ["head"] = "middle", ["body"] = "middle" };
+
     readonly List<Picture> pictures = [];
     readonly List<(Node Slot, Image Image, ItemType Type, string Skin)> waiting = [];
     (Node Slot, Image Image, ItemType Type, string Skin)? posing;
     Skeleton model = null!, neighbour = null!;
     Sprite hanger = null!;
     Camera camera = null!;
-    Mask frame = null!;
+    Mask frame = null!, legs = null!;
 
     protected override void OnCreate()
     {
         var room = World.Scene!.Root.Add("Studio", studio);
         (room.Layer, room.Scale) = (Layer, new(Size));
         frame = room.Add("Frame").Add(Mask.Rectangle(Vector2.One, Radius));
+        legs = frame.Node.Add(new Mask("signs/legs"));
         model = room.Add("Model").Add(new Skeleton("doll", "front") { Speed = 0, Mask = frame });
         neighbour = room.Add("Neighbour", new(BesideEar / 100, 0)).Add(new Skeleton("doll", "front") { Speed = 0, Mask = frame });
         neighbour.Node.Active = false;
@@ -53,9 +58,15 @@ public sealed class DollPhotographer : Component
     {
         var size = slot.Node.Frame.FullSize;
         var image = slot.Node.AddFrame("Picture", new(0, 0.02f * size.Y), size * 0.8f).Node.Add(new Image { TakesTouches = false });
-        image.Node.Active = false;
-        waiting.Add((slot.Node, image, type, skin));
+        TakePicture(slot.Node, image, type, skin);
         return image;
+    }
+
+    /// <summary>Takes a picture for an image that is already there.</summary>
+    public void TakePicture(Node slot, Image image, ItemType type, string skin)
+    {
+        image.Node.Active = false;
+        waiting.Add((slot, image, type, skin));
     }
 
     protected override void OnUpdate()
@@ -84,6 +95,7 @@ public sealed class DollPhotographer : Component
         camera.Node.Position = frame.Node.Position = new Vector2(type == ItemType.Earring ? BesideEar / 2 : 0, middle) / 100;
         (camera.Size, frame.Node.Scale) = (height * Size / 200, new(height / 100));
         (model.Node.Active, neighbour.Node.Active) = (true, type == ItemType.Earring);
+        model.Mask = type == ItemType.Shoes ? legs : frame;
         hanger.Enabled = type == ItemType.Dress;
     }
 
@@ -98,7 +110,8 @@ public sealed class DollPhotographer : Component
     static void Dress(Skeleton doll, ItemType type, string part, string name)
     {
         foreach (var other in doll.Data.DefaultSkin)
-            doll.Wear(other.Key, ShowsFace(type) || (type == ItemType.Brows && other.Key == "iris") ? other.Value : "");
+            doll.Wear(other.Key, ShowsFace(type) || other.Key == Beside(type) ? other.Value : "");
+        if (type == ItemType.Masks) doll.Wear(masked);
         if (ShowsFace(type) || type == ItemType.Brows) doll.ClearSlot("eyes");
         else doll.SetSlot("eyes", null);
         doll.Wear(part, name);
@@ -120,13 +133,16 @@ public sealed class DollPhotographer : Component
         ItemType.Dress => (352, 490),
         ItemType.Hat => (740, 430),
         ItemType.Glasses => (640, 300),
-        ItemType.Masks => (625, 270),
+        ItemType.Masks => (627, 320),
         ItemType.Beads => (486, 130),
         ItemType.Earring => (566, 100),
-        _ => (44, 150),
+        _ => (45, 170),
     };
 
-    static bool ShowsFace(ItemType type) => type is ItemType.Hair or ItemType.Eyes or ItemType.Skin;
+    static bool ShowsFace(ItemType type) => type is ItemType.Hair or ItemType.Eyes or ItemType.Skin or ItemType.Masks;
+
+    /// <summary>The part of the doll that is shown with the thing.</summary>
+    static string? Beside(ItemType type) => type switch { ItemType.Brows => "iris", ItemType.Shoes => "body", _ => null };
 
     protected override void OnDestroy()
     {

@@ -42,8 +42,8 @@ sealed class LoadingView : Component
             Show("garland", new(i * 320 * size, -75 * size), At.Top);
             Show("ground", new(i * 480 * size, 60 * size), At.Bottom);
         }
-        Show("stand-0", new(330, 50), At.BottomLeft, stands: true);
-        Show("stand-1", new(-330, 50), At.BottomRight, stands: true);
+        Show("stand-0", new(330, -5), At.BottomLeft, stands: true);
+        Show("stand-1", new(-330, -5), At.BottomRight, stands: true);
 
         void Show(string piece, Vector2 place, Vector2 at, bool stands = false)
         {

@@ -11,7 +11,7 @@ public sealed class LockView : Component
 
     ContentItem item = null!;
     Tween? shaking, jumping;
-    Node? price;
+    Node? price, padlock;
 
     public required Image Icon { get; init; }
     public required SelectedIconChanger Slot { get; init; }
@@ -48,7 +48,8 @@ public sealed class LockView : Component
 
     void ShowLocked()
     {
-        ShowSlot("ui/panels/slot-locked", 0.45f);
+        ShowSlot("ui/panels/slot-locked", 0.8f);
+        padlock ??= AddPadlock();
         price ??= item.CanBeBought ? AddPrice() : AddVip();
         if (item.SidekickID >= 0 && price.Find("Ball") == null) AddBall(price);
     }
@@ -56,6 +57,8 @@ public sealed class LockView : Component
     void ShowOpen()
     {
         ShowSlot("ui/panels/slot-normal", 1);
+        padlock?.Destroy();
+        padlock = null;
         if (price is not { } tag) return;
         price = null;
         tag.ScaleTo(0, 0.25f).With(Ease.InBack).After(item.CanBeBought ? PriceLeavesAfter : 0).OnDone(tag.Destroy);
@@ -67,6 +70,15 @@ public sealed class LockView : Component
         Slot.DefaultSprite = Picture.Load(picture);
         Slot.SetSelected(Slot.IsSelected);
         Icon.Tint = Icon.Tint.WithAlpha(strength);
+    }
+
+    /// <summary>Adds the padlock in the slot's upper corner, in front of the thing.</summary>
+    Node AddPadlock()
+    {
+        var size = Node.Frame.FullSize.Y;
+        var image = Node.AddImage("ui/panels/lock", new Vector2(0.3f, 0.28f) * size, new(0.35f * size), name: "Padlock");
+        image.TakesTouches = false;
+        return image.Node;
     }
 
     Node AddPrice()

@@ -29,7 +29,7 @@ public sealed class PhotoCollectEffect : Component
         card = canvas.AddImage("ui/panels/card", name: "Card").Node;
         photo = card.AddFilling("Photo", Rim).Node.Add(new Image { KeepsShape = true });
         album = canvas.AddImage("ui/buttons/round-primary", albumHidden, at: At.BottomRight, name: "Album");
-        album.Node.AddImage("ui/symbols/camera", new(0, 8), new(110));
+        album.Node.AddImage("icons/framed-picture", new(0, 8), new(110));
         flash = canvas.AddCurtain(Color.White, "Flash");
         foreach (var image in canvas.AllBelow<Image>()) image.TakesTouches = false;
         (card.Active, flash.Node.Active) = (false, false);

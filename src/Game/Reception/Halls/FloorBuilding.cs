@@ -94,7 +94,7 @@ public static class FloorBuilding
         for (var x = hall.Left + HallLayout.Tile / 2; x < hall.Right; x += HallLayout.Tile)
         {
             var place = Math.Clamp(x + places.Count * 37 % 7 - 3, hall.Left + underButtons, hall.Right - underButtons);
-            places.Add(node.Add("Place", new(place, hall.WalkBottom + places.Count % 3 * 0.25f)));
+            places.Add(node.Add("Place", new(place, hall.Bottom + 0.5f)));
         }
         node.Add(new EventItemSetter { CurrentFloor = floor.cabinetType, _perents = places });
     }

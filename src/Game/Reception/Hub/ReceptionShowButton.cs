@@ -24,7 +24,7 @@ public sealed class ReceptionShowButton : Component
     /// <summary>Adds a button for each of these places that belong to the floor.</summary>
     public static IEnumerable<Node> AddTo(Node root, ReceptionController floor)
     {
-        (CabinetType Place, string Icon)[] ways = [(CabinetType.COLLECTIONS, "ui/symbols/camera"),
+        (CabinetType Place, string Icon)[] ways = [(CabinetType.COLLECTIONS, "icons/framed-picture"),
             (furnishing[floor.cabinetType], "ui/symbols/sofa")];
         for (var i = 0; i < ways.Length; i++)
         {

@@ -77,7 +77,7 @@ static class Terrace
         for (var i = 0; i < food.Length; i++)
         {
             var place = ArtPoints.All("roof/snack-cart-front", "snacks")[i] - ArtPoints.Anchor("roof/snack-cart-back").GetValueOrDefault();
-            part.Snack(food[i], 1590 + place.X, 840 + place.Y + 14, front.SortingOrder + 1);
+            part.Snack(food[i], 1590 + place.X, 840 + place.Y - 4, front.SortingOrder + 1);
         }
         part.Snacks(640, 960, "pop-corn-1", "pop-corn-3");
         part.SideTable(1350, 975, "roof/bubble-gun");

@@ -28,22 +28,24 @@ public sealed class PreEventPanel : Component
     static void AddPicture(Node card, string art)
     {
         var window = card.AddFrame("Picture", new(0, 62), new(960, 480)).Node;
-        Show("pattern", new(-240, 60), 1);
-        Show("pattern", new(240, 60), 1);
-        for (var i = -1; i <= 1; i++) Show("garland", new(i * 320, 190), 1);
-        for (var i = -1; i <= 1; i += 2) Show("ground", new(i * 240, -138), 1);
-        Show("stand-0", new(-300, -4), 0.72f);
-        Show("stand-2", new(300, -76), 0.8f);
-        Show("stand-1", new(0, -56), 0.95f).Node.PunchScale(0.06f, 1.2f, 2).Loop();
-        Show("hang-1", new(-120, 110), 0.7f).Node.Add(new Swings { Degrees = 4 });
-        Show("hang-2", new(170, 110), 0.7f).Node.Add(new Swings { Degrees = 4 });
+        for (var i = -1; i <= 0; i++) Show("pattern", i * 480, 225);
+        Show("hang-1", -160, 250, 0.7f).Add(new Swings { Degrees = 4 }); // from where one garland ends and the next one begins
+        Show("hang-2", 160, 250, 0.7f).Add(new Swings { Degrees = 4 });
+        for (var i = 0; i < 3; i++) Show("garland", -480 + i * 320, 265);
+        for (var i = -1; i <= 0; i++) Show("ground", i * 480, -73);
+        Show("stand-0", -300, -176, 0.72f);
+        Show("stand-2", 300, -176, 0.8f);
+        Show("stand-1", 0, -190, 0.95f).PunchScale(0.06f, 1.2f, 2).Loop();
 
-        Image Show(string piece, Vector2 place, float scale)
+        // a piece stands, hangs or begins at the given place
+        Node Show(string piece, float x, float y, float scale = 1)
         {
             var picture = Picture.Load($"{art}/{piece}");
-            var image = window.AddImage(picture, place, picture.Size * scale);
+            var image = window.AddImage(picture, new(x, y), picture.Size * scale);
             image.TakesTouches = false;
-            return image;
+            var anchor = ArtPoints.Anchor(picture.Name).GetValueOrDefault() / picture.Size;
+            image.Node.Require<Frame>().Pivot = new(anchor.X, 1 - anchor.Y);
+            return image.Node;
         }
     }
 

@@ -14,10 +14,17 @@ static class RoomDecoration
 {
     const int Garland = FloorDepth.OnWall + 900, Ornament = Garland - 10, Pattern = FloorDepth.Wall + 100, Ground = FloorDepth.Floor + 500,
         OnAwning = FloorDepth.Sign + 30;
+    const int Tile = 960, GarlandWidth = 320;
     const float OrnamentSize = 0.8f, AwningEdge = 178;
 
-    /// <summary>The distance from the elevator's middle at which an ornament hangs clear of its frame, in units.</summary>
-    const float BesideElevator = 2.2f;
+    /// <summary>How much lower than its ends a garland's middle hangs, with what hangs there.</summary>
+    const float Sag = 72;
+
+    /// <summary>On the roof, garlands come from above the screen, because there is no wall that could hold their ends.</summary>
+    const float AboveRoof = 24;
+
+    /// <summary>Pictures that begin at the left edge of a tile without a wall: nothing can be painted onto the sky and the sea.</summary>
+    static readonly string[] outside = ["floor3/sea", "roof/railing"];
 
     /// <summary>Signs wider than this have an awning; in pixels.</summary>
     const float WholeTile = 900;
@@ -41,20 +48,36 @@ static class RoomDecoration
     static readonly Dictionary<CabinetType, (int Piece, float X, float Y, float Size)[]> stands = new()
     {
         [RECEPTION_FLOOR_I] = [(3, 110, 970, 0.75f), (0, 3860, 738, 0.85f), (4, 2800, 742, 0.85f)],
-        [FITTING] = [(1, 905, 1035, 0.62f)],
-        [CREATE_CLOTH] = [(2, 885, 1035, 0.7f)],
-        [CREATE_ACCESSORY] = [(3, 890, 1035, 0.6f)],
-        [NAILS] = [(3, 60, 1035, 0.5f)],
+        [FITTING] = [(1, 870, 1035, 0.55f)],
+        [CREATE_CLOTH] = [(2, 750, 1035, 0.7f)],
+        [CREATE_ACCESSORY] = [(3, 950, 1035, 0.6f)],
+        [NAILS] = [(3, 420, 1035, 0.5f)],
         [MAKE_UP] = [(1, 120, 1010, 0.62f)],
-        [BARBER] = [(2, 885, 1035, 0.7f)],
-        [GAME_ROOM] = [(2, 450, 1035, 0.7f), (3, 1690, 1035, 0.6f)],
+        [BARBER] = [(2, 850, 1035, 0.7f)],
+        [GAME_ROOM] = [(2, 420, 1035, 0.7f), (3, 1690, 1035, 0.6f)],
         [RECEPTION_FLOOR_II] = [(1, 110, 1000, 0.7f), (0, 900, 745, 0.7f)],
-        [FRESH_BAR] = [(4, 470, 1035, 0.75f), (1, 1400, 890, 0.7f)],
-        [GYM] = [(0, 90, 745, 0.8f), (2, 870, 1010, 0.8f), (3, 1390, 1010, 0.7f)],
+        [FRESH_BAR] = [(4, 515, 1035, 0.75f), (1, 1870, 1000, 0.7f)],
+        [GYM] = [(0, 90, 745, 0.8f), (2, 945, 740, 0.62f), (3, 1440, 1035, 0.65f)],
         [SAUNA] = [(3, 430, 1035, 0.62f)],
-        [RECEPTION_FLOOR_III] = [(1, 70, 1035, 0.75f), (4, 1890, 1030, 0.75f)],
-        [POOL] = [(2, 905, 566, 0.45f)],
+        [RECEPTION_FLOOR_III] = [(1, 30, 1035, 0.65f), (4, 1845, 1030, 0.65f)],
+        [POOL] = [(2, 1390, 566, 0.45f)],
         [SPA] = [(0, 95, 790, 0.6f), (4, 870, 1035, 0.75f)],
+    };
+
+    /// <summary>
+    /// Where ornaments hang, in pixels from the left edge of the room: from the ends of garlands, or from the middle of one, and clear of
+    /// what is on the wall.
+    /// </summary>
+    static readonly Dictionary<CabinetType, int[]> hangings = new()
+    {
+        [NONE] = [1120, 2720],
+        [RECEPTION_FLOOR_I] = [1600, 3040, 3680, 4160],
+        [RECEPTION_FLOOR_II] = [1280],
+        [GYM] = [1120, 1600],
+        [RECEPTION_FLOOR_III] = [1280, 1760],
+        [POOL] = [640],
+        [SPA] = [320, 1280, 1760],
+        [RECEPTION_FLOOR_ROOF] = [4480, 4800, 5120, 6720, 8960],
     };
 
     /// <summary>The large pieces hop when they are touched, and lead to the feast's game.</summary>
@@ -62,19 +85,17 @@ static class RoomDecoration
 
     /// <summary>If the feast's pictures aren't there, or are broken, the room stays as it is.</summary>
     /// <param name="top">The first row of the room that is seen, in pixels from its ceiling.</param>
-    /// <param name="elevator">The middle of the elevator, before which no ornaments hang, because they would be seen through its door.</param>
     /// <returns>All nodes of the decoration, so that the caller can take them down again.</returns>
-    public static IReadOnlyList<Node> PutUp(Node hall, CabinetData room, float ceiling, Event feast, float top = HallLayout.FirstRow,
-        float elevator = float.NaN)
+    public static IReadOnlyList<Node> PutUp(Node hall, CabinetData room, float ceiling, Event feast, float top = HallLayout.FirstRow)
     {
         if (!feast.HasContent) return [];
         var all = new List<Node>();
-        if (Utils.Try(() => PutUp(hall, room, ceiling, feast.Pack, top, elevator, all), "Decoration for a feast")) return all;
+        if (Utils.Try(() => PutUp(hall, room, ceiling, feast.Pack, top, all), "Decoration for a feast")) return all;
         foreach (var node in all) node.Destroy();
         return [];
     }
 
-    static void PutUp(Node hall, CabinetData room, float ceiling, string art, float top, float elevator, List<Node> all)
+    static void PutUp(Node hall, CabinetData room, float ceiling, string art, float top, List<Node> all)
     {
         var node = hall.Add("Decoration");
         all.Add(node);
@@ -82,13 +103,16 @@ static class RoomDecoration
         var things = hall.AllBelow<Sprite>()
             .Where(thing => thing.Picture != null && thing.Node.WorldPosition.X is var x && x >= room.posxMin - 1 && x < room.posxMax - 1)
             .ToList();
-        var isBehindAwning = things.Exists(thing => IsSign(thing) && thing.Picture!.Size.X > WholeTile);
-        var tiles = (int)MathF.Ceiling(-0.1f + (room.posxMax - room.posxMin) / HallLayout.Tile);
-        for (var tile = 0; tile < tiles; tile++)
-            Dress(part, tile * HallLayout.Tile * 100, tile + (int)room.cabinetType + 1, isBehindAwning ? null : top, elevator);
+        var width = Tile * (int)MathF.Ceiling(-0.1f + (room.posxMax - room.posxMin) / HallLayout.Tile);
+        if (room.cabinetType == RECEPTION_FLOOR_ROOF) top -= AboveRoof;
+        DressWalls(part, width, things);
+        HangGarlands(part, width, top, things);
+        foreach (var (i, x) in hangings.GetValueOrDefault(room.cabinetType, []).Where(x => x < width).Index())
+            part.Put($"hang-{i % 3}", x, x % GarlandWidth == 0 ? top : top + Sag, Ornament, OrnamentSize)
+                .Add(new Swings { Degrees = 2.5f, Seconds = 3.4f });
         foreach (var (piece, x, y, size) in stands.GetValueOrDefault(room.cabinetType, []))
         {
-            if (x >= tiles * HallLayout.Tile * 100) continue;
+            if (x >= width) continue;
             var thing = part.Stand($"stand-{piece}", x, y, size);
             answers(thing.AsPiece(room.cabinetType));
             var fixture = thing.Require<Fixture>();
@@ -99,25 +123,33 @@ static class RoomDecoration
             if (Adorn(thing, art) is { } addition) all.Add(addition);
     }
 
-    /// <param name="top">
-    /// The height at which garlands and ornaments hang; null for a tile with an awning, whose garland hangs from the awning's edge.
-    /// </param>
-    static void Dress(Stretch part, float left, int number, float? top, float elevator)
+    /// <summary>Adds the wallpaper, and what lies along the wall.</summary>
+    static void DressWalls(Stretch part, int width, List<Sprite> things)
     {
-        for (var x = 0; x < 2; x++)
+        for (var x = 0; x < width; x += Tile / 2)
         {
-            part.Put("pattern", left + x * 480, 130, Pattern, anchor: Vector2.Zero);
-            part.Put("ground", left + x * 480, 548, Ground, anchor: Vector2.Zero);
+            var left = part.At(x / Tile * Tile, 0).X;
+            part.Put("ground", x, 548, Ground);
+            if (!things.Exists(thing => outside.Contains(Looks.Usual(thing.Picture!.Name))
+                && MathF.Abs(thing.Node.WorldPosition.X - left) < 1))
+                part.Put("pattern", x, 130, Pattern, anchor: Vector2.Zero);
         }
-        for (var x = 0; x < 3; x++)
-            if (top != null || x != 1)
-                part.Put("garland", left + x * 320, top ?? AwningEdge, top == null ? OnAwning : Garland, anchor: Vector2.Zero);
-        if (top is not { } edge) return;
-        for (var i = 0; i < 2; i++)
+    }
+
+    /// <summary>
+    /// Hangs one garland beside the other, but none where a curtain would hide it. Below an awning they hang from its edge and leave out
+    /// the sign in its middle.
+    /// </summary>
+    static void HangGarlands(Stretch part, int width, float top, List<Sprite> things)
+    {
+        var hasAwning = things.Exists(thing => IsSign(thing) && thing.Picture!.Size.X > WholeTile);
+        var curtains = things.FindAll(thing => thing.Picture!.Name.EndsWith("-curtain", StringComparison.Ordinal));
+        for (var x = 0; x < width; x += GarlandWidth)
         {
-            var x = left + 160 + i * 640;
-            if (MathF.Abs(part.At(x, 0).X - elevator) < BesideElevator) continue;
-            part.Put($"hang-{(number + i) % 3}", x, edge, Ornament, OrnamentSize).Add(new Swings { Degrees = 2.5f, Seconds = 3.4f });
+            var (left, right) = (part.At(x, 0).X, part.At(x + GarlandWidth, 0).X);
+            if (hasAwning ? x == GarlandWidth : curtains.Exists(curtain => curtain.WorldBounds is var area && area.Min.X < left
+                && area.Max.X > right)) continue;
+            part.Put("garland", x, hasAwning ? AwningEdge : top, hasAwning ? OnAwning : Garland);
         }
     }
 

@@ -18,9 +18,6 @@ public sealed class SeasonalRooms : Component
     public required Node Hall { get; init; }
     public required HallLayout Layout { get; init; }
 
-    /// <summary>The middle of the elevator.</summary>
-    public required float Elevator { get; init; }
-
     /// <summary>The look of the walls in front of the camera.</summary>
     public int LookNearby
     {
@@ -41,7 +38,7 @@ public sealed class SeasonalRooms : Component
     public static SeasonalRooms AddTo(Node node, Node hall, FloorPlan plan)
     {
         var (floor, layout, zones) = (plan.Floor, plan.Hall, plan.Zones);
-        var rooms = node.Add(new SeasonalRooms { Layout = layout, Hall = hall, Elevator = plan.Elevator.X });
+        var rooms = node.Add(new SeasonalRooms { Layout = layout, Hall = hall });
         AddAir(hall, layout, EventsDataProvider.GetCurrentEvent());
         var walls = hall.AllBelow<CustomizedItem>().ToList();
         IEnumerable<CabinetData> all = zones.Any(room => FurnitureNames.WallOf(room.cabinetType) != Item.None)
@@ -104,6 +101,6 @@ public sealed class SeasonalRooms : Component
         var before = dressed.GetValueOrDefault(room, (Event.None, []));
         if (before.Feast == feast) return;
         foreach (var node in before.Decoration) node.Destroy();
-        dressed[room] = (feast, RoomDecoration.PutUp(Hall, room, Layout.Ceiling, feast, elevator: Elevator));
+        dressed[room] = (feast, RoomDecoration.PutUp(Hall, room, Layout.Ceiling, feast));
     }
 }

@@ -45,8 +45,8 @@ static class TransitionStages
         var half = Width / 200;
         var pool = new PoolSide(room.Root, -half, half, PoolLight.Noon);
         var feast = EventsDataProvider.GetCurrentEvent();
-        var garland = feast.HasContent && Picture.Exists($"{feast.Pack}/garland") ? $"{feast.Pack}/garland" : "";
-        pool.Hang(garland == "" ? "pool/pennants" : garland, 0);
+        if (!feast.HasContent) pool.Hang("pool/pennants", 0);
+        else for (var x = 0; x < Width; x += 320) room.Put($"{feast.Pack}/garland", x, -20, -140);
         pool.Hang("pool/boards", PoolSide.Edge - 84, -152);
         foreach (var x in (ReadOnlySpan<float>)[-16, -11.4f, -8.2f, 8.2f, 11.3f, 16])
             pool.AddFar("floor3/palm-outside", new(x, 1.1f), -180);
@@ -63,7 +63,7 @@ static class TransitionStages
         pool.AddFloat("floor3/float-flamingo", 8.6f, 690, 0.95f, before + 4);
         pool.AddRim(before + 5, ("floor3/towel-folded-1", -5.4f), ("icons/lotion-bottle", -4.2f), ("icons/volleyball", 3.9f),
             ("icons/tropical-drink", 5.6f));
-        if (garland != "")
+        if (feast.HasContent)
             foreach (var side in (ReadOnlySpan<float>)[-1, 1])
                 room.Put($"{feast.Pack}/stand-{(side < 0 ? 1 : 2)}", Middle + side * 660, 1066, before + 8, 0.62f);
 

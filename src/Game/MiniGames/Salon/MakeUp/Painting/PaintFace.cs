@@ -39,7 +39,8 @@ sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, Actio
             new ChoiceItem(Nothing, "ui/symbols/close") { Tint = Color.Hex("#F4558E") }]) { Preselects = false },
     ];
 
-    static IReadOnlyList<string> Masks =>
+    /// <summary>The masks of the day, in the order of their cards.</summary>
+    public static IReadOnlyList<string> Masks =>
         [.. SkinNames.OfFeast(SkeletonData.Load("doll"), "mask", EventsDataProvider.GetCurrentEvent()),
             .. Enumerable.Range(1, 4).Select(i => $"mask_{i}")];
 
@@ -62,6 +63,7 @@ sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, Actio
 
     protected override async Task Play()
     {
+        PhotographMasks();
         bar.OnCategory += Frame;
         lesson.StartTutorial(8);
         var isOver = false;
@@ -78,6 +80,18 @@ sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, Actio
         bar.OnCategory -= Frame;
         lesson.StopTutorial();
         client.SaveChanges(chosen.GetValueOrDefault(lips.Part), chosen.GetValueOrDefault(brows.Part), mask);
+    }
+
+    /// <summary>Shows the masks on a face, because face paint alone is nothing but loose strokes.</summary>
+    void PhotographMasks()
+    {
+        var photographer = bar.Node.Add(new DollPhotographer());
+        foreach (var (mask, button) in masks.Zip(bar.Panels[parts.Length].SelectButtons))
+        {
+            var icon = button.Node.Require<LockView>().Icon;
+            icon.Node.Frame.Size *= 1.15f;
+            photographer.TakePicture(button.Node, icon, ItemType.Masks, SkinNames.Write("mask", mask));
+        }
     }
 
     /// <summary>Moves the camera to the part on which the child works.</summary>
