@@ -26,6 +26,7 @@ sealed record DollProp(string[] Slots, string Name, int Variants = 1)
         [ActivityType.DUMBBELL] = new(both, "dumbbell-*", 3),
         [ActivityType.HAND_CREAM] = new(near, "hand-cream"),
         [ActivityType.COSMETIC_HAND_CREAM] = new(near, "hand-cream"),
+        [ActivityType.PERFUME] = new(near, "atomizer-*", 3),
         [ActivityType.PERFUME_FLASK] = new(near, "perfume-*", 6) { Inside = "perfume-liquid-*" },
         [ActivityType.EATING_ICE_CREAM] = new(near, "ice-cream-*", 3),
         [ActivityType.EATING_POP_CORN] = new(near, "pop-corn-*", 3),

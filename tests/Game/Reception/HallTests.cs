@@ -5,6 +5,7 @@ using Game.Reception.Pool;
 using Game.Reception.Roof;
 using Game.Reception.Salon;
 using Game.Reception.Workshops;
+using SkiaSharp;
 using Tests.Engine;
 
 namespace Tests.Game.Reception;
@@ -63,5 +64,24 @@ public class HallTests
         Assert.Equal("floor1/chair", Looks.In("floor1/chair", 99));
         Assert.Equal("floor1/chair", Looks.Usual("looks/99/floor1/chair"));
         Assert.Equal(ArtPoints.All("floor1/chair", "seats"), ArtPoints.All("looks/99/floor1/chair", "seats"));
+    }
+
+    /// <summary>Else another drink would come than the machine's button shows, and a taken ball would change its colour.</summary>
+    [Fact]
+    public void Things_on_furniture_keep_their_colours_in_all_looks()
+    {
+        (string Furniture, Vector2[] Things)[] all =
+        [
+            ("floor1/coffee-machine", ArtPoints.All("floor1/coffee-machine", "buttons")),
+            ("floor1/nails-stand", [new(68, 78), new(120, 78), new(120, 165)]), ("floor1/barber-trolley", [new(125, 165), new(88, 250)]),
+        ];
+        foreach (var (furniture, things) in all)
+            foreach (var look in Looks.All) Assert.Equal(Colours(furniture, things), Colours(Looks.In(furniture, look), things));
+
+        static SKColor[] Colours(string picture, Vector2[] things)
+        {
+            using var pixels = SKBitmap.FromImage(Picture.Load(picture).Pixels(1));
+            return [.. things.Select(at => pixels.GetPixel((int)at.X, (int)at.Y))];
+        }
     }
 }

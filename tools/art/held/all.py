@@ -77,6 +77,7 @@ def draw():
     for i, shape in enumerate(('heart', 'star', 'round', 'drop', 'gem', 'flower'), 1):
         save(f'perfume-{i}', flask(shape, 'front'), (0, 34), .85, half=90)
         save(f'perfume-liquid-{i}', flask(shape, 'back', 'liquid-down', 'liquid-up'), (0, 34), .85, half=90)  # the game gives it its colour
+    for i, colour in enumerate((VIOLET, TEAL, CORAL), 1): save(f'atomizer-{i}', lambda p: items.perfume(p, colour), (0, 40), half=100)
     for i, colour in enumerate((ROSE, SUN, GREEN, VIOLET), 1):
         save(f'decanter-{i}', lambda p: items.decanter(p, colour), (36, 0), .92, half=90)
     for i, (drawing, look) in enumerate(items.DRINKS[3:6], 1): save(f'drink-glass-{i}', lambda p: drawing(p, *look), (0, 12), .8)

@@ -81,7 +81,7 @@ class Restyled:
     """One picture in one theme. How it may change is said in words: "edge" gives it the theme's edge, "things" leaves the small things on
     it as they are ("legs": but not its legs), "plain" takes no pattern, "wall" is papered, "floor" laid out, "cloth" is soft also where
     it is golden, "dry" is no water where it is blue, of a "frame" only the wood changes, of a window with a "view" the curtains, what
-    glows golden is "lit" cloth, what is white gets "painted", a "plant" stays green and blossoms, and boards and bars have something
+    is light and golden is "lit" cloth, what is white gets "painted", a "plant" stays green and blossoms, and boards and bars have something
     pretty at their "ends"."""
     def __init__(self, file, theme, words=''):
         self.theme, self.words, self.tree = theme, words.split(), ET.parse(file)
@@ -89,7 +89,8 @@ class Restyled:
         self.x, self.y, self.width, self.height = (float(v) for v in self.root.get('viewBox').split())
         self.defs = self.root.find(SVG + 'defs')
         self.known = {node.get('id'): node for node in self.root.iter() if node.get('id')}
-        self.made, self.ready, self.hem = {}, set(), 'edge' in self.words
+        self.made, self.ready = {}, set()
+        self.hemmed = -math.inf if 'edge' in self.words else math.inf     # how far to the right the picture has its edge
         self.restyle(self.root, 1, None)
         if 'plant' in self.words: self.blossom()
         if 'ends' in self.words: self.adorn_ends()
@@ -140,7 +141,7 @@ class Restyled:
                 self.restyle(node, scale * (abs(float(grown[1])) if grown else 1), main)
                 continue
             fill, stroke = node.get('fill'), node.get('stroke')
-            if stroke and stroke.startswith('#') and self.is_line_ours(node, stroke, main):
+            if stroke and stroke.startswith('#') and self.is_line_ours(node, stroke, scale):
                 node.set('stroke', recoloured(stroke, stroke, self.theme))
             if node.tag != SVG + 'path' or not fill or fill == 'none': continue
             seen, points = self.main(fill), outline(node.get('d'))
@@ -153,8 +154,10 @@ class Restyled:
             size = area(points) * scale * scale
             if size > max(2600, self.width * self.height * .012): self.cover(parent, node, points, main, size)
 
-    def is_line_ours(self, node, colour, main):
-        return kind_of(colour) not in ('pale', 'glass') and ('things' not in self.words or float(node.get('stroke-width', 1)) > 5)
+    def is_line_ours(self, node, colour, scale):
+        """Thin lines, and those of things that were drawn in another size, belong to the things."""
+        return kind_of(colour) not in ('pale', 'glass') and 'frame' not in self.words and ('things' not in self.words
+                                                             or scale == 1 and float(node.get('stroke-width', 1)) > 4.5)
 
     def is_ours(self, colour, points, scale):
         """Whether it is a part of the furniture, and not a thing that lies on it."""
@@ -186,8 +189,9 @@ class Restyled:
 
     def cover(self, parent, node, points, main, size):
         kind, at = self.kind(main), list(parent).index(node)
-        if self.hem and size > self.width * self.height * .09:
-            self.hem = False
+        left, right = min(p[0] for p in points), max(p[0] for p in points)
+        if left + 9 > self.hemmed and size > self.width * self.height * .09:
+            self.hemmed = right
             for ornament in reversed(self.edge(points)): parent.insert(at, ornament)
             at = list(parent).index(node)
         pattern = next((self.theme[word] for word in ('wall', 'floor') if word in self.words), self.theme['patterns'].get(kind))

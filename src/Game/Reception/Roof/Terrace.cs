@@ -77,7 +77,7 @@ static class Terrace
         for (var i = 0; i < food.Length; i++)
         {
             var place = ArtPoints.All("roof/snack-cart-front", "snacks")[i] - ArtPoints.Anchor("roof/snack-cart-back").GetValueOrDefault();
-            part.Snack(food[i], 1590 + place.X, 840 + place.Y + 14, front.SortingOrder + 1);
+            part.Snack(food[i], 1590 + place.X, 840 + place.Y - 4, front.SortingOrder + 1);
         }
         part.Snacks(640, 960, "pop-corn-1", "pop-corn-3");
         part.SideTable(1350, 975, "roof/bubble-gun");
@@ -93,7 +93,7 @@ static class Terrace
         part.Plant("flower-box", 560, 700);
         part.Put("selfie-mat", 1450, 800, FloorDepth.Rug);
         part.Stand("selfie-spot", 1450, 772);
-        part.Seat("chaise-lounge", 250, 950);
+        part.Stand("chaise-lounge", 250, 950, Stretch.ForDolls);
         part.Snow(part.Stand("sunshade", 120, 880));
         part.Snacks(590, 1010, "drink-glass-2", "shaved-ice-1");
         part.Seat("lounge-sofa", 1210, 1030);

@@ -114,8 +114,8 @@ static class SalonHall
         Window(part, 560);
         part.Plant(355, 716, 0.8f);
         var counter = part.Stand("room/coffee-counter", 720, 800);
-        part.Item("kettle-off", counter, 90, 215);
-        part.Item("cup-coffe-3", counter, -130, 215);
+        part.Item("kettle-off", counter, 78, 176);
+        part.Item("cup-coffe-3", counter, -130, 180);
         part.Stand("room/stool", 540, 900, Stretch.ForDolls);
         part.Stand("room/stool", 770, 930, Stretch.ForDolls);
     }

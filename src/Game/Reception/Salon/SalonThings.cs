@@ -37,6 +37,7 @@ static class SalonThings
         ["floor1/powder"] = Thing(ActivityType.POWDER),
         ["floor1/perfume"] = Thing(ActivityType.PERFUME),
         ["floor1/crema"] = Thing(ActivityType.CREMA),
+        ["floor1/handbag"] = piece => piece.Thing(ActivityType.BACKGROUND_ITEM).Held = (new(-0.2f, 0), -8),
         ["floor1/towel-folded"] = Thing(ActivityType.TOWEL),
         ["floor1/brush"] = Thing(ActivityType.BRUSH),
         ["floor1/vacuum-cleaner"] = Thing(ActivityType.VACUUM_CLEANER),
@@ -55,13 +56,14 @@ static class SalonThings
 
         // Furniture from which things are taken
         ["floor1/barber-trolley"] = Holds(("floor1/hairbrush", 68, 45), ("floor1/scissors", 122, 48), ("floor1/curling-iron", 176, 45),
-            ("floor1/towel-folded", 125, 165), ("floor1/shampoo", 88, 262), ("floor1/shampoo", 166, 262)),
-        ["floor1/make-up-shelf"] = Holds(("floor1/perfume", 62, 70), ("floor1/powder", 165, 66), ("floor1/perfume", 268, 70),
-            ("floor1/powder", 62, 180), ("floor1/crema", 165, 186), ("floor1/perfume", 268, 180)),
+            ("floor1/towel-folded", 125, 165), ("floor1/shampoo-2", 88, 262), ("floor1/shampoo", 166, 262)),
+        ["floor1/make-up-shelf"] = Holds(("floor1/perfume", 62, 70), ("floor1/powder", 165, 66), ("floor1/perfume-2", 268, 70),
+            ("floor1/powder", 62, 180), ("floor1/crema", 165, 186), ("floor1/perfume-3", 268, 180)),
         ["floor1/nails-stand"] = Holds(("floor1/bubbles-1", 68, 78), ("floor1/bubbles-2", 120, 78), ("floor1/bubbles-4", 172, 78),
             ("floor1/towel-folded", 120, 165)),
 
-        ["floor1/create-accessory-shelf"] = Handbags,
+        ["floor1/create-accessory-shelf"] = Answers("sparkle", Effects.Stars)
+            + Holds(("floor1/handbag-1", 99, 250), ("floor1/handbag-2", 215, 250), ("floor1/handbag-3", 331, 250)),
 
         // Tools for drawing
         ["floor1/chalk"] = piece => Draws(piece, ActivityType.CHALK, new(26, -31), "floor1/blackboard", "board", Color.White),

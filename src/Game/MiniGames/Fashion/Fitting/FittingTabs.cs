@@ -142,12 +142,12 @@ sealed class FittingTabs
     static bool IsOptional(ItemType kind) => kind is not (ItemType.Dress or ItemType.Shoes);
 
     /// <summary>
-    /// Whether the thing is offered here. Masters' clothes, swimsuits and face creams belong to other places, and feasts bring their own
+    /// Whether the thing is offered here. Masters' clothes, swimsuits and the face cream belong to other places, and feasts bring their own
     /// things.
     /// </summary>
     static bool IsForSale(string skin) =>
         !(EventGarment.All.Any(garment => garment.Name == SkinNames.Read(skin).Name) || skin.Contains("master") || skin.Contains("swimsuit")
-            || skin.Contains("bathrobe") || skin.EndsWith("mask_0") || skin.EndsWith("mask_1"));
+            || skin.Contains("bathrobe") || skin.EndsWith("mask_0"));
 
     void AddItem(Node list, ItemType kind, string skin)
     {

@@ -76,7 +76,7 @@ public static class ItemKinds
 
         // Cosmetics
         [ActivityType.POWDER] = Beauty(3.4f, "powder", "powder", ActivityType.COSMETIC_POWDER),
-        [ActivityType.PERFUME] = Beauty(3.8f, "perfume", "mist", ActivityType.PERFUME_FLASK) with { Trace = scent },
+        [ActivityType.PERFUME] = Beauty(3.8f, "perfume", "mist") with { Trace = scent },
         [ActivityType.CREMA] = Beauty(5, "cream", "cream", ActivityType.HAND_CREAM),
         [ActivityType.PERFUME_FLASK] = Beauty(3.83f, "perfume", workshops.SmellPerfumeSound.Name,
             wish: WishActivityType.PERFUME_FROM_VALVE),

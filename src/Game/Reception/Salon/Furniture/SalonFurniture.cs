@@ -71,21 +71,6 @@ static class SalonFurniture
         }
     };
 
-    /// <summary>Handbags on the furniture. A doll that likes one carries it about for a while.</summary>
-    public static void Handbags(Piece piece)
-    {
-        const float bags = 236, size = 84 / 32f;
-        Furnishings.Answers("sparkle", Effects.Stars)(piece);
-        foreach (var x in (ReadOnlySpan<float>)[106, 215, 324])
-        {
-            var bag = piece.Node.Add("Handbag", piece.ToLocal(new(x, bags)));
-            bag.Scale = new(size);
-            bag.Add(new Sprite("icons/handbag", piece.Sprite.SortingOrder + 1));
-            var thing = bag.AsPiece(piece.Cabinet).Thing(ActivityType.BACKGROUND_ITEM);
-            (thing.IsOneOfMany, thing.Held) = (true, (new(-0.2f, 0), -8));
-        }
-    }
-
     /// <summary>Makes the piece the door of a shelf, whose things can be taken while the door is open.</summary>
     public static void ShelfDoor(Piece piece)
     {
