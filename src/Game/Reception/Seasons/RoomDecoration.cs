@@ -120,7 +120,10 @@ static class RoomDecoration
             fixture.Switched += _ => FeastGames.ShowWay();
         }
         foreach (var thing in things)
+        {
+            if (IsSign(thing) && room.cabinetType == NONE) continue; // the games to choose from hang right below this sign
             if (Adorn(thing, art) is { } addition) all.Add(addition);
+        }
     }
 
     /// <summary>Adds the wallpaper, and what lies along the wall.</summary>
