@@ -151,8 +151,10 @@ def all_bodies():
         with p.inside(drop): pattern(p, spots(drop, 110, 36, 12))
         p.solid(drop, colour, 13, paint='none', edge=.8); p.gloss(-52, -6, 38, 44, .9); p.save('coat-%d-button.svg' % j)
         p = Picture(460, 240, (230, 0))
-        pattern(p, [(x * 52 + y % 2 * 26 + (x * 7 + y * 13) % 17 - 8, 26 + y * 46 + (x * 11 + y * 5) % 19 - 9) for y in range(5)
-                    for x in range(-4, 5)])
+        if pattern is rainbow:
+            with p.moved(4, 116, 0, .42): rainbow(p, [])                        # the whole bow fits into the bowl
+        else: pattern(p, [(x * 52 + y % 2 * 26 + (x * 7 + y * 13) % 17 - 8, 26 + y * 46 + (x * 11 + y * 5) % 19 - 9) for y in range(5)
+                          for x in range(-4, 5)])
         p.save('coat-%d-liquid.svg' % j, hang=(0, 0), goes_on=True)
 
 def flow():

@@ -49,6 +49,9 @@ public sealed class MainGameController : Component
 
     public int barberIterationIndex { get; set; }
 
+    /// <summary>The colour of the foam on the doll's hair.</summary>
+    public Color FoamColor { get; set; } = Color.White;
+
     /// <summary>The number of the doll being served, as in the save file.</summary>
     public int currentDollSkin { get; set; }
 

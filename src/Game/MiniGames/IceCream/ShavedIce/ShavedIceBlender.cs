@@ -3,7 +3,7 @@ namespace Game.MiniGames.IceCream.ShavedIce;
 /// <summary>The blender with ice in it: cubes fall in and become a white heap, which slides out of the tipped jug.</summary>
 sealed class ShavedIceBlender(KitchenBlender blender) : Component
 {
-    const float AppearSeconds = 3, SlideSeconds = 1;
+    const float AppearSeconds = 3, SlideSeconds = 1, Full = 0.45f;
 
     static readonly ParticleEffect falling = KitchenEffects.Grains with
     {
@@ -13,9 +13,6 @@ sealed class ShavedIceBlender(KitchenBlender blender) : Component
         Size = (0.3f, 0.95f),
         Life = (0.5f, 0.65f),
     };
-
-    /// <summary>From the jug's bottom along its lower side to where the ice falls out.</summary>
-    static readonly Vector2 atLip = new(-0.9f, 2.5f);
 
     readonly List<ShavedIceWaterCube> cubes = [];
     Sprite crushed = null!;
@@ -67,8 +64,14 @@ sealed class ShavedIceBlender(KitchenBlender blender) : Component
         var snow = blender.Node.Add("Snow", KitchenBlender.Mouth)
             .Add(new Particles(falling, IceCreamDepth.Effects) { StartsByItself = false });
         snow.Play();
-        crushed.Node.MoveLocalTo(crushed.Node.Position + atLip, SlideSeconds).With(Ease.InSine);
-        crushed.FadeTo(0, SlideSeconds / 4).After(SlideSeconds * 3 / 4);
-        await crushed.Node.ScaleTo(new Vector2(0.45f, 0.3f), SlideSeconds).With(Ease.InSine);
+        await blender.Liquid.RiseTo(0, SlideSeconds);
+    }
+
+    /// <summary>In the tipped jug, the ice lies level like a liquid.</summary>
+    protected override void OnUpdate()
+    {
+        if (blender.Node.Rotation < 12 || !crushed.Enabled) return;
+        crushed.Enabled = false;
+        (blender.Liquid.Level, blender.Liquid.Tint) = (Full, Color.White);
     }
 }

@@ -58,6 +58,7 @@ sealed class Guest : ServedDoll
         var foam = FoamController.AddTo(node, places, BarberScene.Art["foam-0"], size * Doll.Node.Scale.Y, order: 10);
         var other = Picture.Load(BarberScene.Art["foam-1"]);
         for (var i = 0; i < foam.AllBubbles.Count; i += 2) foam.AllBubbles[i].Node.Require<Sprite>().Picture = other;
+        foreach (var bubble in foam.AllBubbles) bubble.Node.Require<Sprite>().Tint = BarberController.Visit.FoamColor;
         return foam;
     }
 

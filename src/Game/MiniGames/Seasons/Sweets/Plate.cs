@@ -39,7 +39,7 @@ sealed class Plate : Component
         AudioController.PlaySound("sfx_apply_cream");
         fluid.Ripple(0.5f, -2);
         pieces?.Node.Destroy();
-        pieces = art.Put(Node, coating.Pieces, new(0, 2.35f), Fluid + 1);
+        pieces = art.Put(Node, coating.Pieces, new(0, 2.35f), Fluid + Veil);
         pieces.Mask = fluid.Below;
         SweetVariant?.SetCream(coating);
     }

@@ -33,7 +33,7 @@ sealed class FoamHair(BarberController barber, SelectableItemsPanel bottles) : B
         void Take(int number)
         {
             bottle.Require<Sprite>().Picture = Picture.Load(BarberScene.Art[$"shampoo-{number}"]);
-            var tint = Color.Lerp(Color.White, Color.Hex(colours[number]), 0.75f);
+            var tint = BarberController.Visit.FoamColor = Color.Lerp(Color.White, Color.Hex(colours[number]), 0.75f);
             foreach (var bubble in foam.AllBubbles)
                 if (!bubble.IsBubbleActive) bubble.Node.Require<Sprite>().Tint = tint;
             if (Lesson.Step == 4) return;

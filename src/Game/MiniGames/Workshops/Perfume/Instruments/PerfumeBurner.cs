@@ -28,12 +28,13 @@ sealed class PerfumeBurner : Component
         return burner;
     }
 
+    /// <summary>Slides the burner onto the bench. It later vanishes where it stands, because the beaker is in its way.</summary>
     public async Task Show(bool show)
     {
         if (show) AudioLauncher.PlaySound(PerfumeSounds.InstrumentAppear);
         Node.Active = true;
-        var place = show ? PerfumeInstrumentsPositions.BurnerShowPosition : PerfumeInstrumentsPositions.BurnerHidePosition;
-        await Node.MoveTo(place, Instrument.MoveTime).With(show ? Ease.OutSine : Ease.InSine);
+        await (show ? Node.MoveTo(PerfumeInstrumentsPositions.BurnerShowPosition, Instrument.MoveTime).With(Ease.OutSine)
+            : Node.ScaleTo(0, Instrument.MoveTime / 2).With(Ease.InBack));
         Node.Active = show;
     }
 
