@@ -51,7 +51,7 @@ static class RoomDecoration
         [FITTING] = [(1, 870, 1035, 0.55f)],
         [CREATE_CLOTH] = [(2, 750, 1035, 0.7f)],
         [CREATE_ACCESSORY] = [(3, 950, 1035, 0.6f)],
-        [NAILS] = [(3, 420, 1035, 0.5f)],
+        [NAILS] = [(3, 480, 1035, 0.5f)],
         [MAKE_UP] = [(1, 120, 1010, 0.62f)],
         [BARBER] = [(2, 850, 1035, 0.7f)],
         [GAME_ROOM] = [(2, 420, 1035, 0.7f), (3, 1690, 1035, 0.6f)],
