@@ -256,7 +256,7 @@ public sealed class Picture : IDisposable
             Dispose();
             Prepare(scale * Sharpness);
         }
-        return IsReady && (!Painter.AwaitsSharp || IsMadeSharp(scale)); // they were made for a guessed size
+        return IsReady && (!Painter.AwaitsSharp || IsMadeSharp(scale));
     }
 
     bool IsMadeSharp(float scale)
