@@ -256,7 +256,7 @@ public sealed class Picture : IDisposable
             Dispose();
             Prepare(scale * Sharpness);
         }
-        return IsReady;
+        return IsReady && (!Painter.AwaitsSharp || IsMadeSharp(scale));
     }
 
     bool IsMadeSharp(float scale)
