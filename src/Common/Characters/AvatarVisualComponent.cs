@@ -12,6 +12,9 @@ public sealed class AvatarVisualComponent : Component
     Skeleton doll = null!;
     ISkinSetter? skinSetter;
 
+    /// <summary>What else is shown, for a doll that is known by its hat.</summary>
+    public LookEntry[] More { get; set; } = [];
+
     protected override void OnPlaced()
     {
         if (doll != null) return;
@@ -38,7 +41,7 @@ public sealed class AvatarVisualComponent : Component
 
     public void SetParams(int id) => SetParams(SaveManager.GetSkinVariant(id));
 
-    public void SetParams(SkinVariant look) => Show(shown.Select(entry => look[entry]));
+    public void SetParams(SkinVariant look) => Show(shown.Concat(More).Select(entry => look[entry]));
 
     /// <summary>Shows a neutral head that belongs to no doll.</summary>
     public void DefaultVisual() => Show(["front_head/front_white_head"]);

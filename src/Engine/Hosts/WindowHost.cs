@@ -32,7 +32,7 @@ public sealed unsafe class WindowHost(string title)
     IWindowSurface? surface;
     int stepsBehindCover;
     volatile bool isCalled;
-    bool isMinimised, isFullScreen, isShown;
+    bool isMinimised, isFullScreen, isShown, isPressed;
 
     /// <summary>Shows the first scene and returns the program's exit code when the player closes the window.</summary>
     /// <param name="welcome">A picture that fills the window until the first scene is there.</param>
@@ -262,9 +262,13 @@ public sealed unsafe class WindowHost(string title)
             case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED when !e.adevice.recording: Speaker.Open(); break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION: Pointer.Move(FromWindow(e.motion.x, e.motion.y)); break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.button == 1:
+                isPressed = true;
                 Pointer.Press(FromWindow(e.button.x, e.button.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.button == 1:
+                // If the mouse was let go while the window was minimised, only the release of the next click is reported.
+                if (!isPressed && !isMinimised) Pointer.Press(FromWindow(e.button.x, e.button.y));
+                isPressed = false;
                 Pointer.Release(FromWindow(e.button.x, e.button.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL: Pointer.Turn(e.wheel.y); break;
@@ -289,6 +293,7 @@ public sealed unsafe class WindowHost(string title)
     {
         if (isMinimised == minimised) return;
         isMinimised = minimised;
+        isPressed &= !minimised;
         World.RaisePaused(minimised);
     }
 

@@ -135,7 +135,8 @@ public static partial class Pointer
         if (change == Change.Press || Vector2.Distance(position, rest.Position) > Slack * Screen.Height / 1080) rest = (position, time);
         if (change == Change.Press && !IsDown) IsDown = WentDown = true;
         if (change != Change.Release || !IsDown) return;
-        (IsDown, WentUp, first, came, left) = (false, true, null, time, (position, time));
+        // a moment later, so that a finger which came down in the same frame accompanied this one
+        (IsDown, WentUp, first, came, left) = (false, true, null, Math.BitIncrement(time), (position, time));
     }
 
     internal static void EndFrame()

@@ -76,6 +76,31 @@ public class CounterTests
     }
 
     [Fact]
+    public void A_counter_beside_tools_comes_and_goes_with_them_and_tells_what_is_left()
+    {
+        var host = Stage.Start();
+        Diamonds.Count = 100;
+        host.Scene.Root.Add("Camera").Add(new Camera());
+        var canvas = host.Scene.Root.AddCanvas().Node;
+        var tools = canvas.AddImage("ui/panels/side-panel").Node.Add(new PanelMover { ShowPosition = default, HidePosition = new(900, 0) });
+        canvas.AddCounterBeside(tools);
+        var view = canvas.GetBelow<ResourceView>()!;
+        bool IsInSight() => view.Node.Frame.Position.Y < 0;
+        host.Run(0.5f);
+        Assert.False(IsInSight());
+        tools.ShowPanel();
+        host.Run(0.5f);
+        Assert.Equal((true, 100), (IsInSight(), view.TextCount));
+        Diamonds.Count -= 30;
+        ResourceViewInteractive.Consume(30, ResourceType.Diamonds, default);
+        host.Run(4);
+        Assert.Equal((true, 70), (IsInSight(), view.TextCount));
+        tools.HidePanel();
+        host.Run(1);
+        Assert.False(IsInSight());
+    }
+
+    [Fact]
     public void The_reward_of_the_last_game_flies_in_once_on_the_floor()
     {
         var host = Stage.Start();

@@ -163,6 +163,17 @@ public class DragTests
     }
 
     [Fact]
+    public void A_rub_that_begins_beside_the_pot_waters_it_as_soon_as_it_comes_there()
+    {
+        var watering = spoon.Node.Add(new SprinkleProcessModel(spoon, zone, 0.5f));
+        watering.Enable(true);
+        host.Run(0.5f).Press(camera.ToScreen(goal + new Vector2(0, 3))).Run(0.5f);
+        Assert.Equal((false, 0), (spoon.DragNDrop.IsDragged, watering.Percent.Value));
+        host.Move(camera.ToScreen(goal)).Run(1);
+        Assert.InRange(watering.Percent.Value, 0.3f, 0.55f);
+    }
+
+    [Fact]
     public void What_belongs_into_a_bowl_may_be_let_go_over_all_of_it_and_a_touch_of_the_bowl_calls_it()
     {
         var bowl = host.Scene.Root.Add("Bowl", goal - new Vector2(0, 3));

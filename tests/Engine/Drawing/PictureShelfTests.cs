@@ -122,12 +122,16 @@ public sealed class PictureShelfTests : IDisposable
 
         host.Find("Sofa").Active = false;
         Camera.Main.Size = 5;
+        var mouth = Picture.LoadForLater("doll/parts/front/mouth/mouth_4.smile");
+        mouth.Prepare(0.3f);
+        Assert.True(SpinWait.SpinUntil(() => mouth.IsReady, 10_000));
+        host.Scene.Root.Add("Never drawn before").Add(new Sprite { Picture = mouth });
         host.RunUntil(() =>
         {
             Thread.Sleep(1);
             return Camera.Main.IsReadyFor(1280, 720);
         });
-        Assert.True(plant.Scale > 0.65f);
+        Assert.True(plant.Scale > 0.65f && mouth.Scale > 0.65f, $"{plant.Scale} {mouth.Scale}");
     }
 
     [Fact]

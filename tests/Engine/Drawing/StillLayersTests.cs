@@ -99,6 +99,26 @@ public sealed class StillLayersTests : IDisposable
         Assert.Equal(1, camera.Still.Show(window.Canvas, 0));
     }
 
+    [Fact]
+    public void A_sofa_that_stands_still_stays_sharp_while_a_bubble_shows_a_small_one()
+    {
+        var sofa = host.Scene.Root.Add("Sofa").Add(new Sprite("room/sofa-back")).Picture!;
+        host.RunUntil(() =>
+        {
+            Painter.DrawScreen(window.Canvas);
+            return camera.Still.Show(window.Canvas, 0) == 4;
+        });
+        var sharp = sofa.Scale;
+        var wish = host.Scene.Root.Add("Wish").Add(new Sprite("room/sofa-back"));
+        wish.Node.Scale = new(0.2f);
+        for (var i = 0; i < 120; i++)
+        {
+            wish.Node.Position += new Vector2(0.02f, 0); // so that it is drawn anew
+            Show(host.FrameSeconds);
+            Assert.Equal(sharp, sofa.Scale);
+        }
+    }
+
     [Theory]
     [InlineData(1.5f, 0, false)]
     [InlineData(2, -2, false)]

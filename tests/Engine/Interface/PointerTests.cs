@@ -275,6 +275,22 @@ public class PointerTests
     }
 
     [Fact]
+    public void A_second_finger_that_comes_as_the_first_one_leaves_taps_nothing_again()
+    {
+        Root.Add("Camera").Add(new Camera());
+        var clicks = 0;
+        var place = HeadlessHost.PlaceOf(Root.AddCanvas().Node.AddButton("ui/buttons/round-primary", clicked: () => clicks++).Node);
+        Pointer.Press(place, finger: 1);
+        host.Run(0.1f);
+        Pointer.Press(place + new Vector2(30, 0), finger: 2);
+        Pointer.Release(place, finger: 1);
+        host.Run(0.1f);
+        Pointer.Release(place + new Vector2(30, 0), finger: 2);
+        host.Run(0.1f);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
     public void A_lone_finger_that_rests_ends_its_press_and_begins_again_when_it_moves()
     {
         Pointer.Press(new(200, 200), finger: 1);

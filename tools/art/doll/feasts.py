@@ -1,6 +1,6 @@
 """What dolls can wear only around a feast: est Easter, sum summer, hw Halloween, wh winter. Hair of feasts stands in hair.py."""
 from draw import *
-from wear import C, EYE, dome, eyes_at, motif_star, place, tri
+from wear import C, EYE, dome, eyes_at, motif_star, place, save_mask, tri
 
 
 def ears(q, s, shape, c, inner, at=((-62, -13), (58, 13))):
@@ -130,4 +130,4 @@ def draw(view):
     for name, mask in MASKS.items():
         q = Pic()
         mask(q, v, eyes_at(view), 41 if v else 0)
-        save(q, view, f'mask/mask_{name}')
+        save_mask(q, view, name)

@@ -36,8 +36,8 @@ PICTURES = {'room': {'hall-wall': 'wall', 'hall-skirting': 'plain', 'hall-floor'
                      'moon-window': 'frame', 'swing-chair-back': 'edge lit', 'swing-chair-front': '', 'cane-chair-back': 'edge',
                      'cane-chair-front': '', 'pouf': 'edge', 'cosmetic-chair-back': 'edge', 'cosmetic-chair-front': '',
                      'bench-back': 'edge', 'bench-front': '', 'tea-table': '', }, 'roof': {'terrace-floor': 'floor', 'railing': '',
-                     'selfie-mat': '', 'basket-chair-back': 'edge', 'basket-chair-front': '', 'chaise-lounge-back': '',
-                     'chaise-lounge-front': '', 'lounge-sofa-back': 'edge cloth', 'lounge-sofa-front': 'cloth', 'lounge-table': '', }, }
+                     'selfie-mat': '', 'basket-chair-back': 'edge', 'basket-chair-front': '', 'chaise-lounge': '',
+                     'lounge-sofa-back': 'edge cloth', 'lounge-sofa-front': 'cloth', 'lounge-table': '', }, }
 
 if __name__ == '__main__':
     for look, theme in THEMES.items():

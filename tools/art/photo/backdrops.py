@@ -347,6 +347,18 @@ def car():
     p.save('car.svg', foot=(0, 0))
 
 
+def boat():
+    """It looks the same from both sides, because it sails to and fro."""
+    p = Picture(170, 190, origin=(85, 165))
+    p.fill(oval(0, 2, 82, 9), '#0F86B0', .35); p.line(path('M', 0, -150, 'L', 0, -22), '#8A5236', 6)
+    for side, c in ((-1, '#FFF6E8'), (1, '#FFD25E')):
+        p.solid(path('M', side * 5, -146, 'C', side * 36, -104, side * 58, -62, side * 62, -38, 'L', side * 5, -34, 'Z'), c, 5)
+    p.solid(polygon([(0, -160), (30, -151), (0, -142)], 3), '#F0417C', 2)
+    p.solid(path('M', -72, -26, 'L', 72, -26, 'C', 62, -4, 50, 4, 0, 4, 'C', -50, 4, -62, -4, -72, -26, 'Z'), '#F2556F', 6)
+    p.fill(rounded(-68, -24, 136, 6, 3), '#FFFFFF', .85)
+    p.save('boat.svg', foot=(0, 0))
+
+
 def cloud_piece():
     p = Picture(260, 120, origin=(130, 70)); cloud(p, 0, 0, 1, 1); p.save('cloud.svg', centre=(0, 0))
 
@@ -359,4 +371,4 @@ def wave():
 
 
 def all_backdrops():
-    for draw in (meadow, beach, city, candy, sea, weed, space, car, cloud_piece, wave): draw()
+    for draw in (meadow, beach, city, candy, sea, weed, space, car, boat, cloud_piece, wave): draw()

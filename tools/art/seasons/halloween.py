@@ -125,8 +125,8 @@ def garland():
     p = Picture(*GARLAND, origin=MARGIN)
     c = swag(0, 320, 12, 32)
     p.line(cord(c), darker(NIGHT, .1), 5); p.line(cord(c), '#B79CF2', 2)
-    x, y, a = at(c, .5); string(p, x, y, 12, '#5B3A9E'); pumpkin(p, x, y + 62, 58, 'laugh')
-    for t, f in ((.24, -1), (.76, 1)): x, y, a = at(c, t); string(p, x, y, 18, '#5B3A9E'); bat(p, x, y + 34, 17, BAT, f * 6)
+    x, y, a = at(c, .5); string(p, x, y, 12, '#B79CF2'); pumpkin(p, x, y + 62, 58, 'laugh')
+    for t, f in ((.24, -1), (.76, 1)): x, y, a = at(c, t); string(p, x, y, 18, '#B79CF2'); bat(p, x, y + 34, 17, BAT, f * 6)
     for t, colour in ((.1, '#8ADB6A'), (.37, '#FFC93C'), (.63, '#FF7FA6'), (.9, '#8ADB6A')):
         x, y, a = at(c, t); p.glow(x, y + 12, 20, colour=lighter(colour, .3), opacity=.5); ball(p, x, y + 11, 9, colour)
     for t in (0, 1): x, y, a = at(c, t); maple(p, x, y + 6, 19, '#FF8A2B', 160)
@@ -156,9 +156,9 @@ def pattern():
     p.save('pattern.svg', corner=(0, 0))
 
 def hangings():
-    p = Picture(200, 220, origin=(100, 0)); string(p, 0, 0, 130, '#5B3A9E'); bat(p, 0, 158, 33); p.save('hang-0.svg', hang=(0, 0))
+    p = Picture(200, 220, origin=(100, 0)); string(p, 0, 0, 130, '#B79CF2'); bat(p, 0, 158, 33); p.save('hang-0.svg', hang=(0, 0))
     p = Picture(130, 250, origin=(65, 0)); string(p, 0, 0, 180, '#B79CF2'); spider(p, 0, 204, 29); p.save('hang-1.svg', hang=(0, 0))
-    p = Picture(150, 230, origin=(75, 0)); string(p, 0, 0, 110, '#5B3A9E'); ghost(p, 0, 206, 78, 104, arms=True)
+    p = Picture(150, 230, origin=(75, 0)); string(p, 0, 0, 110, '#B79CF2'); ghost(p, 0, 206, 78, 104, arms=True)
     hat(p, 6, 110, 70, turn=8); p.save('hang-2.svg', hang=(0, 0))
 
 def charm():

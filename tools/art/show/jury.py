@@ -13,10 +13,10 @@ def sign_of(kind, x, y, r): return {'heart': heart, 'star': star, 'crown': crown
 
 
 def chair(i, colour):
-    """A chair behind the judge; 0, 0 is the floor below."""
+    """A chair behind the judge; 0, 0 is the floor below. Gold would look like blond hair."""
     p = Picture(420, 620, origin=(210, 590))
     back = path('M', -150, 0, 'L', -158, -330, 'C', -164, -480, -120, -548, 0, -548, 'C', 120, -548, 164, -480, 158, -330, 'L', 150, 0, 'Z')
-    p.solid(back, GOLD, 12)
+    p.solid(back, LILAC, 12)
     inner = path('M', -126, 0, 'L', -133, -326, 'C', -138, -462, -100, -522, 0, -522, 'C', 100, -522, 138, -462, 133, -326, 'L', 126, 0,
                  'Z')
     p.solid(inner, darker(colour, .1), 14)
@@ -92,5 +92,5 @@ def board():
 
 
 def all_jury():
-    for i, (_, colour, _) in enumerate(PLACES): chair(i, colour)
+    for i, colour in enumerate((PINK, TEAL, VIOLET)): chair(i, colour)
     desk(); things(); board()

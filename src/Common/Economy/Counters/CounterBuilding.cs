@@ -17,20 +17,29 @@ public static class CounterBuilding
             return counter;
         }
 
+        /// <summary>Adds a counter that shows while the tools are open, so that the child sees which ones it can buy.</summary>
+        public void AddCounterBeside(PanelMover tools, Vector2? position = null, Vector2? at = null)
+        {
+            var counter = canvas.AddCounter(position: position, at: at).Node.Require<ShowHideState>();
+            counter.Node.Frame.Position = counter.HiddenPosition;
+            tools.OnShow += counter.Show;
+            tools.OnHide += counter.Hide;
+        }
+
         /// <summary>
         /// Adds a counter with its flights. Its number changes only by them, so call them after each change of the currency.
         /// </summary>
         /// <param name="position">The counter's position; by default beside the home button.</param>
-        /// <param name="at">The anchor on the canvas from which the position counts, at the upper edge.</param>
+        /// <param name="at">The anchor on the canvas from which the position counts, at the upper or the lower edge.</param>
         /// <param name="staysVisible">
-        /// Whether the counter always shows; otherwise it waits above the screen until something is earned or spent.
+        /// Whether the counter always shows; otherwise it waits outside the screen until something is earned or spent.
         /// </param>
         /// <param name="isUpdateOnStart">False if <see cref="DiamondsAccrual"/> decides which number shows first.</param>
         public ResourceViewAnimation AddCounter(ResourceType type = ResourceType.Diamonds, Vector2? position = null, Vector2? at = null,
             bool staysVisible = true, bool isUpdateOnStart = true)
         {
             var place = position ?? besideHome;
-            var hidden = place with { Y = size.Y };
+            var hidden = place with { Y = -MathF.Sign(place.Y) * size.Y };
             var pill = canvas.AddImage("ui/counters/pill", staysVisible ? place : hidden, size, at ?? At.TopLeft, type + "Counter");
             pill.TakesTouches = false;
             var node = pill.Node;

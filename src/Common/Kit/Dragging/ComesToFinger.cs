@@ -2,6 +2,7 @@ namespace Common.Kit.Dragging;
 
 /// <summary>
 /// Brings a tool into the hand of a child that touches the place where the tool is needed, so that small children needn't aim at the tool.
+/// A finger that came down beside the place and holds nothing may also move there.
 /// </summary>
 /// <param name="isNeededAt">Returns whether the tool is needed at a place in the world.</param>
 public sealed class ComesToFinger(Func<Vector2, bool> isNeededAt) : Component
@@ -17,7 +18,7 @@ public sealed class ComesToFinger(Func<Vector2, bool> isNeededAt) : Component
 
     protected override void OnUpdate()
     {
-        if (!tool.CanCome || !input.IsTouched(isNeededAt)) return;
+        if (!tool.CanCome || !input.IsTouched(isNeededAt, orReached: true)) return;
         var keepsGrip = tool.KeepsGrip;
         if (Offset is { } distance) (tool.KeepsGrip, tool.DragOffset) = (false, distance);
         input.ForciblyDrag(tool);

@@ -45,8 +45,10 @@ public sealed class DragNDrop2DInputSystem(Camera raycastCamera) : Component
     }
 
     /// <summary>Whether the child touches a place in this frame, and not an item that it could take there.</summary>
-    public bool IsTouched(Func<Vector2, bool> isPlace) =>
-        Pointer.WentDown && !Pointer.IsOnInterface && isPlace(Finger) && ItemUnderPointer == null;
+    /// <param name="orReached">Whether a finger that holds nothing may also have come down elsewhere.</param>
+    public bool IsTouched(Func<Vector2, bool> isPlace, bool orReached = false) =>
+        (Pointer.WentDown || (orReached && Pointer.IsDown && !Pointer.IsHolding)) && !Pointer.IsOnInterface && isPlace(Finger)
+        && ItemUnderPointer == null;
 
     protected override void OnDestroy()
     {

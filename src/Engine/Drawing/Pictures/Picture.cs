@@ -195,6 +195,7 @@ public sealed class Picture : IDisposable
         if (IsLive || isPacked || work != null || image == null) return null;
         lastNear = Time.RealNow;
         var wanted = scale * Sharpness;
+        if (wanted * FarTooLarge > imageScale) lastLargeUse = Time.RealNow; // also while a still layer shows it
         var isWhole = art == null || wanted <= Math.Min(imageScale * Tolerance, LargestScale(MostScreens * Screen.Width * Screen.Height));
         return isWhole ? image.GetHashCode() : null;
     }
@@ -255,7 +256,7 @@ public sealed class Picture : IDisposable
             Dispose();
             Prepare(scale * Sharpness);
         }
-        return IsReady;
+        return IsReady && (!Painter.AwaitsSharp || IsMadeSharp(scale));
     }
 
     bool IsMadeSharp(float scale)

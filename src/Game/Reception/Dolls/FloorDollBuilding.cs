@@ -105,7 +105,7 @@ public static class FloorDollBuilding
         root.Add(new PersonageParticleController
         {
             Foam = Effect("Foam", new(0, 0.8f), Effects.Bubbles),
-            BubbleGun = Effect("Bubble gun", new(1.06f, 1.53f), Effects.Bubbles with
+            BubbleGun = Effect("Bubble gun", new(0.8f, 2), Effects.Bubbles with
             {
                 Pictures = ["roof/soap-bubble"],
                 StartsFull = false,
@@ -119,8 +119,8 @@ public static class FloorDollBuilding
                 Gravity = new(0, 0.5f),
                 Size = (0.25f, 0.95f),
             }),
-            WateringCan = Effect("Watering can", new(1.12f, 1.12f), water),
-            SoilBagFill = Effect("Soil bag", new(1.06f, 1.06f), Effects.Crumbs with
+            WateringCan = Effect("Watering can", new(0.67f, 1.22f), water),
+            SoilBagFill = Effect("Soil bag", new(0.86f, 1.65f), Effects.Crumbs with
             {
                 Burst = 0,
                 Rate = 22,
@@ -130,7 +130,7 @@ public static class FloorDollBuilding
                 Life = (0.16f, 0.26f),
                 Colors = [Color.Hex("#8A5A3B"), Color.Hex("#6B432B")],
             }),
-            Spray = Effect("Spray", new(1.06f, 1.47f),
+            Spray = Effect("Spray", new(0.7f, 2),
                 water with { Direction = 10, Fan = 40, Gravity = default, Size = (0.2f, 0.4f), Drag = 3 }),
         });
     }

@@ -21,7 +21,7 @@ static class RoofFurnishings
     {
         ["roof/lounge-sofa-back"] = Furnishings.Seats(TakerType.SOFT_CHAIR),
         ["roof/basket-chair-back"] = Furnishings.Seats(TakerType.ARMCHAIR),
-        ["roof/chaise-lounge-back"] = ChaiseLounge,
+        ["roof/chaise-lounge"] = ChaiseLounge,
         ["roof/sunshade"] = Furnishings.Answers("cloth"),
         ["roof/selfie-spot"] = piece => piece.Places(_ => new Place
         {

@@ -93,7 +93,7 @@ static class Terrace
         part.Plant("flower-box", 560, 700);
         part.Put("selfie-mat", 1450, 800, FloorDepth.Rug);
         part.Stand("selfie-spot", 1450, 772);
-        part.Seat("chaise-lounge", 250, 950);
+        part.Stand("chaise-lounge", 250, 950, Stretch.ForDolls);
         part.Snow(part.Stand("sunshade", 120, 880));
         part.Snacks(590, 1010, "drink-glass-2", "shaved-ice-1");
         part.Seat("lounge-sofa", 1210, 1030);

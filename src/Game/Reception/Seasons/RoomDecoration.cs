@@ -48,17 +48,16 @@ static class RoomDecoration
     static readonly Dictionary<CabinetType, (int Piece, float X, float Y, float Size)[]> stands = new()
     {
         [RECEPTION_FLOOR_I] = [(3, 110, 970, 0.75f), (0, 3860, 738, 0.85f), (4, 2800, 742, 0.85f)],
-        [FITTING] = [(1, 870, 1035, 0.55f)],
-        [CREATE_CLOTH] = [(2, 750, 1035, 0.7f)],
+        [CREATE_CLOTH] = [(2, 705, 1035, 0.7f)],
         [CREATE_ACCESSORY] = [(3, 950, 1035, 0.6f)],
-        [NAILS] = [(3, 420, 1035, 0.5f)],
+        [NAILS] = [(3, 480, 1035, 0.5f)],
         [MAKE_UP] = [(1, 120, 1010, 0.62f)],
         [BARBER] = [(2, 850, 1035, 0.7f)],
-        [GAME_ROOM] = [(2, 420, 1035, 0.7f), (3, 1690, 1035, 0.6f)],
+        [GAME_ROOM] = [(2, 455, 1035, 0.7f), (3, 1690, 1035, 0.6f)],
         [RECEPTION_FLOOR_II] = [(1, 110, 1000, 0.7f), (0, 900, 745, 0.7f)],
         [FRESH_BAR] = [(4, 515, 1035, 0.75f), (1, 1870, 1000, 0.7f)],
         [GYM] = [(0, 90, 745, 0.8f), (2, 945, 740, 0.62f), (3, 1440, 1035, 0.65f)],
-        [SAUNA] = [(3, 430, 1035, 0.62f)],
+        [SAUNA] = [(3, 480, 1035, 0.62f)],
         [RECEPTION_FLOOR_III] = [(1, 30, 1035, 0.65f), (4, 1845, 1030, 0.65f)],
         [POOL] = [(2, 1390, 566, 0.45f)],
         [SPA] = [(0, 95, 790, 0.6f), (4, 870, 1035, 0.75f)],
@@ -120,7 +119,10 @@ static class RoomDecoration
             fixture.Switched += _ => FeastGames.ShowWay();
         }
         foreach (var thing in things)
+        {
+            if (IsSign(thing) && room.cabinetType == NONE) continue; // the games to choose from hang right below this sign
             if (Adorn(thing, art) is { } addition) all.Add(addition);
+        }
     }
 
     /// <summary>Adds the wallpaper, and what lies along the wall.</summary>

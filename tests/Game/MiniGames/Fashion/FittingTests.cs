@@ -74,7 +74,7 @@ public class FittingTests
             return Root.Find("Hat-hat_hw_0");
         }
         Assert.Null(Visit(Event.None));
-        ResourceSystem.GetResource(ResourceType.Pumpkin).Count = 14;
+        ResourceSystem.GetResource(ResourceType.Pumpkin).Count = 122;
         Assert.Equal(1, Visit(Event.Halloween)?.SiblingIndex); // the first place is for "no hat"
         child.Tap("KindHat");
         child.Tap("Hat-hat_hw_0");

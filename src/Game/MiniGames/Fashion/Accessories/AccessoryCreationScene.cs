@@ -35,7 +35,7 @@ public sealed class AccessoryCreationScene : Scene
 
         var canvas = Root.AddCanvas().Node;
         HomeButton.AddTo(canvas);
-        var lens = Root.Add("Lens", middle).Add(new Camera { Size = 3, Layers = 1 << AccessoryLayer, Background = null, Enabled = false });
+        var lens = Root.Add("Lens", middle).Add(new Camera { Size = 3.4f, Layers = 1 << AccessoryLayer, Background = null, Enabled = false });
         var photos = lens.Node.Add(new PhotoCamera
         {
             CollectionType = Enum.Parse<CollectionType>(kind.Type.ToString()), Size = (1024, 960),

@@ -6,11 +6,11 @@ sealed record EventGarment(Event Event, ItemType Type, string Name, int Price, R
 {
     public static readonly IReadOnlyList<EventGarment> All =
     [
-        New(Event.Easter, ItemType.Hat, "hat_est_0", 12), New(Event.Easter, ItemType.Masks, "mask_est_0", 5),
-        New(Event.Summer, ItemType.Hat, "hat_sum_0", 12), New(Event.Summer, ItemType.Masks, "mask_sum_0", 5),
-        New(Event.Halloween, ItemType.Hat, "hat_hw_0", 12), New(Event.Halloween, ItemType.Masks, "mask_hw_0", 5),
-        New(Event.WinterHolidays, ItemType.Hat, "hat_wh_0", 12), New(Event.WinterHolidays, ItemType.Hat, "hat_wh_1", 20),
-        New(Event.WinterHolidays, ItemType.Masks, "mask_wh_0", 5),
+        New(Event.Easter, ItemType.Hat, "hat_est_0", 120), New(Event.Easter, ItemType.Masks, "mask_est_0", 60),
+        New(Event.Summer, ItemType.Hat, "hat_sum_0", 120), New(Event.Summer, ItemType.Masks, "mask_sum_0", 60),
+        New(Event.Halloween, ItemType.Hat, "hat_hw_0", 120), New(Event.Halloween, ItemType.Masks, "mask_hw_0", 60),
+        New(Event.WinterHolidays, ItemType.Hat, "hat_wh_0", 120), New(Event.WinterHolidays, ItemType.Hat, "hat_wh_1", 160),
+        New(Event.WinterHolidays, ItemType.Masks, "mask_wh_0", 60),
     ];
 
     static EventGarment New(Event feast, ItemType type, string name, int price) => new(feast, type, name, price, feast.Currency);

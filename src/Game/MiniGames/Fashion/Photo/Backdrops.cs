@@ -41,7 +41,10 @@ static class Backdrops
 
     static void Beach(Node room)
     {
-        Put(room, "icons/sailboat", default, 3).Add(new CarMovement(46, new(6, 3), new(0, 3.05f), new(-6, 3)));
+        var boat = Put(room, "boat", new(3.1f, 1.5f), 0.8f); // before the huts, between the palms
+        boat.Rotation = -3;
+        boat.MoveLocalTo(new(-3.1f, 1.5f), 40).BackAndForth();
+        boat.TurnTo(3, 1.9f).BackAndForth();
         foreach (var (y, strength) in ((float, float)[])[(1.05f, 0.5f), (0.8f, 0.9f)])
         {
             var wave = Put(room, "wave", new(-0.5f, y), order: Far + 1);

@@ -78,6 +78,7 @@ public sealed class BarberScene : Scene
                 ChoiceItem[] curlers = [.. Curler.Colours.Select((colour, i) => new ChoiceItem(i, Art["curler"]) { Tint = colour })];
                 var panel = PullPanel.AddTo(canvas, curlers, size: 1.7f, name: "Curlers");
                 panel.RemembersTaps = true;
+                canvas.AddCounterBeside(panel.Mover);
                 return [new SetCurlers(barber, panel)];
             case BarberIteration.Curled or BarberIteration.Dyed:
                 barber.Camera.SetPresetImmediate(BesidePanel);
@@ -100,7 +101,9 @@ public sealed class BarberScene : Scene
     SelectableItemsPanel AddPanel(string name, IEnumerable<ChoiceItem> items)
     {
         ChoiceItem[] all = [.. items];
-        return new SidePanel(canvas, all.Length, name).Fill(all, apply: null);
+        var panel = new SidePanel(canvas, all.Length, name).Fill(all, apply: null);
+        canvas.AddCounterBeside(panel.Mover);
+        return panel;
     }
 
     PhotoCamera AddPhotoCamera()

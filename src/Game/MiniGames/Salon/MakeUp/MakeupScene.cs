@@ -33,6 +33,7 @@ public sealed class MakeupScene : Scene
             (MakeupSign.Cucumbers, Art["cucumber"]),
             (MakeupSign.Clean, Art["pad"]), (MakeupSign.Cream, Art["cream"]));
         var bar = CategoryBar.AddTo(canvas, PaintFace.Categories, "MakeUp");
+        canvas.AddCounterBeside(bar.Mover, new(350, 84), At.BottomLeft); // beside the home button it would cover an eye
         var finish = ApplyButton.AddAlone(canvas, "FinishMakeUp");
         var game = Root.Add(new MiniGameController
         {

@@ -18,6 +18,7 @@ public sealed class PaintScene : Scene
         HomeButton.AddTo(canvas);
         ThinBannerComponent.AddTo(Root, delay: 0);
         var bar = CategoryBar.AddTo(canvas, NailKit.Shelves, "Nails");
+        canvas.AddCounterBeside(bar.Mover);
         var finish = ApplyButton.AddAlone(canvas, "Finish");
         PaintSceneController? painting = null;
         var clear = canvas.AddButton("ui/buttons/round-neutral", "icons/sponge", position: new(-120, -110), at: At.TopRight,

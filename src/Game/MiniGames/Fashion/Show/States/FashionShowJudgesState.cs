@@ -87,6 +87,7 @@ sealed class FashionShowJudgesState() : FashionShowState(FashionState.Judges, Wh
     {
         portraitRing = FashionShowScene.Art.Put(Node, "board", portraitPlace, ShowDepth.Board).Node;
         portrait = portraitRing.AddWorldCanvas("Doll", default, new(424), ShowDepth.Board + 1).Node.AddAvatar(new SkinVariant(), size: 424);
+        portrait.More = [LookEntry.Hat, LookEntry.Glasses];
         portraitRing.Active = false;
     }
 
