@@ -49,10 +49,11 @@ def swirl(colour):
 
 def rosettes(colour):
     def draw(p):
-        p.fill(polygon([(-96, -20), (-52, -100), (0, -150), (52, -100), (96, -20), (0, -16)], 20), darker(colour, .1))
-        for x, y, k in ((-44, -86, .8), (46, -88, .8), (-82, -28, .9), (84, -28, .9), (0, -30, 1), (2, -128, .78)):
-            tip(p, x - 5 * k, y - 62 * k, .42 * k, colour)
-            for w, dy in ((48, 0), (32, -24), (17, -44)): fold(p, x, y + dy * k, w * k, 38 * k, colour)
+        with p.moved(0, 17):                                                                     # down to the drink, as the others
+            p.fill(polygon([(-96, -20), (-52, -100), (0, -150), (52, -100), (96, -20), (0, -16)], 20), darker(colour, .1))
+            for x, y, k in ((-44, -86, .8), (46, -88, .8), (-82, -28, .9), (84, -28, .9), (0, -30, 1), (2, -128, .78)):
+                tip(p, x - 5 * k, y - 62 * k, .42 * k, colour)
+                for w, dy in ((48, 0), (32, -24), (17, -44)): fold(p, x, y + dy * k, w * k, 38 * k, colour)
     return draw
 
 def tree(colour):

@@ -164,7 +164,7 @@ class Restyled:
         kind = self.kind(colour)
         if kind == 'glass' or to_lch(colour)[0] < (.2 if 'wall' in self.words else .3) or self.is_green(colour): return False
         if 'frame' in self.words: return kind == 'metal' and to_lch(colour)[2] < 75
-        if 'view' in self.words: return kind in ('warm', 'metal')
+        if 'view' in self.words: return kind in ('warm', 'metal') and to_lch(colour)[1] > .05      # the white bars are faintly pink
         if 'things' not in self.words: return True
         wide = (max(p[0] for p in points) - min(p[0] for p in points)) * scale
         return wide > self.width * .42 or kind == 'metal' and area(points) * scale * scale < 1500 and 'legs' in self.words
@@ -222,7 +222,7 @@ class Restyled:
             if not (self.x + reach < x + nx * reach / 2 < self.x + self.width - reach and self.y + 2 < y + ny * reach): continue
             out.append(ET.Element(SVG + 'use', {LINK: '#e', 'transform': 'translate(%s %s) rotate(%s)' % (num(x), num(y),
                 num(math.degrees(math.atan2(nx, -ny))))}))
-        return out
+        return out if len(out) > 1 else []                              # a single one looks forgotten
 
     def is_green(self, colour): return 'plant' in self.words and 105 < to_lch(colour or '#FFFFFF')[2] < 180 and to_lch(colour)[1] > .04
 

@@ -41,8 +41,8 @@ static class SalonHall
         part.Put("doors-outside", 310 - 140, 644 - 372, FloorDepth.OnWall);
         AddLeaves(part, part.Opening(170, 272, 280, 372), 170, 272);
         part.Put("doors", 310, 644, FloorDepth.OnWall + 2);
-        part.Hang("lamp-on", 595, 360);
-        part.Hang("lamp-on", 785, 360);
+        part.Hang("lamp-on", 592, 360);
+        part.Hang("lamp-on", 808, 360);
         var desk = part.Stand("reception-desk", 690, 840);
         part.On(desk, "bell", "bell");
         part.Stand("trash-reception", 904, 850);

@@ -36,7 +36,7 @@ sealed record ToppingPlace(ToppingLayer Layer, float X = 0, float Y = 0, float T
         DishType.Tubule or DishType.Milk_Wafer_Tubes => [new(ToppingLayer.Stick, 0.72f, 0, -14, 0.86f)],
         DishType.HotTubule => [new(ToppingLayer.Stick, -0.72f, 0, 14, 0.86f), new(ToppingLayer.Stick, 0.76f, 0, -12, 0.86f)],
         DishType.Lollipop or DishType.Cinnamon => [new(ToppingLayer.Stick, -0.5f, 0, 13, 0.86f)],
-        DishType.Milk_Cookie => [new(ToppingLayer.Beside, -0.68f, -0.1f, 12, 0.92f)],
+        DishType.Milk_Cookie => [new(ToppingLayer.Beside, -0.46f, 0.16f, 10, 0.86f)],
         _ => throw new ArgumentOutOfRangeException(nameof(kind), kind, "No drink has it."),
     };
 
