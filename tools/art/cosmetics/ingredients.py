@@ -137,7 +137,7 @@ def clay():
         p = Picture(270, 110, (135, 60)); lump(p); p.save('clay-%d.svg' % i, centre=(0, 0))
         def piece(p): clay_face(p, i, 43, 40)
         button(piece, 'button-clay-%d.svg' % i, 1)
-        p = Picture(130, 70, (65, 44))
+        p = Picture(130, 100, (65, 74))                                             # as large as the spoon's other loads
         p.solid(path('M', -48, 4, 'C', -46, -24, -20, -34, 2, -34, 'C', 26, -34, 46, -20, 48, 4, 'C', 30, 16, -30, 16, -48, 4, 'Z'), colour,
                 6)
         with p.moved(0, -12): clay_face(p, i, 36, 14)
@@ -280,7 +280,7 @@ def spoon():
     p = Picture(130, 100, (65, 74))
     with p.moved(0, -8): butter_swirl(p, .5)
     p.save('load-butter.svg', centre=(0, 0))
-    p = Picture(130, 80, (65, 54))
+    p = Picture(130, 100, (65, 74))
     p.solid(path('M', -46, 2, 'C', -30, -22, -14, -40, 2, -40, 'C', 18, -40, 32, -20, 46, 2, 'C', 28, 14, -28, 14, -46, 2, 'Z'),
             '#FBD9BF', 5, light=.7)
     [sparkle(p, x, y, 7) for x, y in ((-16, -10), (10, -20), (20, -4))]; p.save('load-minerals.svg', centre=(0, 0))

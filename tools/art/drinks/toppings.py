@@ -43,16 +43,16 @@ def tip(p, x, y, k, colour):
 
 def swirl(colour):
     def draw(p):
+        tip(p, 0, -160, .8, colour)                                                              # it comes out of the uppermost turn
         for w, y in ((122, -18), (96, -62), (68, -102), (40, -136)): fold(p, 0, y, w, 50, colour)
-        tip(p, 0, -148, .8, colour)
     return draw
 
 def rosettes(colour):
     def draw(p):
         p.fill(polygon([(-96, -20), (-52, -100), (0, -150), (52, -100), (96, -20), (0, -16)], 20), darker(colour, .1))
         for x, y, k in ((-44, -86, .8), (46, -88, .8), (-82, -28, .9), (84, -28, .9), (0, -30, 1), (2, -128, .78)):
+            tip(p, x - 5 * k, y - 62 * k, .42 * k, colour)
             for w, dy in ((48, 0), (32, -24), (17, -44)): fold(p, x, y + dy * k, w * k, 38 * k, colour)
-            tip(p, x, y - 50 * k, .42 * k, colour)
     return draw
 
 def tree(colour):

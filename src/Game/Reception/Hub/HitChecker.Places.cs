@@ -1,4 +1,5 @@
 using Game.Reception.Activities;
+using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Places;
 using Game.Reception.Dolls;
 
@@ -31,10 +32,15 @@ public sealed partial class HitChecker
         var finger = Finger;
         if (IsClosed(finger)) return null;
         var nearest = Find(null);
-        return ScriptsController.Instance?.hitChecker.Light is { } light && light.IsStillMeant(nearest) ? Find(light) : nearest;
+        if (ScriptsController.Instance?.hitChecker.Light is { } light && light.IsStillMeant(nearest)) nearest = Find(light);
+        return nearest ?? FindPinned(held, finger);
 
         ActivityTaker? Find(PlaceLight? seen) => FindTaker(held, finger, reach: 0, seen) ?? FindTaker(held, finger, Nearness, seen);
     }
+
+    /// <summary>The place whose pin is below the finger: a child brings the doll to the very picture that it wishes for.</summary>
+    static ActivityTaker? FindPinned(Activity held, Vector2 finger) => Physics.At(finger, TapLayers)
+        .Select(hit => hit.Owner<GamePin>()?.Node.GetInParents<ActivityTaker>()?.RoomFor(held)).FirstOrDefault(place => place != null);
 
     /// <summary>
     /// The place whose guest would be nearest to the finger or to the middle of the carried thing. There is none if that one is taken and

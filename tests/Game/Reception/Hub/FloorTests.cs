@@ -34,8 +34,8 @@ public class FloorTests
 
     static Vector2 Body(PersonageController doll) => OnScreen(doll.Node.WorldPosition + new Vector2(0, 1.3f));
 
-    /// <summary>Drags the served doll to the place of a cabinet.</summary>
-    static void Seat(HeadlessHost host, CabinetType cabinet)
+    /// <summary>Drags the served doll to the place of a cabinet, or to the pin over it.</summary>
+    static void Seat(HeadlessHost host, CabinetType cabinet, bool onPin = false)
     {
         var place = host.Scene.Root.AllBelow<ActivityTaker>(inactiveToo: false)
             .First(place => place.CabinetType == cabinet
@@ -43,7 +43,14 @@ public class FloorTests
         Served.KillAllMovements();
         Served.Node.WorldPosition = place.Node.WorldPosition + new Vector2(3, -1);
         Camera.Main!.Node.X = place.Node.WorldPosition.X;
-        host.Run(0.1f).Drag(Body(Served), HeadlessHost.PlaceOf(place.Node));
+        host.Run(0.1f).Drag(Body(Served), HeadlessHost.PlaceOf(onPin ? place.Node.GetBelow<GamePin>()!.Node : place.Node));
+    }
+
+    [Theory, InlineData(CabinetType.NAILS), InlineData(CabinetType.FITTING)]
+    public void A_doll_that_is_let_go_on_the_pin_of_a_game_goes_to_its_place(CabinetType cabinet)
+    {
+        Seat(Enter(), cabinet, onPin: true);
+        Assert.Equal(cabinet, Served.GetCurrentTaker()?.CabinetType);
     }
 
     [Fact]
