@@ -12,7 +12,9 @@ def ears(q, s, shape, c, inner, at=((-62, -13), (58, 13))):
 
 
 def hairband(q, s, c):
-    q.lin(bar([(s - 136, -160), (s - 122, -216), (s - 74, -258), (s, -274), (s + 72, -258), (s + 118, -216), (s + 132, -160)], 24), -120,
+    """Close to the head: s is not 0 where the doll looks sideways."""
+    ends = (-113, -163, 128, -166) if s else (-134, -164, 130, -164)
+    q.lin(bar([ends[:2], (s - 118, -208), (s - 68, -248), (s, -263), (s + 68, -248), (s + 113, -208), ends[2:]], 24), -120,
           -270, 120, -160, tri(c))
 
 
