@@ -15,8 +15,9 @@ namespace Look;
 /// </summary>
 sealed class Variants(Options options)
 {
-    const int Looks = 4, DefaultRounds = 12;
+    const int DefaultRounds = 12;
 
+    static readonly int[] looks = [0, .. Looks.All];
     static readonly string[] tones = ["white", "brown", "light", "dark", "middle"];
 
     readonly HeadlessHost host = Stage.Open(options);
@@ -25,7 +26,7 @@ sealed class Variants(Options options)
     {
         var parts = SkeletonData.Load("doll").DefaultSkin.Keys;
         var variants = new Variants(options);
-        if (options.Scene.StartsWith("ReceptionFloor_")) Sheet.Save(options.Output, 2 * Looks, variants.Places());
+        if (options.Scene.StartsWith("ReceptionFloor_")) Sheet.Save(options.Output, 2 * looks.Length, variants.Places());
         else if (WalkThrough.Names.Contains(options.Scene)) Sheet.Save(options.Output, 4, variants.Rounds());
         else if (parts.Contains(options.Scene)) Sheet.Save(options.Output, 4, variants.Wardrobe(options.Scene));
         else
@@ -73,8 +74,9 @@ sealed class Variants(Options options)
             var dolls = ScriptsController.Instance!.floorController.GetAllDolls();
             for (var other = 1; other < dolls.Count; other++) dolls[other].Node.Active = false;
             Seat(dolls[0], places[i]);
-            for (var look = 0; look < Looks && World.Scene.Root == root; look++)
+            foreach (var look in looks)
             {
+                if (World.Scene.Root != root) break;
                 foreach (var item in root.AllBelow<CustomizedItem>().ToArray()) item.SetView(look);
                 host.Step(0.001f);
                 var middle = dolls[0].Node.WorldPosition + new Vector2(0, 1.2f);

@@ -20,7 +20,7 @@ public static class DollBuilding
             doll.Wear("body", tone);
         }
 
-        /// <summary>Plays the steps as fast as the floor passes below the feet. What is no walk stays as it is.</summary>
+        /// <summary>Plays the steps as fast as the floor passes below the feet. Other animations keep their speed.</summary>
         /// <param name="speed">The units that the doll gets on in a second; 0 if it stands.</param>
         public void KeepStep(float speed)
         {

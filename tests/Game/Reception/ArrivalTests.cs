@@ -62,8 +62,8 @@ public class ArrivalTests
     [Theory, MemberData(nameof(Floors))]
     public void Five_friends_are_still_there_after_every_game_and_every_ride(Scenes floor)
     {
-        var below = floor == Scenes.ReceptionFloor_1 ? CabinetType.RECEPTION_FLOOR_II : CabinetType.RECEPTION_FLOOR_I;
-        foreach (var from in WaysTo(floor).Append(CabinetType.COLLECTIONS).Append(below))
+        var other = floor == Scenes.ReceptionFloor_1 ? CabinetType.RECEPTION_FLOOR_II : CabinetType.RECEPTION_FLOOR_I;
+        foreach (var from in WaysTo(floor).Append(CabinetType.COLLECTIONS).Append(other))
         {
             Arrive(floor, from, days[0], prepare: () => SaveManager.AddSkinsForReception([4]));
             Assert.Equal([0, 1, 2, 3, 4], ScriptsController.Instance!.floorController.GetAllDolls().Select(doll => doll.GetSkinIndex()).Order());

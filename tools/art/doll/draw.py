@@ -332,8 +332,8 @@ def save(pic, view, name):
 
 def save_arm(pic, view, name, side, end='raised'):
     """
-    Writes an upper arm or its sleeve. From the front the clothes cover its shoulder. What comes below is then written once more, for the times
-    when it lies in front of them: with a long sleeve always, else while the arm is raised.
+    Writes an upper arm or its sleeve. From the front the clothes cover its shoulder. The rest of it is then written once more, for the
+    times when it lies in front of them: with a long sleeve always, else while the arm is raised.
     """
     save(pic, view, f'{name}_{side}')
     if view == 'front':

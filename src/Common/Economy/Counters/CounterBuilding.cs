@@ -18,12 +18,13 @@ public static class CounterBuilding
         }
 
         /// <summary>Adds a counter that shows while the tools are open, so that the child sees which ones it can buy.</summary>
-        public void AddCounterBeside(PanelMover tools, Vector2? position = null, Vector2? at = null)
+        public ShowHideState AddCounterBeside(PanelMover tools, Vector2? position = null, Vector2? at = null)
         {
             var counter = canvas.AddCounter(position: position, at: at).Node.Require<ShowHideState>();
             counter.Node.Frame.Position = counter.HiddenPosition;
             tools.OnShow += counter.Show;
             tools.OnHide += counter.Hide;
+            return counter;
         }
 
         /// <summary>

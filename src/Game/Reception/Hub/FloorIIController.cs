@@ -13,11 +13,8 @@ public class FloorIIController : ReceptionController
 
     protected override PersonageController? BringFromElevator()
     {
-        Roster.LoadDollsForReception();
-        Roster.ActivateDoll(MainGameController.Instance!.currentDollSkin);
-        if (Served() is not { } doll) return null;
-        doll.Initialize();
-        doll.ActivateSimpleMode();
+        var doll = BringServed();
+        doll?.ActivateSimpleMode();
         return doll;
     }
 

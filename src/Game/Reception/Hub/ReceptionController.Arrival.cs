@@ -40,12 +40,19 @@ public partial class ReceptionController
     protected virtual void CharacterFirstTimeEnter()
     {
         Roster.ServeSomebodyOfTheHall();
-        Roster.LoadDollsForReception();
-        Roster.ActivateDoll(MainGameController.Instance!.currentDollSkin);
-        if (Served() is not { } doll) return;
-        doll.Initialize();
+        if (BringServed() is not { } doll) return;
         doll.ActivateSimpleMode();
         Gather(doll);
+    }
+
+    /// <summary>Brings the served doll and her friends onto the floor. Returns null if nobody is served.</summary>
+    protected PersonageController? BringServed()
+    {
+        Roster.LoadDollsForReception();
+        Roster.ActivateDoll(MainGameController.Instance!.currentDollSkin);
+        var doll = Served();
+        doll?.Initialize();
+        return doll;
     }
 
     /// <summary>Puts the served doll into the view, and the others around it.</summary>

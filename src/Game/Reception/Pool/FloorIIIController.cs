@@ -41,11 +41,8 @@ public sealed class FloorIIIController : FloorIIController
     protected override IEnumerator ProcessCharacterBackFromElevator()
     {
         dollsEquipFromSwimsuitService?.ShowHiddenObjects(false);
-        Roster.LoadDollsForReception();
-        Roster.ActivateDoll(MainGameController.Instance!.currentDollSkin);
-        if (Served() is { } doll)
+        if (BringServed() is { } doll)
         {
-            doll.Initialize();
             doll.ActivateBlockingMode();
             PutInCabin(doll);
             yield return Wait.Seconds(Waiting);
@@ -62,10 +59,7 @@ public sealed class FloorIIIController : FloorIIController
 
     protected override void ProcessCharacterBackFromPosition(CabinetType from)
     {
-        Roster.LoadDollsForReception();
-        Roster.ActivateDoll(MainGameController.Instance!.currentDollSkin);
-        if (Served() is not { } doll) return;
-        doll.Initialize();
+        if (BringServed() is not { } doll) return;
         doll.SwimsuitSettings.OnRandomSuitSelect();
         ReturnFrom(from, doll);
     }

@@ -73,7 +73,7 @@ sealed class StoveTaker : ActivityTaker
 
     IEnumerator Pour(ItemActivity spoon)
     {
-        spoon.Node.TurnTo(40, 0.3f).From(-57);
+        spoon.Node.TurnTo(40, 0.3f).From(-57); // it came turned as a doll holds it
         yield return Wait.Seconds(0.3f);
         AudioController.PlaySound("steam");
         Steam();

@@ -7,15 +7,18 @@ using static Common.Infrastructure.CabinetType;
 namespace Game.Reception.Seasons;
 
 /// <summary>
-/// Dresses up one tile of a room for a feast: garland, ornaments, wallpaper and what lies along the wall, something on each window, plant,
+/// Dresses up a room for a feast: garland, ornaments, wallpaper and what lies along the wall, something on each window, plant,
 /// pillar and sign, and a few large pieces. All feasts name their pictures alike, so one table serves them all.
 /// </summary>
 static class RoomDecoration
 {
     const int Garland = FloorDepth.OnWall + 900, Ornament = Garland - 10, Pattern = FloorDepth.Wall + 100, Ground = FloorDepth.Floor + 500,
         OnAwning = FloorDepth.Sign + 30;
-    const int Tile = 960, GarlandWidth = 320;
+    const int Tile = 960;
     const float OrnamentSize = 0.8f, AwningEdge = 178;
+
+    /// <summary>The distance from one garland to the next, in pixels. Their ends overlap.</summary>
+    public const int GarlandWidth = 320;
 
     /// <summary>How much lower than its ends a garland's middle hangs, with what hangs there.</summary>
     const float Sag = 72;
@@ -69,7 +72,7 @@ static class RoomDecoration
     /// </summary>
     static readonly Dictionary<CabinetType, int[]> hangings = new()
     {
-        [NONE] = [1120, 2720],
+        [NONE] = [1120, 2720], // the rooms in which a game is chosen
         [RECEPTION_FLOOR_I] = [1600, 3040, 3680, 4160],
         [RECEPTION_FLOOR_II] = [1280],
         [GYM] = [1120, 1600],

@@ -33,7 +33,9 @@ public sealed class MakeupScene : Scene
             (MakeupSign.Cucumbers, Art["cucumber"]),
             (MakeupSign.Clean, Art["pad"]), (MakeupSign.Cream, Art["cream"]));
         var bar = CategoryBar.AddTo(canvas, PaintFace.Categories, "MakeUp");
-        canvas.AddCounterBeside(bar.Mover, new(350, 84), At.BottomLeft); // beside the home button it would cover an eye
+        var counter = canvas.AddCounterBeside(bar.Mover, new(350, 84), At.BottomLeft); // beside the home button it would cover an eye
+        bar.OnCategory += _ => counter.Show();
+        bar.Apply.OnClicked += counter.Hide; // the bar stays, but the child looks at the whole face
         var finish = ApplyButton.AddAlone(canvas, "FinishMakeUp");
         var game = Root.Add(new MiniGameController
         {

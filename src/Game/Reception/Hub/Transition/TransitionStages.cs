@@ -46,7 +46,7 @@ static class TransitionStages
         var pool = new PoolSide(room.Root, -half, half, PoolLight.Noon);
         var feast = EventsDataProvider.GetCurrentEvent();
         if (!feast.HasContent) pool.Hang("pool/pennants", 0);
-        else for (var x = 0; x < Width; x += 320) room.Put($"{feast.Pack}/garland", x, -20, -140);
+        else for (var x = 0; x < Width; x += RoomDecoration.GarlandWidth) room.Put($"{feast.Pack}/garland", x, -20, -140);
         pool.Hang("pool/boards", PoolSide.Edge - 84, -152);
         foreach (var x in (ReadOnlySpan<float>)[-16, -11.4f, -8.2f, 8.2f, 11.3f, 16])
             pool.AddFar("floor3/palm-outside", new(x, 1.1f), -180);
