@@ -7,6 +7,7 @@ namespace Engine.Drawing.Painting;
 /// Memory for all pictures that are painted on. The system hands memory out when it is first touched, which takes longer than a frame for a
 /// few large pictures. So a scene in which a child paints has a worker touch some ahead, and what one surface gives back serves the next.
 /// </summary>
+[Kept("what an ended run still holds is given back during the next one")]
 public static class PaintStock
 {
     const int Size = 24 << 20;
