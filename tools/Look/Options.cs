@@ -10,6 +10,8 @@ sealed record Options(string Scene, string Output)
         look --list                          the scenes
         look --games                         the games that can be played through
         look --play GAME OUT.png             twelve moments of a game, from its floor to the reward and back; with --size, --seed, --date, --language
+        look --play GAME OUT --steps         every step of it, on sheets OUT-01.jpg, OUT-02.jpg, ...; dolls wear random hair and clothes, by --seed.
+                                             Of a floor: a doll at each place, and each thing at a doll, in four moments
         look --variants WHAT OUT.png         side by side: a floor's places with a doll on each, in all looks; what many rounds (--strip N) of a game
                                              have made; or what dolls wear, such as outfit or hair. With --date, --seed
         look --texts LANGUAGE OUT.png [NAMES...]   all words of these scenes and games, or of all, on a sheet; tells which can't be read
@@ -39,13 +41,14 @@ sealed record Options(string Scene, string Output)
     public Languages.Language Language { get; private set; } = Languages.Language.English;
     public CabinetType From { get; private set; } = CabinetType.NONE;
     public bool IsPlayerNew { get; private set; }
+    public bool ShowsSteps { get; private set; }
 
     public static Options? Read(string[] args)
     {
-        var isNew = args.Contains("--new");
-        args = [.. args.Where(option => option != "--new")];
+        var (isNew, showsSteps) = (args.Contains("--new"), args.Contains("--steps"));
+        args = [.. args.Where(option => option is not ("--new" or "--steps"))];
         if (args.Length < 2 || args.Length % 2 != 0) return null;
-        var options = new Options(args[0], args[1]) { IsPlayerNew = isNew };
+        var options = new Options(args[0], args[1]) { IsPlayerNew = isNew, ShowsSteps = showsSteps };
         for (var i = 2; i < args.Length; i += 2)
             if (!options.Set(args[i], args[i + 1])) return null;
         return options;

@@ -21,4 +21,6 @@ if (Options.Read(listens || plays || varies ? args[1..] : args) is not { } optio
     Console.Error.WriteLine(Options.Help);
     return 2;
 }
-return listens ? Listener.Record(options) : plays ? PlaySheet.Make(options) : varies ? Variants.Make(options) : Photographer.Take(options);
+return listens ? Listener.Record(options)
+    : plays ? options.ShowsSteps ? StepFilm.Make(options) : PlaySheet.Make(options)
+    : varies ? Variants.Make(options) : Photographer.Take(options);

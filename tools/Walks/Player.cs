@@ -87,6 +87,30 @@ public static class Player
         Preferences.DeleteKey(NewFingerTutorial.TutorialKey);
     }
 
+    /// <summary>Gives all dolls random hair and clothes. Call it after the lessons are learned: before that, there are no dolls.</summary>
+    public static void DressDolls(int seed)
+    {
+        if (Preferences.GetInt(MainGameController.TutorialReceptionFinished) == 0) return;
+        FirstDolls.Welcome();
+        var (random, data) = (new Random(seed), SkeletonData.Load("doll"));
+        foreach (var doll in SaveManager.GetSkinsList().ToArray())
+        {
+            void Wear(ItemType type, int oneIn = 1)
+            {
+                if (random.Next(oneIn) != 0) return;
+                var all = SkinNames.All(data, type);
+                doll.Skins[(int)type.ToEntry()] = all[random.Next(all.Count)];
+            }
+            doll.Skins = [.. SkinVariant.Default.Skins];
+            foreach (var type in (ItemType[])[ItemType.Hair, ItemType.Dress, ItemType.Shoes, ItemType.Skin, ItemType.Eyes]) Wear(type);
+            doll.Skins[(int)LookEntry.Body] = SkinNames.BodyFor(doll[LookEntry.Head]);
+            Wear(ItemType.Hat, oneIn: 3);
+            Wear(ItemType.Glasses, oneIn: 3);
+            Wear(ItemType.Beads, oneIn: 2);
+            SaveManager.SetSkinVariant(doll);
+        }
+    }
+
     public static void OpenRooms()
     {
         foreach (var room in SalonLayout.Rooms) SaveManager.SetActiveCabinet((int)room.Cabinet);

@@ -21,13 +21,15 @@ public sealed partial class Errand
     readonly HeadlessHost host;
     readonly ShakyHand hand;
 
-    public Errand(Scenes floor, int seed, DateTime? day = null, int width = 1280, int height = 720)
+    /// <param name="areDressed">Whether the dolls wear random hair and clothes, by the seed.</param>
+    public Errand(Scenes floor, int seed, DateTime? day = null, int width = 1280, int height = 720, bool areDressed = false)
     {
         (this.floor, whims) = (floor, new(seed));
         host = new(width, height, seed, day);
         Player.FinishStartUp();
         Player.FinishLessons();
         Player.OpenRooms();
+        if (areDressed) Player.DressDolls(seed);
         hand = new(host, whims);
         host.Start(floor.ToString()).Run(2.5f);
     }
