@@ -86,6 +86,8 @@ sealed class Pose
         foreach (var i in order)
         {
             var slot = view.Slots[i];
+            if (slot.Turned > 0
+                && MathF.Abs(MathF.IEEERemainder(view.Bones[slot.Bone].Turn + moves[slot.Bone].Turn, 360)) <= slot.Turned) continue;
             ref readonly var bone = ref Bones[slot.Bone];
             Part part;
             if (attachments.Count > 0 && attachments.TryGetValue(slot.Name, out var attachment))

@@ -6,7 +6,8 @@ sealed record Bone(string Name, int Parent, Vector2 Position, float Turn);
 /// <summary>A place in the drawing order where one picture at a time hangs on a bone.</summary>
 /// <param name="Picture">The picture that the slot shows by default, as an index of <see cref="SkeletonView.Wishes"/>.</param>
 /// <param name="Hand">1: the slot holds things by a grip; -1: by the mirror image of a grip; 0: it doesn't hold things.</param>
-sealed record SkeletonSlot(string Name, int Bone, int Picture, int Hand);
+/// <param name="Turned">The slot shows only while its bone is turned by more than this against its parent, in degrees; 0: always.</param>
+sealed record SkeletonSlot(string Name, int Bone, int Picture, int Hand, float Turned);
 
 /// <summary>A picture by the part that it belongs to: "hair/*.top" is the top of whichever hair is worn.</summary>
 sealed record Wish(string Part, string Before, string After)

@@ -17,7 +17,8 @@ sealed class SkeletonViewReader(string folder, string name, JsonElement root, Js
             bones.Add(new(Text(bone, "name")!, Text(bone, "parent") is { } parent ? BoneAt(parent) : -1,
                 Point(bone.GetProperty("position")), Number(bone, "rotation")));
         foreach (var slot in view.GetProperty("slots").EnumerateArray())
-            slots.Add(new(Text(slot, "name")!, BoneAt(Text(slot, "bone")!), WishFor(Text(slot, "picture")!), HandOf(Text(slot, "name")!)));
+            slots.Add(new(Text(slot, "name")!, BoneAt(Text(slot, "bone")!), WishFor(Text(slot, "picture")!), HandOf(Text(slot, "name")!),
+                Number(slot, "turned")));
         return new()
         {
             Name = name,

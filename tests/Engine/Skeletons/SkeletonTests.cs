@@ -100,6 +100,18 @@ public class SkeletonTests
     }
 
     [Fact]
+    public void A_raised_arm_lies_in_front_of_the_hair_until_it_is_down_also_when_its_movement_is_cut_short()
+    {
+        var doll = Doll("front");
+        doll.Play("cheer", speed: 0);
+        doll.Play("idle_0", mix: 1);
+        host.Run(0.6f);
+        Assert.NotNull(doll.Shown("arm_upper_near_raised"));
+        host.Run(0.5f);
+        Assert.Null(doll.Shown("arm_upper_near_raised"));
+    }
+
+    [Fact]
     public void What_is_worn_held_and_felt_can_be_seen()
     {
         World.Scene!.Root.Add("Camera").Add(new Camera());

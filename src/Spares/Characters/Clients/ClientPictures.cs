@@ -24,6 +24,7 @@ public sealed class ClientPictures
         foreach (var (slot, bone, part, picture) in model.Slots)
         {
             order++;
+            if (slot.EndsWith("_raised", StringComparison.Ordinal)) continue; // these clients never raise their arms
             if (slot == "eyes")
                 foreach (var state in (EyeState[])[EyeState.Open, EyeState.Half])
                     ShowPiece(AddEye(slot, bone, order, state), Picture.Load(Folder + picture));
