@@ -56,7 +56,7 @@ public sealed class PersonageAnimationController : Component
     {
         BreakCoroutines();
         var request = requests;
-        yield return PlayAndWait(Animations.sitStartAnimations);
+        yield return PlayAndWait(Animations.sitStartAnimations, loop: false);
         if (request == requests) SetIdleAnimation(pos, hasActivity, onSofa);
     }
 
@@ -67,7 +67,7 @@ public sealed class PersonageAnimationController : Component
 
         IEnumerator GetUp()
         {
-            yield return PlayAndWait(Animations.sitEndAnimations);
+            yield return PlayAndWait(Animations.sitEndAnimations, loop: false);
             SetIdleAnimation(pos, hasActivity, false);
         }
     }
@@ -123,7 +123,7 @@ public sealed class PersonageAnimationController : Component
     }
 
     /// <summary>Plays a random animation; with three or more to choose from, neither the present one nor the one picked before.</summary>
-    public void SetRandomAnimation(IReadOnlyList<string> animations, float? mixDuration = null)
+    public void SetRandomAnimation(IReadOnlyList<string> animations, float? mixDuration = null, bool loop = true)
     {
         if (animations.Count == 0) return;
         var current = Animator.Current;
@@ -135,7 +135,7 @@ public sealed class PersonageAnimationController : Component
             lastAnimationName = picked;
         }
         if (picked == current) return;
-        Animator.Play(picked, loop: true, mixDuration ?? UsualMix);
+        Animator.Play(picked, loop, mixDuration ?? UsualMix);
         Animator.KeepStep(Pace);
     }
 
@@ -165,9 +165,9 @@ public sealed class PersonageAnimationController : Component
         }
     }
 
-    IEnumerator PlayAndWait(IReadOnlyList<string> animations)
+    IEnumerator PlayAndWait(IReadOnlyList<string> animations, bool loop = true)
     {
-        SetRandomAnimation(animations);
+        SetRandomAnimation(animations, loop: loop);
         if (Animator.Playing() is { } round)
             for (var left = round.Duration; left > 0; left -= Time.Delta * round.Speed) yield return null;
     }
