@@ -51,7 +51,8 @@ public static class FloorDollBuilding
         var doll = root.Add(new PersonageController
         {
             SkinsController = look, AnimationController = look.Node.Require<PersonageAnimationController>(),
-            PropsController = look.Node.Require<DollPropsController>(), Body = group, Shine = body.Add(new CharacterShine()),
+            PropsController = look.Node.Require<DollPropsController>(), Body = group,
+            Shine = root.Add(new CharacterShine { SortingOrder = FloorDepth.Rug + 30 }),
             Shadow = ground.Add(new AwatarShadowController { Avatar = root, MaxYPosition = floorTop }),
             ObstaclesDetectionCollider = obstacles,
             WishesController = root.Add(new WishController { Cloud = cloud }), ControllerCloud = cloud,

@@ -141,7 +141,8 @@ public class ItemActivity : MovableActivity
         {
             Node.KillTweens();
             Node.SetParent(position);
-            Node.Scale = Vector2.Abs(Node.Scale); // a doll that looks to the left holds things the other way round
+            // A doll that looks to the left holds things the other way round.
+            Node.Scale = Vector2.Abs(Node.Scale) * Kind.HeldScale;
             if (Kind.StaysInSight) (Node.Position, Node.Rotation) = Held ?? Kind.Held;
             else Node.Position = Vector2.Zero;
         }

@@ -21,6 +21,9 @@ public sealed record ItemKind(WishActivityType Wish = WishActivityType.NONE, Ite
     /// <summary>How the thing is held on a place that keeps it in sight.</summary>
     public (Vector2 Position, float Tilt) Held { get; init; }
 
+    /// <summary>The thing's size on such a place, as a share of that in the player's hand.</summary>
+    public float HeldScale { get; init; } = 1;
+
     /// <summary>The thing's picture, sound and particles while it is carried.</summary>
     public string CarriedPicture { get; init; } = "";
     public string CarriedSound { get; init; } = "";

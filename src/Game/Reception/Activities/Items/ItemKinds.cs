@@ -51,7 +51,10 @@ public static class ItemKinds
 
         // Food
         [ActivityType.COOKIE] = new(WishActivityType.EAT, eatingCake) { PickUpSound = "sfx_drag_cookies" },
-        [ActivityType.FOOD] = new(WishActivityType.EAT, eatingFood) { StaysInSight = true, Held = (new(0.1f, -0.5f), 0) },
+        [ActivityType.FOOD] = new(WishActivityType.EAT, eatingFood)
+        {
+            StaysInSight = true, Held = (new(0.1f, -0.3f), 0), HeldScale = 0.6f
+        },
         [ActivityType.EATING_ICE_CREAM] = Snack(WishActivityType.ICE_CREAM, 3.6f, "cream", "lick_ice"),
         [ActivityType.EATING_POP_CORN] = Snack(WishActivityType.POP_CORN, 5.6f, "crunch", "munch_corn"),
         [ActivityType.SHAVED_ICE_EATING] = Snack(WishActivityType.ICE_CREAM, 2.8f, "ice-cubes", "slurp_ice"),
