@@ -138,6 +138,21 @@ public class LessonTests
         PlayUntil(TutorialSteps.Finish);
     }
 
+    /// <summary>The way into the game opens just when the lesson would fetch back a doll that has strayed.</summary>
+    [Fact]
+    public void Who_sits_at_the_nail_table_stays_there_on_a_slow_computer_too()
+    {
+        child.Start(Scenes.ReceptionFloor_1);
+        PlayUntil(TutorialSteps.SwipeAvatarToPositionInFirstZone);
+        host.FrameSeconds = 0.2f;
+        child.PlayAlong(() => LessonStage.Doll?.GetCurrentTaker() != null);
+        for (var time = 0f; time < 3; time += host.FrameSeconds)
+        {
+            host.Step();
+            Assert.Equal(CabinetType.NAILS, LessonStage.Doll!.GetCurrentTaker()?.CabinetType);
+        }
+    }
+
     /// <summary>In the other variant, tapped faces lead straight into the game, and the camera doesn't fly past the rooms.</summary>
     [Fact]
     public void The_other_variant_leads_through_both_lessons_too()

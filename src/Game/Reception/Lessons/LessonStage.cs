@@ -1,3 +1,4 @@
+using Game.Reception.Activities.Places;
 using Game.Reception.Dolls;
 using Game.Reception.Hub;
 
@@ -32,9 +33,15 @@ public sealed class LessonStage : Component
 
     static bool IsRowOpen => Floor.dollListController.Panel.IsShowPanel;
 
-    bool IsElsewhere => MathF.Abs(Camera.Main!.Node.X - Floor.floorController.ClampView(View).X) > Shift;
+    bool IsQuiet => quiet >= Patience;
 
-    bool HasStrayed => Place is { } place && Doll is { IsOnDraging: false } doll
+    /// <summary>True while a doll is where a game begins: in a moment Play appears beside her, and she and the view stay there.</summary>
+    static bool IsGoingToPlay => Floor.floorController.GetAllDolls()
+        .Any(doll => doll.GetCurrentTaker() is { } place && PlaceKinds.Find(place.TakerType) is { IsEntry: true });
+
+    bool IsElsewhere => !IsGoingToPlay && MathF.Abs(Camera.Main!.Node.X - Floor.floorController.ClampView(View).X) > Shift;
+
+    bool HasStrayed => Place is { } place && Doll is { IsOnDraging: false } doll && !IsGoingToPlay
         && Vector2.Distance(doll.Node.WorldPosition, place) > Stray;
 
     protected override void OnEnable() => quiet = 0;
@@ -44,7 +51,7 @@ public sealed class LessonStage : Component
     protected override void OnUpdate()
     {
         quiet = Pointer.IsDown ? 0 : quiet + Time.Delta;
-        if (quiet < Patience || way is { IsOver: false } || LacksDoll) return;
+        if (!IsQuiet || way is { IsOver: false } || LacksDoll) return;
         if (IsRowOpen || IsElsewhere || HasStrayed) way = Run(Restore());
     }
 
@@ -55,13 +62,13 @@ public sealed class LessonStage : Component
             Floor.dollListController.Panel.Hide();
             yield return Wait.Seconds(Patience);
         }
-        if (IsElsewhere)
+        if (IsQuiet && IsElsewhere)
         {
             Floor.cameraFollow.Stop();
             Floor.cameraFollow.StartMove(View.X, View.Y, useTween: true, useClamp: true);
             yield return Wait.Seconds(Glide);
         }
-        if (HasStrayed) yield return Wait.Seconds(BringBack(Doll!));
+        if (IsQuiet && HasStrayed) yield return Wait.Seconds(BringBack(Doll!));
     }
 
     /// <summary>Lets the doll walk back to its place. Returns the seconds that it needs.</summary>
