@@ -40,15 +40,18 @@ public class FurnitureTests
     public void A_drink_from_the_machine_pays_only_the_wish_for_it()
     {
         var before = Diamonds;
-        PressDrink(4);
-        for (var i = 0; i < 6; i++) host.Tap(HeadlessHost.PlaceOf(Machine.Sugar.Node)).Run(0.5f);
-        PressDrink(0);
+        PressDrink(8);
         host.Run(1);
+        PressDrink(4); // exchanges the bottle that stands there
+        PressDrink(0); // too early
+        for (var i = 0; i < 6; i++) host.Tap(HeadlessHost.PlaceOf(Machine.Sugar.Node)).Run(0.5f);
         Assert.Equal((ActivityType.DRINK_GLASS, 1, 5), (Machine.Cup.ActivityType, Machine.Cup.ID, Machine.sugarCount));
 
         Ann.WishesController.SetWishedActivity(Machine.Cup);
-        host.Drag(HeadlessHost.PlaceOf(Machine.Cup.Node), HeadlessHost.PlaceOf(Ann.Node)).Run(3.5f);
-        Assert.Equal(before, Diamonds);
+        host.Drag(HeadlessHost.PlaceOf(Machine.Cup.Node), HeadlessHost.PlaceOf(Ann.Node)).Run(2.5f);
+        PressDrink(0); // what she drinks stays hers
+        host.Run(1);
+        Assert.Equal((before, ActivityType.DRINK_GLASS), (Diamonds, Machine.Cup.ActivityType));
         host.Run(1);
         Assert.Equal(before + 5, Diamonds);
         Assert.False(Machine.gameStarted);

@@ -3,12 +3,12 @@ using Game.Reception.Hub;
 namespace Game.Reception.Salon.Furniture;
 
 /// <summary>
-/// The drinks machine. After a press on a button and half a second a drink stands there to be taken. The next one can come when it is
-/// drunk.
+/// The drinks machine. After a press on a button and half a second a drink stands there to be taken. Another button exchanges it. Once it
+/// was taken, the next one can come when it is drunk.
 /// </summary>
 public sealed class CoffeGameController : Component
 {
-    const float Rise = 0.5f, Depth = 1;
+    const float Rise = 0.5f, Sink = 0.2f, Depth = 1;
     const int MostSugar = 5;
 
     /// <summary>The drinks that the buttons give, row by row.</summary>
@@ -21,6 +21,7 @@ public sealed class CoffeGameController : Component
     const int OfAKind = 3;
 
     Vector2 rest;
+    Routine? serving;
 
     public required CoffeCupActivity Cup { get; init; }
 
@@ -37,6 +38,10 @@ public sealed class CoffeGameController : Component
     public bool gameStarted { get; private set; }
 
     public int sugarCount { get; private set; }
+
+    /// <summary>True while a drink stands in the opening and nobody has it in hand.</summary>
+    bool IsServed => gameStarted && serving is { IsOver: true } && Cup is { currentTaker: null, isThisObject: false }
+        && Vector2.Distance(Cup.Node.Position, rest) < 0.01f;
 
     protected override void OnStart()
     {
@@ -55,23 +60,25 @@ public sealed class CoffeGameController : Component
 
     void Choose(int index)
     {
-        if (gameStarted)
+        var ((type, pictures), id) = (drinks[index / OfAKind], index % OfAKind);
+        if (gameStarted && (!IsServed || (Cup.ActivityType, Cup.ID) == (type, id)))
         {
             Remind();
             return;
         }
-        gameStarted = true;
-        var (type, picture) = drinks[index / OfAKind];
-        Cup.SetCoffeTypeImage(index % OfAKind, type, Picture.Load(picture + (index % OfAKind + 1)));
         if (ScriptsController.Instance is { } floor) floor.cameraFollow.StartMove(Node);
-        Run(PlayProcess());
+        serving = Run(PlayProcess(type, id, Picture.Load($"{pictures}{id + 1}"), isExchange: gameStarted));
+        gameStarted = true;
     }
 
-    IEnumerator PlayProcess()
+    IEnumerator PlayProcess(ActivityType type, int id, Picture picture, bool isExchange)
     {
-        var sprite = Cup.MainSprite!;
+        var (sprite, below) = (Cup.MainSprite!, rest - new Vector2(0, Depth));
         sprite.Mask = Opening;
-        Cup.Node.Position = rest - new Vector2(0, Depth);
+        Cup.EnableCollider(false);
+        if (isExchange) yield return Cup.Node.MoveLocalTo(below, Sink).With(Ease.InQuad);
+        Cup.SetCoffeTypeImage(id, type, picture);
+        Cup.Node.Position = below;
         Cup.Show();
         Cup.EnableCollider(false);
         yield return Cup.Node.MoveLocalTo(rest, Rise).With(Ease.OutBack);
