@@ -5,16 +5,16 @@ namespace Game.MiniGames.Rewards.Daily;
 /// </summary>
 static class ButtonBack
 {
-    public static void AddTo(Node canvas)
+    public static Button AddTo(Node canvas)
     {
         Enum.TryParse<Scenes>(SceneLoaderBase.GetPreviousSceneName(), out var floor);
         if (floor == Scenes.MainMenu && MainGameController.Instance is { } game) floor = game.nextScene;
         if (!SceneFloors.All.Contains(floor)) floor = Scenes.ReceptionFloor_1;
-        HomeButton.AddTo(canvas, () =>
+        canvas.Add(new SwitchBackToScene { target_scene = floor });
+        return HomeButton.AddTo(canvas, () =>
         {
             StartBalance.SendEvent();
             SceneLoader.SwitchToScene(floor);
         });
-        canvas.Add(new SwitchBackToScene { target_scene = floor });
     }
 }

@@ -25,7 +25,8 @@ public sealed class DailyRewardScene : Scene
 
         var buttons = Root.AddCanvas("Buttons", ButtonsOrder).Node;
         var counter = buttons.AddCounter();
-        ButtonBack.AddTo(buttons);
+        var hints = DefaultHintService.Of(Root);
+        hints.StartTapHint(ButtonBack.AddTo(buttons).Node);
         var prices = new PriceListGetter();
         prices.Awake();
         DefaultReward.AddTo(front, new(240, Terrace), counter, prices.GetDeilyRewardPrice());
@@ -33,7 +34,7 @@ public sealed class DailyRewardScene : Scene
         var balls = BallsAccrual.AddTo(Root.AddCanvas("Cards", CardsOrder).Node);
         Root.Add(new SubscriptionDailyReward
         {
-            Panels = calendar, Way = way, Accruals = [Root.Add(new DiamondsAccrual { Counter = counter }), balls],
+            Panels = calendar, Way = way, WayOn = hints, Accruals = [Root.Add(new DiamondsAccrual { Counter = counter }), balls],
         });
     }
 

@@ -11,6 +11,9 @@ sealed class SubscriptionDailyReward : Component
     public required DayProgressLine Way { get; init; }
     public required IReadOnlyList<Accrual> Accruals { get; init; }
 
+    /// <summary>Points at the way back to the floor, once nothing is left to take.</summary>
+    public required DefaultHintService WayOn { get; init; }
+
     static int NextDay => record.LastClaimedDay + 1;
 
     protected override void OnStart()
@@ -33,6 +36,7 @@ sealed class SubscriptionDailyReward : Component
 
     protected override void OnUpdate()
     {
+        WayOn.IsPaused = ClaimDataProvider.IsRewardReady;
         var left = record.TimeLeft;
         Panels.SetTimeForDay(NextDay, left);
         if (left == "") UpdateRewardPanel();
