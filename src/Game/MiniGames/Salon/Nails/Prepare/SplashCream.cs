@@ -2,7 +2,7 @@ using static Game.MiniGames.Salon.Nails.Hand.HandAndNailController;
 
 namespace Game.MiniGames.Salon.Nails.Prepare;
 
-/// <summary>Gathers the cream in a fat blob, which splashes all over the hand at a tap.</summary>
+/// <summary>Gathers the cream in a fat blob, which splashes all over the hand at a tap, or when it is rubbed.</summary>
 sealed class SplashCream(PrepareTable table) : PrepareStage(table, PrepareProcess.CREMA, lesson: 3)
 {
     static readonly ParticleEffect splash = Effects.Splash with { Colors = [Color.White], Size = (0.8f, 1.6f) };
@@ -16,6 +16,7 @@ sealed class SplashCream(PrepareTable table) : PrepareStage(table, PrepareProces
         blob.Node.Name = "CremaSplash";
         blob.Node.Add(new CircleCollider(2.6f));
         var touch = blob.Node.Add<PointerEventsObserver>();
+        blob.Node.Add(new Rubbed(touch));
         blob.Node.PunchScale(0.3f, 0.7f, 4);
         await Tap(touch);
         Lesson.StopTutorial();
@@ -24,5 +25,11 @@ sealed class SplashCream(PrepareTable table) : PrepareStage(table, PrepareProces
         await blob.Node.ScaleTo(1.35f, 0.2f);
         blob.Node.Destroy();
         ShowProgress(1);
+    }
+
+    /// <summary>Takes a stroke for a tap, because the steps before and after teach the finger to stay on the hand.</summary>
+    sealed class Rubbed(PointerEventsObserver touch) : Component, IDrag
+    {
+        public void OnDrag(PointerEvent e) => touch.OnPointerUp(e);
     }
 }
