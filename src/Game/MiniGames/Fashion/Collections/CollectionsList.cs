@@ -38,7 +38,11 @@ sealed class CollectionsList : Component
             AudioController.PlaySound("sfx_intarface_taps");
             Changed?.Invoke();
         };
-        foreach (var item in items) item.Tapped += () => BringToMiddle(item);
+        foreach (var item in items)
+        {
+            item.Tapped += () => BringToMiddle(item);
+            item.Node.Active = false; // until the first pictures have been read
+        }
     }
 
     void Fill(Frame box, int index) => box.Node.Require<CollectionItem>().UpdateDisplayContent(index, Bank.GetListContent(index));
