@@ -12,6 +12,9 @@ public abstract class ServedDoll : Component
     public DollsSkinController Skin { get; private init; } = null!;
     public Skeleton Doll => Skin.Doll;
 
+    /// <summary>The mood to which she returns after each reaction.</summary>
+    public string Calm { get; private set; } = "";
+
     /// <param name="inTheWay">The parts of the look that are taken off for the time of the game.</param>
     protected static T Serve<T>(DollsSkinController doll, int[] inTheWay) where T : ServedDoll, new()
     {
@@ -32,6 +35,9 @@ public abstract class ServedDoll : Component
         return place;
     }
 
+    /// <summary>Shows a mood until the next one, and ends a reaction.</summary>
+    public void Look(string mood) => Doll.Mood = Calm = mood;
+
     /// <summary>Shows a mood for a moment, with a sound if one is given.</summary>
     public void React(string mood, ExclamationType? says = null)
     {
@@ -43,7 +49,24 @@ public abstract class ServedDoll : Component
     {
         Doll.Mood = mood;
         yield return Wait.Seconds(SmileSeconds);
-        if (Doll.Mood == mood) Doll.Mood = "";
+        if (Doll.Mood == mood) Doll.Mood = Calm;
+    }
+
+    /// <summary>Lets her close her eyes whenever the child has this tool in the hand.</summary>
+    public void CloseEyesFor(Sponge tool)
+    {
+        tool.startDrag += Close;
+        tool.endDrag += Open;
+        if (tool.IsHeld) Close();
+        else Open();
+
+        void Close() => Look("content");
+
+        void Open()
+        {
+            if (Doll.Mood == Calm) Look("");
+            else Calm = ""; // a reaction ends first
+        }
     }
 
     protected void PutOnCape(string picture)

@@ -71,6 +71,15 @@ sealed class Guest : ServedDoll
         Shadow.Initialization();
     }
 
+    /// <summary>Gives the doll her own hair back, dry.</summary>
+    public void WearDryHair()
+    {
+        var hair = Skin.GetCurrentSkinByItemType(ItemType.Hair);
+        if (HairDye.Split(hair).Dye == null) Doll.Repaint("hair", null); // only wet hair was painted
+        Skin.Equip(hair, ItemType.Hair);
+        Shadow.Initialization();
+    }
+
     /// <summary>Whether the doll's hair was long before the barber cut it.</summary>
     public static bool HasLongHair => BarberController.Visit.IsLongHairs(BarberController.Visit.hairOldIndex);
 

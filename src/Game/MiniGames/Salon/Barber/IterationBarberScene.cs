@@ -42,7 +42,7 @@ public sealed class IterationBarberScene : Scene
         Art.Put(Root, "floor", new(0, Floor + 2.1f), order: -90);
         game = BarberController.AddGame(Root);
         guest = AddGuest(isWashing, isLeaving);
-        master = AddMaster(guest.Doll.BoneToWorld("head").X - (isLeaving ? 3.4f : 2.5f), further: isLeaving ? -Nearer : 0.3f);
+        master = AddMaster(guest.Doll.BoneToWorld("head").X - (isLeaving ? 4.2f : 2.5f), further: isLeaving ? -Nearer : 0.3f);
         game.Run(() => step switch
         {
             BarberIteration.Foamed => Foam(),

@@ -23,9 +23,6 @@ sealed class Client : ServedDoll
 
     public void PutOnCape() => PutOnCape(Art["cape"]);
 
-    /// <summary>Shows a mood until the next one.</summary>
-    public void Look(string mood) => Doll.Mood = mood;
-
     /// <summary>Saves the doll with her new lips, brows, mask and make-up of the eyes, and puts back what was taken off.</summary>
     public void SaveChanges(string? lips, string? brows, string? mask)
     {

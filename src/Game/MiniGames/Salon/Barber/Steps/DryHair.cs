@@ -23,6 +23,8 @@ sealed class DryHair(BarberController barber) : BarberStep(barber, BarberSign.Dr
         hand.startDrag -= Guest.FeelWind;
         hand.endDrag -= Guest.Rest;
         Guest.Rest();
+        Guest.WearDryHair();
+        Particles.Show(Effects.Stars, Guest.Doll.BoneToWorld("head", new(0, -160)));
         Pass();
         Barber.Tray.ShowTray(false);
         await Barber.FinishOneIteration(BarberIteration.Dried);

@@ -16,8 +16,7 @@ sealed class WashHair(BarberController barber) : BarberStep(barber, BarberSign.W
         var water = shower.Find("Jet")!.Require<Particles>();
         foam.WashWith(water);
         var hand = shower.Require<Sponge>();
-        hand.startDrag += () => Guest.Doll.Mood = "content"; // closes the doll's eyes, because of the water
-        hand.endDrag += () => Guest.Doll.Mood = "";
+        Guest.CloseEyesFor(hand);
         Vector2[] Left() => [.. foam.AllBubbles.Where(bubble => bubble.IsBubbleActive).Select(bubble => bubble.Node.WorldPosition)];
         await Fill(shower.Add(new JetProcessModel(hand, water, "sfx_wash_off_shampoo", Left)));
         Pass();

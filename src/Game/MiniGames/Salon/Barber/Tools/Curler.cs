@@ -39,6 +39,6 @@ static class Curler
         Art.Put(curler, "curler", order: 20).Tint = data.color;
         var strand = Art.Put(curler, "strand", order: 21);
         (strand.Tint, strand.Node.Scale) = (HairDye.ColourOf(HairDye.Nearest(guest.Doll)), new(0.62f, 0.96f));
-        curler.PunchScale(0.3f, 0.5f, 4);
+        curler.PunchScale(0.3f * curler.Scale.X, 0.5f, 4);
     }
 }

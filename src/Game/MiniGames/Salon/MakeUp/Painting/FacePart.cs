@@ -13,6 +13,9 @@ sealed record FacePart(string Part, string[] Colours, string[] Slots, Vector2 Mi
     /// <summary>Whether the make-up lies on the lids, which are closed for it. No doll has such make-up from the start.</summary>
     public bool IsOnLids { get; init; }
 
+    /// <summary>The place of the tool that nobody holds, in the same pixels: on her cheek, away from the eyes.</summary>
+    public Vector2 Rest { get; init; } = new(52, -36);
+
     /// <summary>The look of the part without make-up.</summary>
     public string Bare => IsOnLids ? "" : Part + "_basic";
 

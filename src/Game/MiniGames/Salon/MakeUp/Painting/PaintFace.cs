@@ -13,7 +13,8 @@ sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, Actio
 
     static readonly FacePart
         lips = new("mouth", ["F2637E", "E0263F", "A8348C", "FF7A4D", "B48CF0", "FF5CB8", "C97B52", "E0406E"], ["mouth"], new(0, -25), 8.5f,
-            4.6f, "sfx_paint_lips", "stick"),
+            4.6f, "sfx_paint_lips", "stick")
+        { Rest = new(25, 28) },
         brows = new("brows", ["4A2C2A", "C98A45", "3B2233", "5E3A2E", "8C6BE0", "E8629E"], ["brow_near", "brow_far"], new(0, -150), 9, 6.4f,
             "sfx_paint_eyebrows", "pencil"),
         shadow = OnLids("shadow", ["FF5FA2", "3E8FE8", "2DBE9C", "F2A52B", "8E55E0", "D8433B"], 14, "sfx_cosmetic_brush", "applicator"),
@@ -101,7 +102,7 @@ sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, Actio
         Hints.StartSelectionPanelHint(bar);
         finish.Hide();
         Leave();
-        client.Look(category < parts.Length && parts[category] == brows ? "content" : "");
+        if (category < parts.Length && parts[category] == brows) client.Look("content");
         camera.MoveByPreset(category < parts.Length ? parts[category].View(client) : MaskView);
     }
 
@@ -124,6 +125,7 @@ sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, Actio
     {
         End(painted);
         painted = null;
+        client.Look("");
     }
 
     void Put(int category, int item)
@@ -152,7 +154,7 @@ sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, Actio
     void Begin(FacePart part, string look, Color? colour)
     {
         painted?.PutToolAway();
-        if (part.IsOnLids) client.Look("sleep");
+        client.Look(part.IsOnLids ? "sleep" : client.Calm); // paint comes onto a face that doesn't move
         painted = PaintedPart.Begin(client, part, look, colour, painted?.Before);
         painted.Touched += name =>
         {
@@ -161,7 +163,11 @@ sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, Actio
         };
         painted.Finished += () =>
         {
-            if (part.IsOnLids) WornPart.Finish(client.Doll, part.Slots); // lets the doll open her eyes
+            if (part.IsOnLids)
+            {
+                WornPart.Finish(client.Doll, part.Slots);
+                client.CloseEyesFor(painted.Tool);
+            }
             client.React("joy", Chance.Value < 0.2f ? ExclamationType.THOUGHTFUL : null);
             Particles.Show(Effects.Stars, client.Doll.BoneToWorld("head", part.Middle));
             lesson.StartTutorial(11);

@@ -7,9 +7,9 @@ sealed class PaintedPart
 {
     readonly Client client;
     readonly RubProcessModel painting;
-    readonly Node tool;
 
     public FacePart Part { get; }
+    public Sponge Tool { get; }
 
     /// <summary>The part's look before anything was painted.</summary>
     public string Before { get; }
@@ -26,10 +26,10 @@ sealed class PaintedPart
         var isWiped = look == "";
         var surfaces = isWiped ? [WornPart.Paint(client.Doll, part.Slots[0], density: 5)]
             : WornPart.Uncover(client.Doll, part.Part, look, part.Slots, density: 5);
-        tool = AddTool(colour);
-        painting = tool.Add(new RubProcessModel(surfaces, isWiped ? RubKind.Clean : RubKind.Uncover, part.Radius, part.Sound)
+        Tool = AddTool(colour);
+        painting = Tool.Node.Add(new RubProcessModel(surfaces, isWiped ? RubKind.Clean : RubKind.Uncover, part.Radius, part.Sound)
         {
-            Tool = tool.Require<Sponge>(),
+            Tool = Tool,
         });
         var isTouched = false;
         painting.Percent.OnValueChanged += share =>
@@ -44,15 +44,13 @@ sealed class PaintedPart
     public static PaintedPart Begin(Client client, FacePart part, string look, Color? colour, string? before) =>
         new(client, part, look, colour, before);
 
-    Node AddTool(Color? colour)
+    Sponge AddTool(Color? colour)
     {
-        var node = client.Node.Scene!.Root.Add("Tool",
-            client.Doll.BoneToWorld("head", Part.Middle) + new Vector2(0.13f, -0.27f) * Part.Height);
+        var node = client.Node.Scene!.Root.Add("Tool", client.Doll.BoneToWorld("head", Part.Rest));
         node.Scale = new(0.11f * Part.Height);
         Art.Put(node, Part.Tool, order: 60);
         if (colour is { } tint) Art.Put(node, Part.Tool + "-tip", order: 61).Tint = tint;
-        node.Add(new Sponge { ComesToFinger = true });
-        return node;
+        return node.Add(new Sponge { ComesToFinger = true });
     }
 
     public void ShowHint(DefaultHintService hints) => painting.StartHint(hints, null);
@@ -60,7 +58,7 @@ sealed class PaintedPart
     public void PutToolAway()
     {
         painting.Enable(false);
-        tool.Destroy();
+        Tool.Node.Destroy();
     }
 
     /// <param name="look">The look that the doll keeps; null restores the one before.</param>

@@ -27,6 +27,7 @@ sealed class CreamFace(Table table) : MakeupStep(table, MakeupSign.Cream, lesson
         Table.Tray.ShowTray(false);
         Lesson.StartTutorial(7);
         await Fill(Client.Node.Add(new RubProcessModel(smears, RubKind.Clean, 80, "sfx_rub_cream_indicator")));
+        Client.Look("");
         Client.React("joy", ExclamationType.SATISFIED);
         UI?.ShowRecipePanel(false);
         Pass();

@@ -11,7 +11,6 @@ sealed class LayCucumbers(Table table) : MakeupStep(table, MakeupSign.Cucumbers,
 
     protected override async Task Work()
     {
-        Client.Look("sleep");
         var free = eyes.Select(eye => DragZoneObject.AddTo(Client.On(eye.X, eye.Y, "Eye"), default, radius: 0.85f, order: 30)).ToList();
         var laid = new List<Sprite>();
         for (var slice = 4; free.Count > 0; slice++)

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Salon.MakeUp.Prepare;
 
-/// <summary>Lets the child spread a green mask over the face. The doll closes her eyes for it.</summary>
+/// <summary>Lets the child spread a green mask over the face. The doll closes her eyes until it is off again and the cream is rubbed in.</summary>
 sealed class PaintMask(Table table) : MakeupStep(table, MakeupSign.Mask, lesson: 3)
 {
     protected override async Task Work()
