@@ -1,6 +1,6 @@
 """What dolls can wear only around a feast: est Easter, sum summer, hw Halloween, wh winter. Hair of feasts stands in hair.py."""
 from draw import *
-from wear import C, EYE, dome, eyes_at, motif_star, place, save_mask, tri
+from wear import C, tri
 
 
 def ears(q, s, shape, c, inner, at=((-62, -13), (58, 13))):
@@ -76,60 +76,9 @@ def hat_antlers(q, s):
 HATS = {'est_0': hat_bunny, 'sum_0': hat_lei, 'hw_0': hat_bat, 'wh_0': hat_winter, 'wh_1': hat_antlers}
 
 
-# ------------------------------------------------------------------ painted on the face
-def mask_bunny(q, v, E, nx):
-    q.put(sm([(nx - 15, -62), (nx, -66), (nx + 15, -62), (nx, -44, 'c')]), '#FF6FA6')
-    for m in (-1, 1):
-        q.put(ell(nx + m * (17 if v else 21), -34, 20 if v else 25, 15), '#FFFFFF', 0.8)
-        for k in (-1, 0, 1): q.put(ell(nx + m * (17 if v else 21) + k * 8, -35 + abs(k) * 3, 2.6), '#FF9DC0')
-
-
-def mask_sun(q, v, E, nx):
-    """a sun on one cheek, waves on the other"""
-    for k, e in enumerate(E):
-        x, y = e[0] + (-8 if k == 0 else 8) * (1 if not v else 0.5), e[1] + 62
-        if k == len(E) - 1:
-            q.put(star(x, y, 25, 9, 0.66), '#FF9F3F', 0.95)
-            q.put(ell(x, y, 15), '#FFD94F')
-        else:
-            for j in (0, 1, 2):
-                q.put(line([(x - 22, y - 12 + j * 12), (x - 8, y - 18 + j * 12), (x + 6, y - 10 + j * 12), (x + 20, y - 16 + j * 12)],
-                           [3, 6, 6, 3]), ('#3FA9F5', '#FFFFFF', '#2FC7BF')[j], 0.95)
-
-
-def mask_bat(q, v, E, nx):
-    """wings around the eyes"""
-    p = sm("-62,-140c -34,-128 -8,-132 14,-150c 26,-128 46,-128 56,-150c 72,-130 96,-128 118,-138c 116,-100 114,-68 102,-44c 95,-51 86,-50 78,-38c 70,-52 58,-64 44,-67 30,-64 22,-54 14,-36c 4,-50 -8,-50 -18,-38c -28,-52 -38,-54 -48,-48c -54,-80 -62,-140" if v
-           else sym("0,-128 18,-150c 34,-132 76,-130 118,-146c 120,-110 112,-70 98,-46c 88,-52 76,-50 66,-36c 56,-50 42,-50 34,-38c 24,-54 12,-66 0,-68"))
-    q.lin(minus(p, *[place(sm(EYE), e).sc(1.12, 1.08, e[0], e[1]) for e in E]), -60, -150, 110, -56, [(0, '#B99CF5'), (0.5, '#7550C4'),
-        (1, '#43237E')], 0.96)
-    motif_star(q, nx, -126, 13)
-
-
-def mask_frost(q, v, E, nx):
-    """ice flowers beside the eyes"""
-    for k, e in enumerate(E):
-        side = -1 if k == 0 else 1
-        for dx, dy, r in ((40, -36, 17), (50, 6, 12), (34, 38, 14)):
-            if v and side > 0 and dx > 34: continue
-            x, y = e[0] + side * dx * (0.72 if v else 1), e[1] + dy
-            for a in range(0, 180, 60):
-                q.put(line([(x - r * math.sin(math.radians(a)), y - r * math.cos(math.radians(a))),
-                            (x + r * math.sin(math.radians(a)), y + r * math.cos(math.radians(a)))], [3.4, 4.6]), '#8FD3FF')
-            q.put(ell(x, y, 4.6), '#FFFFFF')
-    for x, y, r in ((nx, -134, 9), (nx - 16, -146, 5), (nx + 16, -146, 5)): q.put(ell(x, y, r), '#BFE9FF', 0.95)
-
-
-MASKS = {'est_0': mask_bunny, 'sum_0': mask_sun, 'hw_0': mask_bat, 'wh_0': mask_frost}
-
-
 def draw(view):
     v = view == '3_4'
     for name, hat in HATS.items():
         q = Pic()
         hat(q, 6 if v else 0)
         save(q, view, f'hat/hat_{name}')
-    for name, mask in MASKS.items():
-        q = Pic()
-        mask(q, v, eyes_at(view), 41 if v else 0)
-        save_mask(q, view, name)

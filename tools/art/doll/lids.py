@@ -1,5 +1,6 @@
 """Eye make-up: shadow, a drawn line and mascara. Each is drawn for eyes that are open, closed or smiling. And its pictures for the
 panels."""
+import body
 from body import EYE, INK, eyes_at, place
 from draw import *
 
@@ -58,9 +59,13 @@ def liner(q, e, i, state):
         q.put(on(end(x - 3, y - 7, 7 if end is not ell else 4.5), e), colour)
 
 
+def lashes(state):
+    return [line([(x, y), ((x + u) / 2 + (2 if u < x else -2), (y + v) / 2), (u, v)], [7, 5, 1]) for x, y, u, v in LASHES[state]]
+
+
 def mascara(q, e, i, state):
-    for x, y, u, v in LASHES[state]:
-        q.put(on(line([(x, y), ((x + u) / 2 + (2 if u < x else -2), (y + v) / 2), (u, v)], [7, 5, 1]), e), MASCARAS[i])
+    for p in lashes(state): q.put(on(p, e), MASCARAS[i])
+    for p in body.LASHES[state]: q.put(place(p, e), MASCARAS[i])  # those that she has anyway
     points, widths = LID[state]
     q.put(on(line(points, widths), e), MASCARAS[i])
 
@@ -77,6 +82,8 @@ def picture(kind, number, state):
     if kind is liner: liner(q, e, number, state)
     points, widths = LID[state]
     q.put(line(points, widths), INK)
+    if kind is shadow:
+        for p in lashes(state): q.put(p, INK)
     if kind is mascara: mascara(q, e, number, state)
     q.save(f'{PANEL}/{kind.__name__}-{number}.svg')
 
