@@ -7,6 +7,9 @@ sealed class Swimmer(AvatarSkeletalStateController doll, int guest, float aside)
     /// <summary>How quickly the water slows the doll down after a stroke.</summary>
     public const float Drag = 0.6f;
 
+    /// <summary>The distance from the middle of a standing doll to its hand, for a size of 1.</summary>
+    const float Reach = 2.2f;
+
     const float MinTimeScale = 0.2f, Multiplier = 2, Turning = 0.35f, Lunge = -7, LungeTime = 0.4f;
 
     float standing;
@@ -52,6 +55,13 @@ sealed class Swimmer(AvatarSkeletalStateController doll, int guest, float aside)
         var lift = IsSwimming ? PoolDoll.Standing - PoolDoll.Swimming : 0;
         doll.Node.MoveLocalTo(new(0, lift * doll.Node.Scale.Y), Turning).With(Ease.OutSine);
         if (!IsSwimming && Skeleton.Playing() is { } track) track.Speed = 1;
+    }
+
+    /// <summary>Lets the doll glide on to the finish line, and stand there so that its hand reaches it.</summary>
+    public void StandAtLine()
+    {
+        standing += SwimmingCompetitionScene.Arm * SwimmingCompetitionScene.Scale - Reach * doll.Node.Scale.Y;
+        Activate(AvatarState.IdlePool);
     }
 
     /// <summary>Keeps the doll's least speed, and fits the pace of its animation to its speed.</summary>

@@ -109,7 +109,7 @@ sealed class SwimmingCompetitionController : Component
     {
         if (swimmer == Swimmers.Player) Power.IsActive = false;
         swimmer.SetVelocity(default);
-        swimmer.Activate(AvatarState.IdlePool);
+        swimmer.StandAtLine();
     }
 
     void Cheer()
@@ -118,7 +118,7 @@ sealed class SwimmingCompetitionController : Component
         Swimmers.Player.Activate(AvatarState.PoolHappy);
         this.Invoke(() => Swimmers.Player.Activate(AvatarState.IdlePool), Joy);
         Particles.Show(Effects.Confetti with { Speed = (1, 3), Size = (0.15f, 0.3f), Gravity = new(0, -2) },
-            Swimmers.Player.Node.WorldPosition + new Vector2(0, 1));
+            Swimmers.Player.Lane.WorldPosition + new Vector2(0, 1));
         Fans.Cheer();
     }
 }

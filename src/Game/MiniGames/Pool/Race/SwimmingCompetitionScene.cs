@@ -19,7 +19,7 @@ public sealed class SwimmingCompetitionScene : Scene
     /// <summary>
     /// The distance of the line from the finish. It is as long as an arm, because the hand that touches the line first wins.
     /// </summary>
-    const float Arm = 2.3f;
+    internal const float Arm = 2.3f;
 
     /// <summary>The lanes from the far one to the child's: their water lines on the stage, and the sizes of their dolls.</summary>
     static readonly (float Line, float Size)[] lanes = [(541, 0.38f), (640, 0.45f), (852, 0.56f)];
@@ -27,10 +27,12 @@ public sealed class SwimmingCompetitionScene : Scene
     static readonly string[] toys = ["float-duck", "float-donut", "float-flamingo"];
     static readonly string[] things = ["icons/goggles", "icons/tropical-drink", "floor3/towel-folded-3", "icons/coconut",
         "icons/thong-sandal", "icons/watermelon"];
-    /// <summary>The places of the friends at the near edge, along the way and at the finish.</summary>
-    static readonly float[] friends = [5.5f, 17.5f, 29, 40.5f, 50.5f];
-
     static readonly float[] spawnPoints = [2.5f, 4.5f, 6.4f, 8.3f, 10.2f];
+
+    /// <summary>
+    /// The places of the friends at the near edge, along the way and at the finish. They are between the toys, which their hats would hide.
+    /// </summary>
+    static readonly float[] friends = [5.5f, 13.1f, 28.5f, 43.5f, 50.5f];
 
     protected override void Build()
     {
