@@ -8,6 +8,9 @@ sealed class RockGardenCharacter : Component
     const string YogaAnimation = "yoga", MoveAnimation = "walk_0";
     const float Size = 0.52f, MoveSpeed = 2.5f;
 
+    /// <summary>The place between the ornament and the rocks on the doll's way.</summary>
+    static readonly Vector2 aroundOrnament = new(4.5f, -2.75f);
+
     AnimationControllerBase animationController = null!;
 
     public Skeleton Doll { get; private set; } = null!;
@@ -33,8 +36,10 @@ sealed class RockGardenCharacter : Component
     public void MoveToCarpet(Vector2 point)
     {
         animationController.SetAnimation(MoveAnimation, loop: true);
-        Doll.SortingOrder = SandHill.OrderAt(MathF.Min(point.Y, Node.WorldPosition.Y)) + 1;
-        Node.MoveTo(point, Vector2.Distance(Node.WorldPosition, point) / MoveSpeed).With(Ease.Linear)
-            .OnDone(() => animationController.SetAnimation(YogaAnimation, loop: true));
+        Doll.SortingOrder = SandHill.OrderAt(aroundOrnament.Y);
+        new Sequence().Append(Walk(Node.WorldPosition, aroundOrnament)).Append(Walk(aroundOrnament, point))
+            .OnDone(() => animationController.SetAnimation(YogaAnimation, loop: true)).BoundTo(Node);
     }
+
+    Tween Walk(Vector2 from, Vector2 to) => Node.MoveTo(to, Vector2.Distance(from, to) / MoveSpeed).With(Ease.Linear);
 }

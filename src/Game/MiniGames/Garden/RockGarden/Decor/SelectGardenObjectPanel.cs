@@ -11,28 +11,26 @@ sealed class SelectGardenObjectPanel
 
     public static readonly Vector2 CarpetPlace = new(0.2f, -1.5f);
 
-    static readonly Dictionary<GardenDecorType, (Vector2[] Spots, ActionCameraPreset View)> places = new()
+    static readonly Dictionary<GardenDecorType, Vector2[]> spots = new()
     {
-        [GardenDecorType.Rock] = ([new(-4.5f, 0.8f), new(1.3f, 1.15f), new(5.9f, -3.5f)], BesidePanel),
-        [GardenDecorType.Plant] = ([new(-1.7f, 1.2f), new(4.5f, 0.9f), new(-6, -3.2f)], BesidePanel),
-        [GardenDecorType.Decor] = ([new(-4.2f, -1.9f), new(4.5f, -1.9f)], BesidePanel),
-        [GardenDecorType.Trail] = ([new(-0.4f, -3.65f)], ActionCameraPreset.Around(new(1.4f, -1.2f), new(11, 8.8f))),
-        [GardenDecorType.Carpet] = ([CarpetPlace], ActionCameraPreset.Around(new(1.8f, -1), new(9.6f, 8))),
+        [GardenDecorType.Rock] = [new(-4.5f, 0.8f), new(1.3f, 1.15f), new(5.9f, -3.5f)],
+        [GardenDecorType.Plant] = [new(-1.7f, 1.2f), new(4.5f, 0.9f), new(-6, -3.2f)],
+        [GardenDecorType.Decor] = [new(-4.2f, -1.9f), new(4.5f, -1.9f)],
+        [GardenDecorType.Trail] = [new(-0.4f, -3.65f)],
+        [GardenDecorType.Carpet] = [CarpetPlace],
     };
 
     public required SelectableItemsPanel Panel { get; init; }
     public required IReadOnlyList<GardenObjectTarget> Targets { get; init; }
-    public required ActionCameraPreset View { get; init; }
 
     public static SelectGardenObjectPanel AddTo(Node canvas, GardenDecorType type, Node root, ApplyButton apply)
     {
-        var (spots, view) = places[type];
         ChoiceItem[] items = [.. Enumerable.Range(0, Variants)
             .Select(i => new ChoiceItem(i, type == GardenDecorType.Trail ? Art[$"button-trail-{i}"] : PictureOf(type, i)))];
-        GardenObjectTarget[] targets = [.. spots.Select(spot => GardenObjectTarget.AddTo(root, type, spot, Variants))];
+        GardenObjectTarget[] targets = [.. spots[type].Select(spot => GardenObjectTarget.AddTo(root, type, spot, Variants))];
         var panel = SelectableItemsPanel.AddTo(canvas, items, type.ToString(), apply);
         LetPullOut(panel, type, targets, root);
-        return new() { Panel = panel, Targets = targets, View = view };
+        return new() { Panel = panel, Targets = targets };
     }
 
     static string PictureOf(GardenDecorType type, int number) => Art[$"{type.ToString().ToLowerInvariant()}-{number}"];

@@ -7,11 +7,8 @@ sealed class CustomizeGardenMission(ActionCamera camera, IReadOnlyList<SelectGar
 {
     protected override async Task Play()
     {
-        foreach (var panel in selectGardenObjectPanels)
-        {
-            await camera.MoveByPresetAsync(panel.View);
-            await Choose(panel.Panel, panel.Select);
-        }
+        await camera.MoveByPresetAsync(RockGardenScene.BesidePanel);
+        foreach (var panel in selectGardenObjectPanels) await Choose(panel.Panel, panel.Select);
         CustomAnalyticsService.SendMinigameStepByCurrentScene(RockGardenAnalyticGameStep.GardenCustomization);
     }
 
