@@ -24,14 +24,14 @@ static class BonsaiEffects
     {
         Rate = 80, Loops = true, Life = (0.36f, 0.46f), Source = ParticleSource.Ellipse, Area = new(0.6f, 0.1f), Direction = -110, Fan = 30,
         Speed = (0.8f, 1.8f),
-        Gravity = new(0, -10), Size = (0.3f, 0.6f), Colors = [Color.Hex("#7FD4FF"), Color.Hex("#B9E8FF")],
+        Gravity = new(0, -10), StaysBehind = true, Size = (0.3f, 0.6f), Colors = [Color.Hex("#7FD4FF"), Color.Hex("#B9E8FF")],
     };
 
     public static readonly ParticleEffect Food = new("effects/dot", "effects/star")
     {
         Rate = 56, Loops = true, Life = (0.32f, 0.44f), Source = ParticleSource.Ellipse, Area = new(0.8f, 0.1f), Direction = -90, Fan = 26,
         Speed = (0.6f, 1.4f),
-        Gravity = new(0, -9), Size = (0.2f, 0.45f), Rotation = (0, 72),
+        Gravity = new(0, -9), StaysBehind = true, Size = (0.2f, 0.45f), Rotation = (0, 72),
         Colors = [Color.Hex("#FFD34D"), Color.Hex("#8FDC7A"), Color.Hex("#FF9DBF")],
     };
 
