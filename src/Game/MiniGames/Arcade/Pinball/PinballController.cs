@@ -72,7 +72,7 @@ sealed class PinballController : Component
     void Finish()
     {
         Timer.Pause();
-        Doll.Regret();
+        Doll.Rejoice();
         Game.CompleteMiniGame<YouWinState>(WinDiamondCount, celebration: Goodbye);
     }
 }
