@@ -20,5 +20,5 @@ sealed class ExerciseBar : Filler
     }
 
     public static ExerciseBar AddTo(Node canvas) =>
-        AddTo(canvas, new ExerciseBar(), new(0, -74), new(760, 88), Color.Hex("#FF6FB1"), "floor3/note-2");
+        AddTo(canvas, new ExerciseBar(), new(0, -74), new(760, 88), Color.Hex("#FF6FB1"), "floor3/note-3");
 }
