@@ -7,8 +7,8 @@ sealed class ChairZonesSelectorPanel : Component
 {
     const float ButtonSize = 170;
 
-    /// <summary>The buttons' distances from the middle of their zones, so that they don't cover the face.</summary>
-    static readonly Vector2[] beside = [new(-0.7f, 1.5f), new(-1, -0.5f), new(0.55f, 0.5f), new(0.5f, 0.5f)];
+    /// <summary>The buttons' distances from the middle of their zones, so that they cover neither the face nor the button that leads home.</summary>
+    static readonly Vector2[] beside = [new(-0.95f, 0.6f), new(-1, -0.5f), new(0.55f, 0.5f), new(0.5f, 0.5f)];
 
     public event Action<ChairZoneType>? OnSelectedZone;
     public event Action? OnShow, OnHide;
