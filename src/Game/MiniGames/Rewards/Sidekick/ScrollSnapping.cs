@@ -17,8 +17,8 @@ sealed class ScrollSnapping : Component, IDragStart, IDrag, IDragEnd, IPointerCl
     /// <summary>The length of a drag that leads to another machine, in pixels.</summary>
     const float DistanceForSwapForNext = 100;
 
-    /// <summary>The layout's height on a screen of 16:9, and the largest size with which two machines fit on one of 4:3.</summary>
-    const float UsualHeight = 1080, MostSize = 1.12f;
+    /// <summary>The size with which two machines are seen whole, and enough of the third for the player to pull it in.</summary>
+    const float SizeForTwo = 0.92f;
 
     /// <summary>The smallest size for which a screen shows all three machines.</summary>
     const float LeastSize = 0.84f;
@@ -50,8 +50,8 @@ sealed class ScrollSnapping : Component, IDragStart, IDrag, IDragEnd, IPointerCl
 
     bool ShowsAll => SizeForAll >= LeastSize;
 
-    /// <summary>The size of the row. A tall screen has room for larger machines.</summary>
-    float Size => ShowsAll ? MathF.Min(SizeForAll, 1) : Math.Clamp(Screen.Height / Scale / UsualHeight, 1, MostSize);
+    /// <summary>The size of the row.</summary>
+    float Size => ShowsAll ? MathF.Min(SizeForAll, 1) : SizeForTwo;
 
     public static ScrollSnapping AddTo(Node canvas)
     {
