@@ -89,6 +89,20 @@ public class DragTests
         Assert.False(zone.Node.Active);
     }
 
+    [Theory, InlineData(0.4f, 0), InlineData(2, 1.5f)]
+    public void After_its_work_a_held_tool_goes_on_from_where_it_is_unless_the_finger_has_left_it(float finger, float comes)
+    {
+        spoon.DragNDrop.KeepsGrip = true;
+        Begin();
+        host.Press(camera.ToScreen(home));
+        spoon.Disable();
+        host.Move(camera.ToScreen(new(finger, 0)));
+        spoon.Node.WorldPosition = default;
+        spoon.Enable();
+        host.Run(0.5f);
+        Assert.Equal(comes, spoon.Node.X, 0.01f);
+    }
+
     /// <summary>The window may have changed its shape meanwhile.</summary>
     [Fact]
     public void From_a_tray_that_moves_it_comes_back_to_the_tray()

@@ -142,10 +142,18 @@ public sealed class DragNDrop2D : Component
     {
         flight?.Kill();
         if (!IsDragged) state = State.AtRest;
+        else if (enable && !IsInteractable && KeepsGrip) GripAnew();
         IsInteractable = enable;
         Collider.Enabled = enable;
         OnEnabled?.Invoke(enable);
     }
+
+    /// <summary>
+    /// Takes hold of an item that has worked in the hand and moved there by itself. It stays where it is if the finger is on it, and else
+    /// comes the shortest way.
+    /// </summary>
+    void GripAnew() =>
+        (DragOffset, velocity) = (Node.WorldPosition - Collider.Bounds.Clamp(Camera.ToWorld(Pointer.Position)), default);
 
     public void StopDrag()
     {

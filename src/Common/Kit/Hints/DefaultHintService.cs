@@ -50,14 +50,21 @@ public class DefaultHintService : Component
     public void StartDragNDropHintFor(DragNDrop2D item, Func<Vector2> end, Vector2 startOffset = default) => Ask(() =>
     {
         var hand = FingerTutorial.Repeat(HandGesture.DragNDrop(CommonIndents.HintDuration, new FingerPlace(item.Node, startOffset), end()));
-        var pulse = item.Node.PunchScale(item.Node.Scale * CommonHintIndents.PulseScale, CommonHintIndents.PulseDuration, vibrato: 0).Loop()
-            .InRealTime();
+        var pulse = Pulse(item.Node).Loop().InRealTime();
         return () =>
         {
             hand.Stop();
             pulse.Kill();
         };
     }, isReady: () => item is { IsInteractable: true, IsDragged: false });
+
+    /// <summary>Lets a thing grow and shrink again. Its foot stays where it stands, because a thing that sinks into its table looks cut off.</summary>
+    static Tween Pulse(Node thing)
+    {
+        var foot = thing.Parent!.FromWorld(thing.WorldPosition with { Y = thing.Require<Collider>().Bounds.Min.Y });
+        var full = new Sway(Vector2.Max(default, thing.Position - foot), 0, thing.Scale) * CommonHintIndents.PulseScale;
+        return thing.SwayAlong(CommonHintIndents.PulseDuration, share => full * ((1 - MathF.Cos(share * MathF.Tau)) / 2));
+    }
 
     public void StartDragNDropHintToDragZone(DragToZone item, DragZoneObject zone, Vector2 startOffset = default) =>
         StartDragNDropHintFor(item.DragNDrop, () => zone.Node.WorldPosition, startOffset);
