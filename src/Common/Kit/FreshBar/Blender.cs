@@ -10,7 +10,7 @@ sealed class Blender : Component
     public const float MixSeconds = 5;
 
     const int Count = 4;
-    const float FullDelay = 0.8f, PourAngle = 63, PieceScale = 1.1f, BottleTilt = 115;
+    const float FullDelay = 0.8f, PourAngle = 63, PieceScale = 1.1f, HeldSize = 2, BottleTilt = 115;
     const int Bottle = 9;
     const float WaterLevel = 0.3f, FullLevel = 0.62f, LeastRise = 0.08f;
 
@@ -107,12 +107,13 @@ sealed class Blender : Component
         var place = new Vector2((itemsInBlender.Count % 2 - 0.5f) * 1.1f, 0.25f + 0.2f * itemsInBlender.Count);
         var full = MathF.Max(FullLevel, ground + LeastRise);
         var level = ground + (full - ground) * Math.Min(1, itemsInBlender.Count / (float)Count);
-        var size = PieceScale * 100 / Picture.Load(picture).Size.X;
-        if (IsPoured(type)) Run(() => PourIn(picture, size, JuiceOf(type), level));
+        var unit = 100 / Picture.Load(picture).Size.X;
+        var held = HeldSize / Node.Scale.X * unit;
+        if (IsPoured(type)) Run(() => PourIn(picture, held, JuiceOf(type), level));
         else
         {
             jug.Liquid.RiseTo(level, 0.6f).After(0.4f);
-            jug.Add(picture, size, place).Forget();
+            jug.Add(picture, PieceScale * unit, place, (Slot.Node.Position, held)).Forget();
         }
         if (itemsInBlender.Count != Count) return;
         juicecolor = JuiceOf(type);

@@ -83,10 +83,13 @@ public sealed class KitchenBlender : Component
 
     /// <summary>Lets a piece fall into the jug, where it floats until it is blended.</summary>
     /// <param name="place">Where the piece comes to rest: x from -1 to 1 across, y from 0 at the bottom to 1 at the surface.</param>
-    public async Task Add(string picture, float scale, Vector2 place)
+    /// <param name="from">Where in the jug a piece was let go, and its scale there; null for one that comes from above.</param>
+    public async Task Add(string picture, float scale, Vector2 place, (Vector2 Place, float Scale)? from = null)
     {
-        var piece = FloatingPiece.AddTo(jug, picture, new(place.X * 0.6f, 4.6f + Chance.Range(0, 0.4f)), scale, Pieces);
-        piece.Node.Rotation = Chance.Range(-40f, 40);
+        var start = from ?? (new(place.X * 0.6f, 4.6f + Chance.Range(0, 0.4f)), scale);
+        var piece = FloatingPiece.AddTo(jug, picture, start.Place, start.Scale, Pieces);
+        piece.Node.ScaleTo(scale, PieceSeconds);
+        piece.Node.TurnTo(Chance.Range(-40f, 40), PieceSeconds);
         pieces.Add(piece.Node);
         AudioController.PlaySound("pop-1");
         await piece.Fall(Liquid, PieceSeconds,

@@ -5,8 +5,10 @@ sealed class Fruit(KitchenBlender blender, Vector2 place) : Element
 {
     protected override async Task DoAction()
     {
-        Node.GetBelow<Sprite>()!.FadeTo(0, 0.3f);
-        await blender.Add(WinterDrinksScene.Art["orange-half"], 0.9f, place);
+        var jug = blender.Jug;
+        Node.GetBelow<Sprite>()!.Enabled = false; // the piece that falls takes its place
+        await blender.Add(WinterDrinksScene.Art["orange-half"], 0.9f, place,
+            (jug.FromWorld(Node.WorldPosition), Node.WorldScale.X / jug.WorldScale.X));
         Node.Active = false;
         CompleteElement();
     }
