@@ -7,7 +7,7 @@ sealed class DollHealtyBarAnimations(Skeleton doll) : Component
 {
     const string Idle = "sit_idle_0", Talk = "seated_talk", Final = "seated_happy_1";
 
-    static readonly string[] fine = ["seated_happy_0", "seated_happy_2", "seated_happy_3"],
+    static readonly string[] fine = ["seated_happy_0", "seated_happy_1", "seated_happy_3"],
         sounds = ["ex_delight_0", "ex_pleasure_3", "ex_thoughtful_2"];
 
     Routine? temporary;

@@ -9,6 +9,12 @@ sealed class HonneyPot : KitchenItem
     const float CollectAt = 2, LeaveAt = 4.2f;
     const int Strokes = 3, InFront = 95;
 
+    /// <summary>The turn of the dipper over the dish, which keeps its stick off the guest's face.</summary>
+    const float Turn = 65;
+
+    /// <summary>The way straight up out of the pot.</summary>
+    static readonly Vector2 lift = new(0, 1.3f);
+
     Scoop dipper = null!;
     Vector2 startPosition;
     bool isReady, isUsed;
@@ -64,7 +70,9 @@ sealed class HonneyPot : KitchenItem
         AudioController.PlaySound("sfx_collect_honey");
         dipper.Load.Node.Active = true;
         await Delay.Seconds(LeaveAt - CollectAt);
+        await stick.MoveLocalTo(startPosition + lift, 0.4f).With(Ease.InOutSine);
         stick.Require<SortingGroup>().SortingOrder = InFront;
+        stick.TurnTo(Turn, 0.6f).With(Ease.InOutSine);
         var place = GoTo() + new Vector2(-0.35f, 1);
         await stick.MoveTo(place, 1).With(Ease.InOutSine);
         Complete();
@@ -78,7 +86,9 @@ sealed class HonneyPot : KitchenItem
         honey.FadeTo(0, 1).After(Strokes - 1);
         var end = place + new Vector2(0.7f, Chance.Range(-0.3f, 0.3f));
         for (var i = 0; i < Strokes; i++) await stick.MoveTo(i % 2 == 0 ? end : place, 1).With(Ease.InOutSine);
-        await stick.MoveLocalTo(startPosition, 0.5f);
+        stick.TurnTo(0, 0.5f).With(Ease.InOutSine);
+        await stick.MoveLocalTo(startPosition + lift, 0.5f).With(Ease.InOutSine);
         stick.Require<SortingGroup>().SortingOrder = Depth + 1;
+        await stick.MoveLocalTo(startPosition, 0.3f).With(Ease.InOutSine);
     }
 }

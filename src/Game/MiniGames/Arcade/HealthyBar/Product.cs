@@ -52,9 +52,10 @@ sealed class Product : Component
         var stage = vessel.Node.Parent!;
         var picture = HealthyBarScene.Art.Put(stage, group.Picture, place, order++);
         picture.Node.Scale = new(group.Scale);
+        var (lip, tilt) = group.ItemType == ItemType.Souce ? (new Vector2(-0.62f, 0.12f), 75) : (new(0, 0.72f), 125); // a bowl, or a bottle
         var sauce = group.Piece == null ? null : stage.Add("Sauce").Add(new SauceBlow
         {
-            Picture = group.Piece, Sauce = ItemData.JuiceOf(group.ItemType), Tilt = group.ItemType == ItemType.Souce ? 75 : 125,
+            Picture = group.Piece, Sauce = ItemData.JuiceOf(group.ItemType), Lip = lip, Tilt = tilt,
         });
         return picture.Node.Add(new Slot
         {
