@@ -22,7 +22,7 @@ static class FreshBar
         room.Hang("fresh-bar-menu", 400, 370, 0.9f);
         room.Hang("neon-drink-on", 1440, 330);
         // nothing lies where the pin and the seller would hide it, because dolls wish for all of it
-        Icons(room, room.Hang("fresh-bar-shelf", 960, 430, 1.12f), "spots", 76, "grapes", "lemon", "red-apple", "pineapple", None, None,
+        Icons(room, room.Hang("fresh-bar-shelf", 960, 430, 1.12f), "spots", 76, "grapes", None, "red-apple", "pineapple", None, None,
             "watermelon", "kiwi-fruit");
         var fridge = room.Stand("fresh-bar-fridge", 1720, 720, 1.2f);
         Icons(room, fridge, "spots", 62, "watermelon", "green-salad", "red-apple", "lemon", "sandwich", "grapes");
