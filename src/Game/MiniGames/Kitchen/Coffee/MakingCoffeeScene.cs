@@ -80,7 +80,11 @@ public sealed class MakingCoffeeScene : Scene
         machine.Add("Steam", Art.Point("machine", "steam")).Add(new Particles(Effects.Steam with { Rate = 3 }, CoffeeDepth.Props + 1));
     }
 
-    /// <summary>Frames one guest and its cup, with room for the panel at the right.</summary>
-    static ActionCameraPreset Close(float seat) =>
-        ActionCameraPreset.OnStage(seat - 270, 262, seat + 740, 962) with { Duration = 1.6f, MoveEase = Ease.InOutCubic };
+    /// <summary>Frames one guest and its cup, and the next guest's whole face between them and the panel.</summary>
+    static ActionCameraPreset Close(float seat) => ActionCameraPreset.OnStage(seat - 225, 262, seat + 860, 962) with
+    {
+        FollowToSideType = FollowToSideType.RightCenter,
+        Duration = 1.6f,
+        MoveEase = Ease.InOutCubic,
+    };
 }

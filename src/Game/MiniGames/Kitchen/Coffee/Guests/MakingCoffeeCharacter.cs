@@ -70,7 +70,7 @@ sealed class MakingCoffeeCharacter : Component, IPointerDown
         MakingCoffeeScene.Art.Put(Node, "tray", tray, CoffeeDepth.Props);
         getCoffeePoint = Node.Add("Hands");
         hands = getCoffeePoint.Add(new HeldInHands(doll));
-        cloud = Node.Add("Cloud", new(2.45f, 4.5f)); // between two faces
+        cloud = Node.Add("Cloud", new(2.45f, 5.05f)); // between two faces, above the tallest glass
         var paper = cloud.Add("Paper").Add(new Sprite("ui/panels/cloud", CoffeeDepth.Cloud) { Mode = SpriteMode.Simple });
         paper.Node.Scale = new Vector2(2.5f, 2.2f) * 100 / paper.Picture!.Size;
         cloud.Add("Tail", new(-1.1f, -0.85f)).Add(new Sprite("ui/panels/cloud-tail-thought", CoffeeDepth.Cloud)).Node.Rotation = -50;
