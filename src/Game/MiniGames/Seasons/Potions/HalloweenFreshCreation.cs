@@ -22,6 +22,7 @@ sealed class HalloweenFreshCreation : StartGameManager
     Fresh fresh = null!;
     TubuleManager straws = null!;
     PullPanel? content;
+    Sprite face = null!;
 
     public required EventKitchen Kitchen { get; init; }
 
@@ -53,7 +54,7 @@ sealed class HalloweenFreshCreation : StartGameManager
         Decorate(blender.Node.GetBelow<Machine>()!.Node);
         Kitchen.AddMat(fresh.Node, default, -2);
         art.Put(fresh.Node, "glass-0-shadow", order: -1);
-        var face = art.Put(fresh.Node, "cup-face-0", new(0, 2), 7);
+        face = art.Put(fresh.Node, "cup-face-0", new(0, 2), 7);
         face.Node.Add(new SpriteRandomizer([.. Enumerable.Range(0, Faces).Select(number => Picture.Load(art[$"cup-face-{number}"]))]));
     }
 
@@ -72,6 +73,7 @@ sealed class HalloweenFreshCreation : StartGameManager
         var fruit = Fruits.Of(id);
         blender.Slot.Type = fruit;
         fresh.SetTop(Fruits.PictureOf(fruit));
+        face.Picture = Picture.Load(art[$"cup-face-{id % Faces}"]); // the one on the card
         blender.ShowMoving();
         blender.SetFadeSprite();
         Run(() => FillBlender(fruit));
