@@ -75,14 +75,15 @@ sealed class Cookie : Component
     async Task Pour(Node icing, Color color)
     {
         var jug = art.Put(Node, "jug", new(7, 5), CookieDepth.Jug).Node;
-        await jug.MoveLocalTo(new(1.5f, 2.9f), 0.5f).With(Ease.OutSine);
+        await jug.MoveLocalTo(new(2.3f, 3), 0.5f).With(Ease.OutSine);
         jug.TurnTo(62, 0.3f);
         await Delay.Seconds(0.2f);
-        var spout = jug.Add("Mouth").Add(new Spout { Color = color, Width = 0.42f, Splashes = false });
-        spout.Open(Node, CookieDepth.Stream, () => Node.WorldPosition.Y + 1.6f);
-        jug.MoveLocalTo(new(-1.5f, 2.9f), Flowing / 3).With(Ease.InOutSine).Loop(3, LoopMode.BackAndForth);
+        var spout = jug.Add("Mouth", art.Point("jug", "spout")).Add(new Spout { Color = color, Width = 0.42f, Splashes = false });
+        spout.Open(Node, CookieDepth.Stream, () => Node.WorldPosition.Y + 1.2f);
+        jug.MoveLocalTo(new(1.1f, 3), Flowing / 3).With(Ease.InOutSine).Loop(3, LoopMode.BackAndForth);
         await icing.MoveLocalTo(default, Flowing).With(Ease.InOutSine);
         spout.Close();
+        await Delay.Seconds(0.3f); // the last of it has fallen
         jug.TurnTo(0, 0.3f);
         jug.MoveLocalTo(new(-9, 5), 0.7f).With(Ease.InSine).OnDone(jug.Destroy);
     }
