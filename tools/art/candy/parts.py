@@ -4,7 +4,7 @@ from common import *
 KINDS = 3
 TRIO = ((BERRY, '#FFB3C7'), (AQUA, '#C8F6EE'), (SUN, '#FFF3C0'))
 SWEET = ((PINK, WHITE), (GRAPE, '#E9DCFF'), (LIME, '#F1FFD2'))
-CHOCS = ((CHOC, '#FFE3C2'), ('#FFF0DA', MILK), ('#F58FB0', '#FFF3F6'))
+CHOCS = ((CHOC, '#FFE3C2'), ('#F8D6A2', MILK), ('#F58FB0', '#FFF3F6'))
 
 # ------------------------------------------------------------------ helpers
 def rod(p, top, bottom, colour='#FFFFFF', w=13):

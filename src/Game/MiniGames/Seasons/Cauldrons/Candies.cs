@@ -11,11 +11,11 @@ static class Candies
     /// <summary>The places from the middle of the brew. Candies on sticks stand behind the others.</summary>
     static readonly Dictionary<Candy, Vector2> places = new()
     {
-        [Candy.Ghost_On_stick] = new(-2, 0.75f), [Candy.Candy_On_stick] = new(-1, 0.95f), [Candy.Mummy_On_stick] = new(0, 1),
+        [Candy.Ghost_On_stick] = new(-2, 0.75f), [Candy.Mummy_On_stick] = new(-1, 0.95f), [Candy.Candy_On_stick] = new(0, 1),
         [Candy.Candy_pumpkin_On_stick] = new(1, 0.95f), [Candy.Candy_coffin_On_stick] = new(2, 0.75f),
         [Candy.Ghost] = new(-1.5f, 0.42f), [Candy.Candy_long] = new(-0.5f, 0.5f), [Candy.Clown] = new(0.55f, 0.48f),
         [Candy.Devill] = new(1.6f, 0.42f),
-        [Candy.Candy_round] = new(-2.1f, 0.02f), [Candy.Candy_cat] = new(-0.75f, -0.05f), [Candy.Beans] = new(0.72f, -0.05f),
+        [Candy.Candy_round] = new(-2.1f, 0.02f), [Candy.Candy_cat] = new(-0.75f, -0.05f), [Candy.Beans] = new(0.72f, 0.1f),
         [Candy.Caramel] = new(2.1f, 0.02f),
     };
 

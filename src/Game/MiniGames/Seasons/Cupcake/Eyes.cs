@@ -5,7 +5,12 @@ sealed class Eyes : Component
 {
     const float DrawnRadius = 31, Reach = 0.13f, Blink = 0.16f;
 
-    readonly List<(Node Eye, Node Pupil)> eyes = [];
+    /// <summary>How far an eye is open when its white has gone, and only the dark line of the lashes is left.</summary>
+    const float Shut = 0.4f;
+
+    static readonly Color lashes = Color.Hex("#3A2430");
+
+    readonly List<(Sprite Eye, Sprite Pupil)> eyes = [];
     float untilBlink = 1.5f;
 
     public required IReadOnlyList<Vector2> Places { get; init; }
@@ -17,9 +22,9 @@ sealed class Eyes : Component
     {
         foreach (var place in Places)
         {
-            var eye = CupcakeScene.Art.Put(Node, "eye", place, CupcakeDepth.Eye).Node;
-            eye.Scale = new(Size / DrawnRadius);
-            eyes.Add((eye, CupcakeScene.Art.Put(eye, "pupil", order: CupcakeDepth.Pupil).Node));
+            var eye = CupcakeScene.Art.Put(Node, "eye", place, CupcakeDepth.Eye);
+            eye.Node.Scale = new(Size / DrawnRadius);
+            eyes.Add((eye, CupcakeScene.Art.Put(eye.Node, "pupil", order: CupcakeDepth.Pupil)));
         }
     }
 
@@ -31,9 +36,10 @@ sealed class Eyes : Component
         var target = Camera.Main!.ToWorld(Pointer.Position);
         foreach (var (eye, pupil) in eyes)
         {
-            eye.Scale = new Vector2(1, MathF.Max(0.08f, open)) * (Size / DrawnRadius);
-            var way = target - eye.WorldPosition;
-            pupil.Position = Vector2.Lerp(pupil.Position, way / MathF.Max(1.5f, way.Length()) * Reach, MathF.Min(1, 9 * Time.Delta));
+            eye.Tint = pupil.Tint = open < Shut ? lashes : Color.White;
+            eye.Node.Scale = new Vector2(1, MathF.Max(0.08f, open)) * (Size / DrawnRadius);
+            var (way, look) = (target - eye.Node.WorldPosition, pupil.Node.Position);
+            pupil.Node.Position = Vector2.Lerp(look, way / MathF.Max(1.5f, way.Length()) * Reach, MathF.Min(1, 9 * Time.Delta));
         }
     }
 }

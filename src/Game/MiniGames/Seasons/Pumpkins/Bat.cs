@@ -3,8 +3,11 @@ namespace Game.MiniGames.Seasons.Pumpkins;
 /// <summary>A small bat that holds the lid while the lantern is open. Its node is at its middle.</summary>
 sealed class Bat : Component
 {
+    /// <summary>The height above the pumpkin's foot up to which the counter leaves the bat in sight.</summary>
+    const float Highest = 5.9f;
+
     static readonly StageArt art = PumpkinScene.Art;
-    static readonly Vector2 aside = new(-2.7f, 1.7f), feet = art.Point("bat", "feet"), away = new(-9, 7);
+    static readonly Vector2 feet = art.Point("bat", "feet"), away = new(-9, 7);
 
     readonly Node[] wings = new Node[2];
     Node load = null!;
@@ -35,13 +38,14 @@ sealed class Bat : Component
     public async Task Take(Node thing, Vector2 grip)
     {
         (load, home) = (thing, thing.Position);
+        var aside = home + new Vector2(-2.7f, MathF.Min(1.7f, Highest - home.Y));
         await Node.MoveTo(thing.PointToWorld(grip) - feet, 0.8f).With(Ease.InOutSine);
         Node.SetParent(thing);
         AudioController.PlaySound("pumpkin-lid");
         thing.TurnTo(9, 0.8f).With(Ease.InOutSine);
         thing.ScaleTo(0.72f, 0.8f).With(Ease.InOutSine);
-        await thing.MoveLocalTo(home + aside, 0.8f).With(Ease.InOutSine);
-        thing.MoveLocalTo(home + aside + new Vector2(0, 0.18f), 0.9f).BackAndForth();
+        await thing.MoveLocalTo(aside, 0.8f).With(Ease.InOutSine);
+        thing.MoveLocalTo(aside + new Vector2(0, 0.18f), 0.9f).BackAndForth();
     }
 
     /// <summary>Lets the bat put the thing back, and fly away.</summary>

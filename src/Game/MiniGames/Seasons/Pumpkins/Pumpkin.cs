@@ -69,7 +69,7 @@ sealed class Pumpkin : Component
         lid = part.Add("Lid", Opening);
         skin.Add(art.Put(lid, Name + "-lid", -Opening, PumpkinDepth.Lid));
         art.Put(lid, Name + "-stem", -Opening, PumpkinDepth.Stem);
-        SetColor(0);
+        foreach (var side in skin) side.Tint = Colors[ColorId];
     }
 
     public void SetColor(int color)
