@@ -126,33 +126,37 @@ static class GameRoom
         };
         var side = piece.Point("player") * new Vector2(-1, 1); // towards the elevator, from where the other side is out of view
         Reach(piece.AddPlace(side, new(1.8f, 3),
-            seat => Player(seat, machine, CabinetType.PINBALL, TakerType.ENTRY_STAND, isToRight: false)), -0.7f);
+            seat => Player(seat, machine, CabinetType.PINBALL, TakerType.ENTRY_STAND, ["play_pinball"], isToRight: false)), -0.7f);
     }
 
     /// <summary>Adds the air hockey table. On one side a doll begins the game; on the other a second doll is always welcome.</summary>
     static void AirHockey(Stretch room)
     {
+        string[] playing = ["play_hockey"];
         var piece = room.Stand("air-hockey", 930, 990).AsPiece(Cabinet);
         var machine = Machine(piece, 0.6f);
         var puck = piece.Put("floor2/air-hockey-puck", "puck", 2);
-        Node[] mallets = [piece.Put("floor2/air-hockey-mallet-1", "mallets", 6), piece.Put("floor2/air-hockey-mallet-2", "mallets", 6, 1)];
+        Node[] mallets = [piece.Put("floor2/air-hockey-mallet-1", "mallets", 3), piece.Put("floor2/air-hockey-mallet-2", "mallets", 3, 1)];
         var rest = puck.Y;
         var side = 0;
         machine.Beat += () =>
         {
             side = 1 - side;
-            var (mallet, y) = (mallets[side], rest + Chance.Range(-0.3f, 0.25f));
-            mallet.MoveLocalTo(mallet.Position with { Y = y }, 0.5f);
+            var mallet = mallets[side];
+            var isHeld = mallet.Require<Mallet>().IsHeld;
+            var y = isHeld ? mallet.Y : rest + Chance.Range(-0.3f, 0.25f);
+            if (!isHeld) mallet.MoveLocalTo(piece.Point("mallets", side) with { Y = y }, 0.5f);
             puck.MoveLocalTo(new(mallet.X + (side == 0 ? 0.42f : -0.42f), y), 0.58f).With(Ease.OutSine);
         };
         Reach(piece.AddPlace(piece.Point("players"), new(1.8f, 3),
-            seat => Player(seat, machine, CabinetType.AIR_HOCKEY, TakerType.ENTRY_STAND)), 0);
+            seat => Player(seat, machine, CabinetType.AIR_HOCKEY, TakerType.ENTRY_STAND, playing)), 0);
         var opponent = piece.AddPlace(piece.Point("players", 1), new(1.8f, 3), _ => new Place
         {
-            TakerType = TakerType.RECORD_PLAYER, CabinetType = Cabinet, IsToRightRoation = false,
+            TakerType = TakerType.RECORD_PLAYER, CabinetType = Cabinet, Animation = playing, IsToRightRoation = false,
         });
         Reach(opponent, 0);
         machine.Players.Add(opponent);
+        for (var i = 0; i < 2; i++) mallets[i].Add(new Mallet(machine.Players[i]));
         piece.Node.Add(new CallsPassers(opponent));
     }
 }
