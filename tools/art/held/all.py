@@ -58,6 +58,18 @@ def textile(p):
     for x, y in ((-20, 16), (8, 26), (26, 10), (-8, 46), (24, 50)): p.fill(heart(x, y, 5), '#FFFFFF', .85)
 
 
+def face_mask(p):
+    """A cooling mask with slices of cucumber, on the doll's face as it is seen from the side."""
+    p.solid(curve([(30, -186), (84, -172), (111, -138), (111, -104), (114, -72), (101, -34), (72, -3), (36, 7), (2, -3), (-28, -24),
+                   (-46, -64), (-48, -112), (-32, -156), (-4, -180)]), '#A9E88A', 6)
+    p.fill(oval(42, -22, 33, 14), '#6CC46A', .35)
+    for x, wide in ((-10, 37), (79, 31)):
+        p.solid(oval(x, -94, wide, 37), '#4FB878', 5)
+        p.solid(oval(x, -94, wide * .82, 30), '#E3F7B8', 4)
+        for i in range(6): p.fill(oval(x + math.sin(i * 1.047) * wide * .42, -94 - math.cos(i * 1.047) * 15, 3, 4.4), '#8CCB62')
+    p.gloss(-30, -168, 46, 24, .6)
+
+
 def flask(shape, *parts):
     drawings = [taken(f'floor4/perfume-flask-{shape}-{part}.svg')[0] for part in parts]
     return lambda p: [drawing(p) for drawing in drawings]
@@ -95,7 +107,7 @@ def draw():
     for name, y in (('powder', 80), ('eye-shadow', 80), ('lipstick', 80), ('blush', 100), ('mirror', 110)):
         take(name, f'floor4/cosmetic-{name}-hand.svg', (50, y), half=y)
     # A mask on the head: its joint lies in the middle.
-    take('massage-mask', 'doll/parts/3_4/mask/mask_0.svg', (52, 188), half=190)
+    save('massage-mask', face_mask, half=190)
     take('foam', 'roof/foam-1.svg', (58, 200), 1.7, half=320)
 
 
