@@ -35,7 +35,7 @@ static class GreatPool
         for (var i = 0; i < 2; i++) Speaker(part, i == 0 ? 776 : 1020);
 
         Swim(part, water, 300, "swim", 0.7f, Diving);
-        Swim(part, water, 1360, "float", 0, Lying);
+        Swim(part, water, 1385, "float", 0, Lying, Afloat + 7);
         Float(part, water, 1540, "float-duck", ["pool_gym_2", "pool_gym_3"], 2);
         Float(part, water, 1752, "float-flamingo", ["pool_gym_3", "pool_gym_1"], 3);
         Game(part, water, 898, CabinetType.WATER_AEROBICS, "water-aerobics-float", "musical-notes",
@@ -61,7 +61,7 @@ static class GreatPool
         for (var i = 0; i < 4; i++) part.Put("lane-rope", 408 + i * 108, Deck + 24, Order(part, Ropes), 0.8f).Require<Sprite>()
             .Pivot = ArtPoints.One("floor3/lane-rope", "start");
         Layer("pool-front", Front);
-        part.Stand("pool-steps", 1250, PoolLayout.PoolFront + 12);
+        part.Stand("pool-steps", 1216, PoolLayout.PoolFront + 12);
         return part.Root.Add("Water", part.At(Middle, Line)).Add(new PoolWater
         {
             Waves = waves, Above = Order(part, Afloat + 4),
@@ -115,13 +115,13 @@ static class GreatPool
     }
 
     /// <summary>Adds a place where a doll swims, on its back or to and fro.</summary>
-    static void Swim(Stretch part, PoolWater water, float x, string animation, float lane, float depth) =>
-        Add(part, x, depth, Order(part, InWater), on => new SwimPlace
+    static void Swim(Stretch part, PoolWater water, float x, string animation, float lane, float depth, int layer = InWater) =>
+        Add(part, x, depth, Order(part, layer), on => new SwimPlace
         {
             TakerType = TakerType.POOL, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, Animation = [animation],
             Water = water, Lane = lane,
-            Shown = [Piece(on, "ripple-wide-back", depth, Order(part, InWater - 1)),
-                Piece(on, "ripple-wide-front", depth, Order(part, Afloat))],
+            Shown = [Piece(on, "ripple-wide-back", depth, Order(part, layer - 1)),
+                Piece(on, "ripple-wide-front", depth, Order(part, Math.Max(Afloat, layer + 1)))],
         });
 
     /// <summary>Adds a place where a doll floats in a ring.</summary>
