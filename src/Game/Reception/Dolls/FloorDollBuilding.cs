@@ -119,6 +119,7 @@ public static class FloorDollBuilding
                 Drag = 0.9f,
                 Gravity = new(0, 0.5f),
                 Size = (0.25f, 0.95f),
+                AlphaOverLife = [1, 1, 1, 0],
             }),
             WateringCan = Effect("Watering can", new(0.67f, 1.22f), water),
             SoilBagFill = Effect("Soil bag", new(0.86f, 1.65f), Effects.Crumbs with

@@ -30,8 +30,10 @@ public sealed class BonsaiItemActivityState(PersonageController doll, string ani
     IEnumerator Work()
     {
         var place = ClosestPosition(doll.Node.WorldPosition);
+        var way = doll.MovementController.StartMovingTo(place);
+        doll.AnimationController.SetPropsAnimation(["carry"]);
         doll.PropsController.SetProps(item!.ActivityType, item.ID);
-        yield return Wait.Seconds(doll.MovementController.StartMovingTo(place));
+        yield return Wait.Seconds(way);
         Body.MoveLocalTo(new(0, Floor4GameplayIndents.StepHeight), StepSeconds).With(Ease.OutBack);
         doll.MovementController.Rotate(Floor4GameplayIndents.BonsaiWorldPosition);
         yield return Wait.Seconds(StepSeconds);
