@@ -12,10 +12,11 @@ public sealed class MiniGameController : Component, IMinigameCanSkip
     public bool IsComplete { get; private set; }
 
     /// <summary>
-    /// Returns whether the child has made something that it would miss, for games that know. In all others, the first touch of anything
-    /// but what <see cref="MakesNothing"/> makes something: a question too many costs a tap, one too few the child's work.
+    /// Returns whether the child has made something that it would miss, for games that know. In all others, and as long as a game returns
+    /// null, the first touch of anything but what <see cref="MakesNothing"/> makes something: a question too many costs a tap, one too few
+    /// the child's work.
     /// </summary>
-    public Func<bool>? HasWork { get; init; }
+    public Func<bool?>? HasWork { get; init; }
 
     /// <summary>Whether the child would lose what it has made by leaving now.</summary>
     public bool IsHalfMade => !IsComplete && (HasWork?.Invoke() ?? hasPlayed);

@@ -79,6 +79,27 @@ public class MakeUpTests
     }
 
     [Fact]
+    public void Whoever_leaves_keeps_what_was_approved_and_is_only_asked_for_what_was_not()
+    {
+        OpenPainting(skins => skins[(int)LookEntry.Hat] = "3_4_hats/3_4_hat_4");
+        var game = World.Scene!.Root.GetBelow<MiniGameController>()!;
+        var before = ResourceSystem.GetResource(ResourceType.Diamonds).Count;
+        foreach (var (button, mask) in (ReadOnlySpan<(string, string)>)[("MakeUp5-1", "mask_1"), ("MakeUp5--1", SkinVariant.Nothing)])
+        {
+            child.Tap("MakeUp5");
+            child.Tap(button);
+            Assert.True(game.IsHalfMade);
+            child.Tap("MakeUpApply");
+            Assert.EndsWith(mask, Saved[(int)LookEntry.Masks]);
+            Assert.EndsWith("hat_4", Saved[(int)LookEntry.Hat]);
+            Assert.False(game.IsHalfMade);
+        }
+        child.Tap("Home");
+        child.AwaitScene(Scenes.ReceptionFloor_1);
+        Assert.Equal(before, ResourceSystem.GetResource(ResourceType.Diamonds).Count);
+    }
+
+    [Fact]
     public void What_lies_on_the_lids_closes_with_them_is_kept_and_can_be_wiped_off()
     {
         var client = OpenPainting(skins => skins[(int)LookEntry.Iris] = "3_4_iris/3_4_iris_2+shadow_1+liner_3");

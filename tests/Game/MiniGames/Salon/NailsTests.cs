@@ -122,6 +122,28 @@ public class NailsTests
     }
 
     [Fact]
+    public void Whoever_leaves_keeps_the_approved_nails_and_is_only_asked_for_the_open_one()
+    {
+        var doll = MainGameController.Instance!.currentDollSkin;
+        NailPolish.Save(doll, [null, Color.White]);
+        var painting = OpenPaint();
+        var game = World.Scene!.Root.GetBelow<MiniGameController>()!;
+        void Paint() => host.Drag(Camera.Main!.ToScreen(new(-3, -1.6f)), Camera.Main.ToScreen(new(1.3f, 0.7f))).Run(0.2f);
+        Paint();
+        Assert.True(game.IsHalfMade);
+        child.Tap("NailsApply");
+        child.Await(() => painting.ApplyForAll.Node.Active, "question");
+        child.Tap("No");
+        Assert.False(game.IsHalfMade);
+        Assert.Equal((true, Color.White), (NailPolish.Of(doll)[0] != null, NailPolish.Of(doll)[1]));
+        host.Tap(HeadlessHost.PlaceOf(World.Scene.Root.GetBelow<HandAndNailController>()!.listNails[2].Node));
+        child.Await(() => painting is { CurrentNail: not null, IsBusy: false }, "next nail");
+        Assert.False(game.IsHalfMade);
+        Paint();
+        Assert.True(game.IsHalfMade);
+    }
+
+    [Fact]
     public void A_hasty_child_does_no_harm_and_whoever_leaves_is_paid_nothing()
     {
         child.Start(Scenes.Prepare);

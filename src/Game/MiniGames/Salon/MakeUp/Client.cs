@@ -23,14 +23,14 @@ sealed class Client : ServedDoll
 
     public void PutOnCape() => PutOnCape(Art["cape"]);
 
-    /// <summary>Saves the doll with her new lips, brows, mask and make-up of the eyes, and puts back what was taken off.</summary>
+    /// <summary>Saves the doll with her new lips, brows, mask and make-up of the eyes, and with what was taken off for the game.</summary>
     public void SaveChanges(string? lips, string? brows, string? mask)
     {
         var eyes = EyeMakeUp.NameFor(Skin.GetCurrentSkinByItemType(ItemType.Eyes), EyeMakeUp.Parts.Select(Doll.Worn));
         Skin.Equip(eyes, ItemType.Eyes);
         if (lips != null) Skin.Equip(SkinNames.Write("mouth", lips), ItemType.Lips);
         if (brows != null) Skin.Equip(SkinNames.Write("brows", brows), ItemType.Brows);
-        if (mask is not (null or "")) Skin.Equip(SkinNames.Write("mask", mask), ItemType.Masks);
+        if (mask != null) Skin.Equip(mask == "" ? SkinVariant.Nothing : SkinNames.Write("mask", mask), ItemType.Masks);
         Skin.HideSkin(mask == null ? inTheWay : inTheWay[..2], hide: false);
         Skin.SaveSkin();
     }

@@ -37,15 +37,16 @@ public sealed class MakeupScene : Scene
         bar.OnCategory += _ => counter.Show();
         bar.Apply.OnClicked += counter.Hide; // the bar stays, but the child looks at the whole face
         var finish = ApplyButton.AddAlone(canvas, "FinishMakeUp");
+        var painting = new PaintFace(table.Client, bar, finish, camera, table.Lesson);
         var game = Root.Add(new MiniGameController
         {
             NextScene = Scenes.ReceptionFloor_1, WinPanelType = WinPanelType.Makeup,
-            VisitorTask = Scenes.Makeup, RewardCount = 20
+            VisitorTask = Scenes.Makeup, RewardCount = 20, HasWork = () => painting.HasWork,
         });
         var missions = Root.Add("Missions").Add(new MissionController(
             new PutOnMakeupCape(table), new FoamFace(table), new PaintMask(table), new LayCucumbers(table), new CleanMask(table),
             new CreamFace(table),
-            new PaintFace(table.Client, bar, finish, camera, table.Lesson), new AdmireFace(table.Client, camera))
+            painting, new AdmireFace(table.Client, camera))
         {
             StartIndex = SceneLoaderBase.GetPreviousSceneName() == nameof(Scenes.MakeUpStart) ? 1 : 0,
         });

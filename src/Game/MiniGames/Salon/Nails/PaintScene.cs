@@ -27,7 +27,7 @@ public sealed class PaintScene : Scene
         var game = Root.Add(new MiniGameController
         {
             NextScene = Scenes.ReceptionFloor_1, WinPanelType = WinPanelType.Nails,
-            VisitorTask = Scenes.Prepare
+            VisitorTask = Scenes.Prepare, HasWork = () => painting?.HasWork,
         });
         var lesson = Root.Add(new FingerController("paintTutorialStep", finishedFrom: 6));
         painting = Root.Add(new PaintSceneController(hand, camera, bar, game, lesson)

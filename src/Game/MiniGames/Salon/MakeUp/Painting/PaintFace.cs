@@ -62,6 +62,9 @@ sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, Actio
     /// <summary>The looks that have been painted on, by part.</summary>
     readonly Dictionary<string, string> chosen = [];
 
+    /// <summary>Whether something on the face isn't approved yet; null until the first part is, because the care would be lost, too.</summary>
+    public bool? HasWork { get; private set; }
+
     protected override async Task Play()
     {
         PhotographMasks();
@@ -80,7 +83,6 @@ sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, Actio
         bar.Apply.OnClicked -= FinishPaintingPart;
         bar.OnCategory -= Frame;
         lesson.StopTutorial();
-        client.SaveChanges(chosen.GetValueOrDefault(lips.Part), chosen.GetValueOrDefault(brows.Part), mask);
     }
 
     /// <summary>Shows the masks on a face, because face paint alone is nothing but loose strokes.</summary>
@@ -106,10 +108,14 @@ sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, Actio
         camera.MoveByPreset(category < parts.Length ? parts[category].View(client) : MaskView);
     }
 
-    /// <summary>Ends a part, and shows the whole face. The child goes on with another part, or is done.</summary>
+    /// <summary>
+    /// Ends a part, and shows the whole face. The doll keeps it, even if the child leaves now, goes on with another part, or is done.
+    /// </summary>
     void FinishPaintingPart()
     {
         Leave();
+        client.SaveChanges(chosen.GetValueOrDefault(lips.Part), chosen.GetValueOrDefault(brows.Part), mask);
+        HasWork = false;
         bar.CloseCategory();
         camera.MoveByPreset(Face);
         client.React("joy", ExclamationType.SO_BEAUTIFULL);
@@ -146,6 +152,7 @@ sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, Actio
     {
         mask = item == Nothing ? "" : masks[item - 1];
         client.Doll.Wear("mask", mask);
+        HasWork = true;
         client.React("joy", Chance.Value < 0.2f ? ExclamationType.THOUGHTFUL : null);
         Particles.Show(Effects.Stars, client.Doll.BoneToWorld("head", new(0, -90)));
         Hints.StartTapHint(bar.Apply.Node);
@@ -159,6 +166,7 @@ sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, Actio
         painted.Touched += name =>
         {
             chosen[part.Part] = name;
+            HasWork = true;
             lesson.StopTutorial();
         };
         painted.Finished += () =>

@@ -44,12 +44,21 @@ sealed partial class PaintSceneController
         Put(look, [.. hand.listNails.Select(one => one.ID)]);
     }
 
-    /// <summary>Puts a look on nails, and saves their pictures under names such as "3_Nail_2".</summary>
+    /// <summary>
+    /// Puts a look on nails, and saves their pictures under names such as "3_Nail_2". The doll keeps their colours, even if the child leaves.
+    /// </summary>
     void Put(Picture? look, params IEnumerable<int> nails)
     {
         int[] changed = [.. nails.Where(id => look != painted[id])];
         foreach (var id in changed) painted[id] = hand.listNails[id].Painted = look;
         string[] names = [.. changed.Select(screensaver.ScreenShotName)];
+        if (MainGameController.Instance is { } main)
+        {
+            var polish = NailPolish.Of(main.currentDollSkin);
+            Array.Resize(ref polish, painted.Length);
+            foreach (var id in changed) polish[id] = MainColour(look);
+            NailPolish.Save(main.currentDollSkin, polish);
+        }
         if (look != null) SavedPicture.Save(names, look);
         else foreach (var name in names) SavedPicture.Delete(name);
     }

@@ -51,6 +51,9 @@ sealed partial class PaintSceneController(HandAndNailController hand, ActionCame
     /// <summary>How often a nail was finished in this visit, even if it was the same one.</summary>
     public int FinishedNailsCount { get; private set; }
 
+    /// <summary>Whether the open nail would be lost; null until the first one is approved, because cut nails would be lost, too.</summary>
+    public bool? HasWork => FinishedNailsCount == 0 ? null : nail is { HasChanged: true };
+
     DefaultHintService Hints => field ??= DefaultHintService.Of(Node);
 
     protected override void OnCreate()
