@@ -75,6 +75,13 @@ def flask(shape, *parts):
     return lambda p: [drawing(p) for drawing in drawings]
 
 
+def mirrored(drawing, *look):
+    """The straw comes to the side where the mouth is."""
+    def draw(p):
+        with p.moved(flip=True): drawing(p, *look)
+    return draw
+
+
 def draw():
     for i, (drawing, look) in enumerate(items.DRINKS[:3], 1): save(f'cup-{i}', lambda p: drawing(p, *look), (0, 10), .84)
     save('fan', lambda p: items.fan(p), (0, 34), .95, half=96)
@@ -85,15 +92,15 @@ def draw():
     for i, colour in enumerate((PINK, TEAL, VIOLET), 1): save(f'magazine-{i}', lambda p: magazine(p, colour), scale=1.15, half=84)
     for i, colour in enumerate((ROSE, MINT, SUN), 1): save(f'ice-cream-{i}', lambda p: cone(p, colour, CORAL), (0, 6), 1.3, half=90)
     for i, colour in enumerate((CORAL, VIOLET, TEAL), 1): save(f'pop-corn-{i}', lambda p: pop_corn(p, colour), (0, 12), 1.25, half=84)
-    for i, colour in enumerate((PINK, SKY, GREEN), 1): save(f'shaved-ice-{i}', lambda p: shaved_ice(p, colour), (0, 10), 1.25, half=90)
+    for i, colour in enumerate((PINK, SKY, GREEN), 1): save(f'shaved-ice-{i}', mirrored(shaved_ice, colour), (0, 10), 1.25, half=90)
     for i, shape in enumerate(('heart', 'star', 'round', 'drop', 'gem', 'flower'), 1):
         save(f'perfume-{i}', flask(shape, 'front'), (0, 34), .85, half=90)
         save(f'perfume-liquid-{i}', flask(shape, 'back', 'liquid-down', 'liquid-up'), (0, 34), .85, half=90)  # the game gives it its colour
     for i, colour in enumerate((VIOLET, TEAL, CORAL), 1): save(f'atomizer-{i}', lambda p: items.perfume(p, colour), (0, 40), half=100)
     for i, colour in enumerate((ROSE, SUN, GREEN, VIOLET), 1):
         save(f'decanter-{i}', lambda p: items.decanter(p, colour), (36, 0), .92, half=90)
-    for i, (drawing, look) in enumerate(items.DRINKS[3:6], 1): save(f'drink-glass-{i}', lambda p: drawing(p, *look), (0, 12), .8)
-    for i, (drawing, look) in enumerate(items.DRINKS[6:9], 1): save(f'drink-bottle-{i}', lambda p: drawing(p, *look), (0, 14), .8)
+    for i, (drawing, look) in enumerate(items.DRINKS[3:6], 1): save(f'drink-glass-{i}', mirrored(drawing, *look), (-16, 16), .8)
+    for i, (drawing, look) in enumerate(items.DRINKS[6:9], 1): save(f'drink-bottle-{i}', lambda p: drawing(p, *look), (12, 20), .8)
     take('drink-packs-*', 'floor2/drink-packs-*.svg', (70, 84), .8, count=4)
     take('drink-soda-*', 'floor2/drink-soda-*.svg', (70, 74), .74, count=4)
     take('drink-fresh-*', 'floor2/drink-fresh-*.svg', (70, 78), .8, count=4)
@@ -101,11 +108,20 @@ def draw():
     take('weight', 'floor2/weight.svg', (112, 70), 1.05, half=200)
     take('bubble-gun', 'roof/bubble-gun.svg', (50, 84), .9, half=100)
     take('watering-can', 'floor4/watering-can-hand.svg', (74, 36), half=110)
-    take('hand-cream', 'floor4/cosmetic-hand-cream-hand.svg', (50, 84), 1.5, half=80)
+    take('hand-cream', 'floor4/cosmetic-hand-cream-hand.svg', (50, 92), 1.5, half=80)
     for i in (0, 1): take(f'spray-{i + 1}', f'floor4/bonsai-spray-{i}-hand.svg', (74, 70), half=80)
     take('soil', 'floor4/soil-pack-hand.svg', (74, 44), half=100)
-    for name, y in (('powder', 80), ('eye-shadow', 80), ('lipstick', 80), ('blush', 100), ('mirror', 110)):
+    take('powder', 'floor4/cosmetic-powder-hand.svg', (50, 68), half=80)
+    for name, y in (('eye-shadow', 80), ('lipstick', 80), ('blush', 100), ('mirror', 110)):
         take(name, f'floor4/cosmetic-{name}-hand.svg', (50, y), half=y)
+    # what the masters of the salon show, held upright by its handle
+    take('shampoo', 'floor1/shampoo.svg', (70, 96), 1.1, half=110)
+    take('hairbrush', 'floor1/hairbrush.svg', (52, 106), 1.25, -34, half=130)
+    take('scissors', 'floor1/scissors.svg', (70, 100), 1.15, half=110)
+    take('curling-iron', 'floor1/curling-iron.svg', (56, 99), 1.25, -38, half=130)
+    take('meter', 'floor1/meter.svg', (66, 92), .95, half=90)
+    take('twisted', 'floor1/twisted.svg', (70, 70), 1.3, half=110)
+    take('towel', 'floor1/towel-unfolded.svg', (70, 74), 2.3, half=180)
     # A mask on the head: its joint lies in the middle.
     save('massage-mask', face_mask, half=190)
     take('foam', 'roof/foam-1.svg', (58, 200), 1.7, half=320)
