@@ -121,7 +121,7 @@ def draw():
     take('curling-iron', 'floor1/curling-iron.svg', (56, 99), 1.25, -38, half=130)
     take('meter', 'floor1/meter.svg', (66, 92), .95, half=90)
     take('twisted', 'floor1/twisted.svg', (70, 70), 1.3, half=110)
-    take('towel', 'floor1/towel-unfolded.svg', (70, 74), 2.3, half=180)
+    take('towel', 'floor1/towel-unfolded.svg', (24, 66), 1.3, half=160)
     # A mask on the head: its joint lies in the middle.
     save('massage-mask', face_mask, half=190)
     take('foam', 'roof/foam-1.svg', (58, 200), 1.7, half=320)
