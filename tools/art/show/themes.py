@@ -2,6 +2,12 @@
 from common import *
 
 R = 190
+COLLAR = path('M', -27, -101, 'Q', 0, -82, 27, -101)
+
+
+def shirt(hem):
+    return path('M', -28, -102, 'Q', 0, -82, 28, -102, 'L', 58, -88, 'L', 86, -44, 'L', 58, -24, 'L', 46, -40, 'L', 46, hem, 'L', -46, hem,
+                'L', -46, -40, 'L', -58, -24, 'L', -86, -44, 'L', -58, -88, 'Z')
 
 
 def medal(name, rim, sky, draw):
@@ -47,9 +53,7 @@ def casual(p):
         for s in (-1, 1):
             p.line(path('M', s * 16, 12, 'Q', s * 20, 30, s * 38, 30), '#CFE0FF', 3)
             p.solid(rounded(s * 31 - 21, 126, 42, 16, 5), '#CFE0FF', 3)
-        p.solid(path('M', -28, -102, 'Q', 0, -82, 28, -102, 'L', 58, -88, 'L', 86, -44, 'L', 58, -24, 'L', 46, -40, 'L', 46, 16,
-                     'L', -46, 16, 'L', -46, -40, 'L', -58, -24, 'L', -86, -44, 'L', -58, -88, 'Z'), SUN, 8)
-        p.solid(heart(0, -36, 25), PINK, 4); p.rod(path('M', -27, -101, 'Q', 0, -82, 27, -101), 6, '#FFFFFF')
+        p.solid(shirt(16), SUN, 8); p.solid(heart(0, -36, 25), PINK, 4); p.rod(COLLAR, 6, '#FFFFFF')
 
 
 def halloween(p):
@@ -170,6 +174,18 @@ def signs():
         p.save(f'grade-{grade}.svg', centre=(0, 0))
 
 
+def shirts():
+    """A shirt in each colour that the judges may wish for. Its white edge stands out from the night, and the line in it from a white cloud."""
+    shape = shirt(42)
+    for name, colour in (('white', '#FFFFFF'), ('red', '#F0455A'), ('green', '#3DBB6C'), ('orange', '#FF9F3F'), ('blue', '#3F86EA'),
+                         ('violet', '#7C5CE0'), ('pink', '#FF7EB9'), ('black', '#332C4A')):
+        p = Picture(300, 260, origin=(150, 130)); line = mix(colour, '#3B2466', .45)
+        with p.moved(0, 42, 0, 1.4):
+            p.line(shape, '#FFFFFF', 20); p.line(shape, line, 7); p.solid(shape, colour, 5, light=.2, shade=.12)
+            p.line(COLLAR, line, 9); p.line(COLLAR, mix(colour, '#FFFFFF', .55), 4)
+        p.save(f'shirt-{name}.svg', centre=(0, 0))
+
+
 def all_themes():
     medal('beach', '#FFB54A', [(0, '#6CCBFF'), (1, '#D6F4FF')], beach)
     medal('casual', '#4FC3B8', [(0, '#C9F3EC'), (1, '#EFFCF6')], casual)
@@ -177,4 +193,4 @@ def all_themes():
     medal('party', '#F0589A', [(0, '#8A3FC8'), (1, '#F77CB4')], party)
     medal('sport', '#3F9BEA', [(0, '#7CCBFF'), (1, '#D9F1FF')], sport)
     medal('winter', '#6CA8F0', [(0, '#8FC4F7'), (1, '#E6F4FF')], winter)
-    signs()
+    signs(); shirts()

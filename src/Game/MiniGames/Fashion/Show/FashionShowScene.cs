@@ -25,9 +25,9 @@ public sealed class FashionShowScene : Scene
         var camera = ActionCamera.AddTo(Root, StageArt.Room, subject: winners);
         var canvas = Root.AddCanvas().Node;
         var wish = RecipeWishCloud.AddTo(canvas.AddStage("Theme", new(250, -60), At.Left), default);
-        var corner = wish.Node.Find("Cloud")!.Add("Colour", new(0.78f, 0.86f));
-        corner.Scale = new(0.55f);
-        var colour = FashionShowJudgesState.AddDrop(corner, 101);
+        var corner = wish.Node.Find("Cloud")!.Add("Colour", new(0.87f, 0.84f));
+        corner.Scale = new(0.37f);
+        var colour = corner.Add(new Sprite(FashionShowJudgesState.PictureOf(default(FashionColor)), 101));
         var wings = Root.Add("Wings"); // a hidden place for the dolls that wait
         wings.Active = false;
         var player = FashionShowPlayer.AddTo(wings, wish);

@@ -7,7 +7,7 @@ sealed class FashionShowTaskGenerator(FashionShowPlayer fashionShowPlayer, Fashi
 {
     static readonly IntRange posesCountPlayer = new(4, 5), posesCountEnemy = new(3, 4);
 
-    /// <summary>The drop of colour beside the theme in the player's thoughts.</summary>
+    /// <summary>The shirt in the wished colour beside the theme in the player's thoughts.</summary>
     public required Sprite ColourWish { get; init; }
 
     public FashionCategory Category { get; private set; }
@@ -22,7 +22,7 @@ sealed class FashionShowTaskGenerator(FashionShowPlayer fashionShowPlayer, Fashi
         GenerateTasksData(fashionShowPlayer.ShowTaskData, Category, Color, GeneratePosesTask(CountIn(posesCountPlayer)));
         GenerateTasksData(fashionShowEnemy.ShowTaskData, Category, Color, GeneratePosesTask(CountIn(posesCountEnemy)));
         fashionShowPlayer.SetNeedItemCategorySprite(Picture.Load(FashionShowJudgesState.PictureOf(Category)));
-        ColourWish.Tint = FashionShowJudgesState.ColorOf(Color);
+        ColourWish.Picture = Picture.Load(FashionShowJudgesState.PictureOf(Color));
     }
 
     static int CountIn(IntRange range) => Chance.Range(range.Min, range.Max + 1);

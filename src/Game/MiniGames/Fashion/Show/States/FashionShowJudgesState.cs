@@ -25,14 +25,6 @@ sealed class FashionShowJudgesState() : FashionShowState(FashionState.Judges, Wh
         left = ActionCameraPreset.Around(new(-3.9f, 0.1f), new(6, 5.6f), duration: 1.6f),
         right = ActionCameraPreset.Around(new(3.9f, 0.1f), new(6, 5.6f), duration: 2.8f);
 
-    static readonly Dictionary<FashionColor, Color> colorByFashionColors = new()
-    {
-        [FashionColor.White] = Color.White, [FashionColor.Red] = Color.Hex("#F0455A"), [FashionColor.Green] = Color.Hex("#3DBB6C"),
-        [FashionColor.Orange] = Color.Hex("#FF9F3F"), [FashionColor.Blue] = Color.Hex("#3F86EA"),
-        [FashionColor.Violet] = Color.Hex("#7C5CE0"),
-        [FashionColor.Pink] = Color.Hex("#FF7EB9"), [FashionColor.Black] = Color.Hex("#43375C"),
-    };
-
     readonly List<Judge> judges = [];
     Node containerGeneratedCategory = null!, cloud = null!, wish = null!, portraitRing = null!;
     Sprite cloudWish = null!;
@@ -56,7 +48,8 @@ sealed class FashionShowJudgesState() : FashionShowState(FashionState.Judges, Wh
 
     public static string PictureOf(FashionCategory category) => FashionShowScene.Art[$"theme-{category.ToString().ToLowerInvariant()}"];
 
-    public static Color ColorOf(FashionColor color) => colorByFashionColors[color];
+    /// <summary>Returns the shirt that stands for a colour: a mere blot would be taken for a ball.</summary>
+    public static string PictureOf(FashionColor color) => FashionShowScene.Art[$"shirt-{color.ToString().ToLowerInvariant()}"];
 
     protected override void OnPlaced()
     {
@@ -106,19 +99,10 @@ sealed class FashionShowJudgesState() : FashionShowState(FashionState.Judges, Wh
         paper.Node.Scale = new Vector2(3.4f, 2.7f) * 100 / paper.Picture!.Size;
         cloud.Add("Tail", new(-0.9f, -1.3f)).Add(new Sprite("ui/panels/cloud-tail-thought", ShowDepth.Cloud)).Node.Rotation = -20;
         var middle = cloud.Add("Middle");
-        middle.Scale = new(1.6f);
+        middle.Scale = new(0.8f);
         wish = middle.Add("Wish");
-        cloudWish = AddDrop(wish, ShowDepth.Cloud + 1);
+        cloudWish = wish.Add(new Sprite(PictureOf(fashionShowTaskGenerator.Color), ShowDepth.Cloud + 1));
         cloud.Active = false;
-    }
-
-    /// <summary>Adds a drop of colour with a rim, so that white shows on white, too.</summary>
-    public static Sprite AddDrop(Node parent, int order)
-    {
-        parent.Add("Rim").Add(new Sprite("ui/panels/swatch", order) { Tint = Color.Hex("#A794E8") }).Node.Scale = new(1.1f);
-        var drop = parent.Add("Drop").Add(new Sprite("ui/panels/swatch", order + 1));
-        drop.Node.Add("Gloss").Add(new Sprite("ui/panels/swatch-gloss", order + 2));
-        return drop;
     }
 
     public void PlayGreetings(float duration)
@@ -173,7 +157,7 @@ sealed class FashionShowJudgesState() : FashionShowState(FashionState.Judges, Wh
     public void ShowGeneratedWish()
     {
         cloud.Active = true;
-        cloudWish.Tint = ColorOf(fashionShowTaskGenerator.Color);
+        cloudWish.Picture = Picture.Load(PictureOf(fashionShowTaskGenerator.Color));
         wish.Active = false;
         (cloud.Position, cloud.Scale, wish.Scale) = (new(-1.6f, -2.2f), new(0.05f), new(0.05f));
         AudioController.PlaySound("wish");
