@@ -127,6 +127,22 @@ public class FashionShowTests
     }
 
     [Fact]
+    public void Glasses_lie_aside_only_while_brows_are_chosen_and_face_paint_stays()
+    {
+        player.dollsSkinController.Equip(SkinNames.Write("glasses", "glasses_2"), ItemType.Glasses);
+        player.dollsSkinController.Equip(SkinNames.Write("mask", "mask_3"), ItemType.Masks);
+        (bool Glasses, bool Paint) Seen() =>
+            (player.dollsSkinController.Doll.Shown("glasses") != null, player.dollsSkinController.Doll.Shown("mask") != null);
+        Begin<ChangingCharacterMission>();
+        host.Run(1).Tap("CategoryBrows").Run(1);
+        Root.GetBelow<FashionShowPanelsController>()!.ChooseItemsPanel.Shown[0].Node.Require<Button>().OnPointerClick(default!);
+        host.Run(1);
+        Assert.Equal((false, true), Seen());
+        host.Tap("Apply").Run(1);
+        Assert.Equal((true, true), Seen());
+    }
+
+    [Fact]
     public void Poses_that_nobody_takes_in_time_do_not_count_and_the_show_goes_on()
     {
         Begin<FashionShowPodiumMission>();

@@ -7,8 +7,10 @@ public class FashionShowCharacter : Component, IFashionCharacterEquip
 
     public AnimationControllerBase animationController => field ??= Node.Require<AnimationControllerBase>();
 
-    /// <summary>Slots that stay empty because they would cover what is put on, such as a mask over brows and lips.</summary>
-    public IReadOnlyList<string> hatMasks { get; init; } = ["mask"];
+    /// <summary>
+    /// Slots that stay empty because they would cover what is put on. None does: brows and lips lie above face paint, which the doll keeps.
+    /// </summary>
+    public IReadOnlyList<string> hatMasks { get; init; } = [];
 
     /// <summary>Adds a doll in its natural size, seen from the front. Scale the parent to change its size.</summary>
     protected static T AddTo<T>(Node parent, T character) where T : FashionShowCharacter

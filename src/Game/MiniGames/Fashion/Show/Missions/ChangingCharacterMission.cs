@@ -13,6 +13,9 @@ sealed class ChangingCharacterMission(ActionCamera actionCamera, FashionShowPlay
     FashionShowChangingRoomState room = null!;
     bool _applyButtonIsShown, hasChosen;
 
+    /// <summary>The glasses that are laid aside; null if none are.</summary>
+    string? glasses;
+
     [Quack]
     public void Construct(FashionShowStateController stateController, FashionShowPanelsController panelsController,
         FashionShowCharacterEquiperService equiperService) =>
@@ -52,12 +55,18 @@ sealed class ChangingCharacterMission(ActionCamera actionCamera, FashionShowPlay
         panels.ChangingCategoriesPanel.PanelMover.HidePanel();
         panels.ChooseItemsPanel.ShowButtonsType(category);
         panels.ChooseItemsPanel.PanelMover.ShowPanel();
-        if (category == FashionChangeCategory.Brows) // glasses would hide the brows; the doll gets hers back after the show
-            fashionShowPlayer.dollsSkinController.HideSkin([(int)LookEntry.Glasses], hide: true);
+        if (category == FashionChangeCategory.Brows) LayGlassesAside();
         hasChosen = false;
         SelectWorn(category);
         actionCamera.MoveByPreset(room.GetCameraPresetByCategory(category));
         fashionShowPlayer.ShowCloudNeedItemCategory();
+    }
+
+    /// <summary>Takes the doll's glasses off while her brows are chosen, which they would hide.</summary>
+    void LayGlassesAside()
+    {
+        glasses = fashionShowPlayer.GetCurrentSkinByType(ItemType.Glasses);
+        fashionShowPlayer.dollsSkinController.Equip(SkinVariant.Nothing, ItemType.Glasses);
     }
 
     /// <summary>Selects the thing that the doll wears already, so that it can be kept.</summary>
@@ -122,6 +131,8 @@ sealed class ChangingCharacterMission(ActionCamera actionCamera, FashionShowPlay
     void EndCategory()
     {
         fashionShowPlayer.HideCloud();
+        if (glasses != null) fashionShowPlayer.dollsSkinController.Equip(glasses, ItemType.Glasses);
+        glasses = null;
         panels.ChooseItemsPanel.PanelMover.HidePanel();
         panels.ChangingCategoriesPanel.CompleteSelectItemInCurrentCategory(forGood: hasChosen);
         actionCamera.MoveByPreset(room.defaultCameraPreset);

@@ -24,10 +24,10 @@ sealed class PosePhotographer : Component
         var room = Node.Scene!.Root.Add("Poses", studio);
         room.Layer = Layer;
         var model = room.AddDoll(look, front: true, size: 0.5f);
-        var camera = room.Add("Camera", new(0, 2.08f))
-            .Add(new Camera { Layers = 1 << Layer, Background = null, Enabled = false, Size = 2.23f });
+        var camera = room.Add("Camera", new(0, 2.28f))
+            .Add(new Camera { Layers = 1 << Layer, Background = null, Enabled = false, Size = 2.44f });
         var ground = room.Add("Ground", camera.Node.Position).Add(new Sprite("ui/panels/swatch", -1) { Tint = paper });
-        ground.Node.Scale = new(430 / ground.Picture!.Size.X);
+        ground.Node.Scale = new(470 / ground.Picture!.Size.X);
         foreach (var pose in FashionCharacterPoseData.All)
         {
             var track = model.Doll.Play(pose.AnimationReferenceAsset, loop: false, mix: 0);
