@@ -82,9 +82,14 @@ public class CounterTests
         Diamonds.Count = 100;
         host.Scene.Root.Add("Camera").Add(new Camera());
         var canvas = host.Scene.Root.AddCanvas().Node;
-        var tools = canvas.AddImage("ui/panels/side-panel").Node.Add(new PanelMover { ShowPosition = default, HidePosition = new(900, 0) });
-        canvas.AddCounterBeside(tools);
-        var view = canvas.GetBelow<ResourceView>()!;
+        PanelMover AddTools()
+        {
+            var tools = canvas.AddImage("ui/panels/side-panel").Node.Add(new PanelMover { ShowPosition = default, HidePosition = new(900, 0) });
+            canvas.AddCounterBeside(tools);
+            return tools;
+        }
+        var (tools, more) = (AddTools(), AddTools());
+        var view = Assert.Single(canvas.AllBelow<ResourceView>());
         bool IsInSight() => view.Node.Frame.Position.Y < 0;
         host.Run(0.5f);
         Assert.False(IsInSight());
@@ -96,6 +101,10 @@ public class CounterTests
         host.Run(4);
         Assert.Equal((true, 70), (IsInSight(), view.TextCount));
         tools.HidePanel();
+        more.ShowPanel();
+        host.Run(1);
+        Assert.True(IsInSight());
+        more.HidePanel();
         host.Run(1);
         Assert.False(IsInSight());
     }

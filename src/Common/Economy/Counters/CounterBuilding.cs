@@ -17,13 +17,19 @@ public static class CounterBuilding
             return counter;
         }
 
-        /// <summary>Adds a counter that shows while the tools are open, so that the child sees which ones it can buy.</summary>
+        /// <summary>
+        /// Adds a counter that shows while the tools are open, so that the child sees which ones it can buy. All panels share one, because
+        /// every counter lets the same diamonds fly.
+        /// </summary>
         public ShowHideState AddCounterBeside(PanelMover tools, Vector2? position = null, Vector2? at = null)
         {
-            var counter = canvas.AddCounter(position: position, at: at).Node.Require<ShowHideState>();
-            counter.Node.Frame.Position = counter.HiddenPosition;
-            tools.OnShow += counter.Show;
-            tools.OnHide += counter.Hide;
+            var counter = canvas.Find(ResourceType.Diamonds + "Counter")?.Require<ShowHideState>();
+            if (counter == null)
+            {
+                counter = canvas.AddCounter(position: position, at: at).Node.Require<ShowHideState>();
+                counter.Node.Frame.Position = counter.HiddenPosition;
+            }
+            counter.Accompany(tools);
             return counter;
         }
 

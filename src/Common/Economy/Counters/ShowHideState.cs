@@ -7,6 +7,7 @@ public sealed class ShowHideState : Component
 
     const float Duration = 0.25f;
 
+    readonly List<PanelMover> panels = [];
     Tween? slide;
 
     /// <summary>A slide has ended.</summary>
@@ -20,6 +21,17 @@ public sealed class ShowHideState : Component
     public void Show() => Slide(VisiblePosition, State.Visible);
 
     public void Hide() => Slide(HiddenPosition, State.Hidden);
+
+    /// <summary>Shows the counter as long as this panel, or another one that it accompanies, is open.</summary>
+    public void Accompany(PanelMover panel)
+    {
+        panels.Add(panel);
+        panel.OnShow += Show;
+        panel.OnHide += () =>
+        {
+            if (!panels.Exists(other => other is { Node.IsLive: true, IsShown: true })) Hide();
+        };
+    }
 
     void Slide(Vector2 to, State reached)
     {

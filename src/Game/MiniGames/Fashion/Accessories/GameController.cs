@@ -72,8 +72,12 @@ sealed class GameController : Component
         hints.StartSelectionPanelHint(accessories, CompleteStepButton.Node);
     }
 
-    SelectableItemsPanel AddPanel(string name, IReadOnlyList<ChoiceItem> items) =>
-        new SidePanel(Canvas, items.Count, name).Fill(items, apply: null);
+    SelectableItemsPanel AddPanel(string name, IReadOnlyList<ChoiceItem> items)
+    {
+        var panel = new SidePanel(Canvas, items.Count, name).Fill(items, apply: null);
+        Canvas.AddCounterBeside(panel.Mover);
+        return panel;
+    }
 
     void ShowButtonAtFirstChoiceOf(SelectableItemsPanel panel)
     {

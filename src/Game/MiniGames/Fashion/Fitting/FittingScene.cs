@@ -31,10 +31,10 @@ public sealed class FittingScene : Scene
 
         var canvas = Root.AddCanvas().Node;
         HomeButton.AddTo(canvas);
-        canvas.AddCounter(staysVisible: false);
         var wardrobe = new FittingTabs(canvas, doll);
+        canvas.AddCounterBeside(wardrobe.Things);
         var mover = Root.Add(new CameraMover(camera, all,
-            At(ItemType.Glasses, 650, 5.6f), At(ItemType.Hat, 680, 6.6f), At(ItemType.Dress, 330, 9), At(ItemType.Shoes, 100, 4.4f),
+            At(ItemType.Glasses, 650, 5.6f), At(ItemType.Hat, 680, 6.6f), At(ItemType.Dress, 355, 10), At(ItemType.Shoes, 100, 4.4f),
             At(ItemType.Earring, 610, 5.2f), At(ItemType.Beads, 520, 5), At(ItemType.Masks, 640, 5.2f)));
         var outfits = wardrobe.Holder.Add(new OutfitUI { _itemData = wardrobe.Items, Panels = wardrobe.Panels, _cameraMover = mover });
         var complete = canvas.AddButton("ui/buttons/round-positive", "ui/symbols/ok", position: new(-SidePanel.Width - 54, ApplyButton.Low),

@@ -30,10 +30,10 @@ public sealed class PhotoRoomScene : Scene
 
         var canvas = Root.AddCanvas().Node;
         HomeButton.AddTo(canvas);
-        canvas.AddCounter(staysVisible: false);
         var sounds = Root.Add(new PhotoRoomSounds());
         var backgrounds = Root.Add(new BackgroundListBank { parent = Root.Add("Rooms", Place), _photoRoomSounds = sounds });
         var panels = PanelsController.AddTo(canvas, backgrounds, sounds);
+        canvas.AddCounterBeside(panels.backPanel);
 
         var lens = Root.Add("Lens", Place + new Vector2(0, 3.5f)).Add(new Camera { Size = 4, Enabled = false });
         var photos = Root.Add(new PhotoManager

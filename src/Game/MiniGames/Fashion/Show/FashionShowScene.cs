@@ -43,7 +43,8 @@ public sealed class FashionShowScene : Scene
 
         var panels = FashionShowPanelsController.AddTo(canvas);
         HomeButton.AddTo(canvas);
-        canvas.AddCounter(staysVisible: false);
+        canvas.AddCounterBeside(panels.ChangingCategoriesPanel.PanelMover);
+        canvas.AddCounterBeside(panels.ChooseItemsPanel.PanelMover);
         var states = Root.Add(new FashionShowStateController { actionCamera = camera, states = places, Blink = AddBlink() });
         var poses = Root.Add("Tasks")
             .Add(new FashionPlayerPosesController { player = player, fashionCharacterPosesPanel = panels.FashionCharacterPosesPanel });
