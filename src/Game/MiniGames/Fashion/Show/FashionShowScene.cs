@@ -87,7 +87,7 @@ public sealed class FashionShowScene : Scene
 
     static EmojiCloud AddPoseCloud(Node podium)
     {
-        var node = podium.Add("Pose", new(-3.2f, 0.4f));
+        var node = podium.Add("Pose", new(-3.5f, 0.4f));
         node.Scale = new(2);
         var cloud = node.Add(new EmojiCloud { SortingOrder = ShowDepth.Cloud });
         node.Find("Tail")!.Scale *= new Vector2(-1, 1); // mirrored, so that the cloud's tail points at the doll

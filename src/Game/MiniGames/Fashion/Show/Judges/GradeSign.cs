@@ -3,6 +3,7 @@ namespace Game.MiniGames.Fashion.Show.Judges;
 /// <summary>A round sign on a stick, in the judge's hand.</summary>
 sealed class GradeSign(Skeleton judge) : Component
 {
+    public const float UntilHandIsUp = 0.35f;
     const float Size = 0.74f;
 
     Sprite grade = null!;
@@ -11,9 +12,8 @@ sealed class GradeSign(Skeleton judge) : Component
     {
         if (grade != null) return;
         var art = FashionShowScene.Art;
-        Node.Scale = new(Size);
-        art.Put(Node, "sign", order: ShowDepth.Sign);
-        grade = Node.Add("Grade", art.Point("sign", "face")).Add(new Sprite { SortingOrder = ShowDepth.Sign + 1 });
+        art.Put(Node, "sign", order: ShowDepth.Grade);
+        grade = Node.Add("Grade", art.Point("sign", "face")).Add(new Sprite { SortingOrder = ShowDepth.Grade + 1 });
     }
 
     public void SetGrade(int value)
@@ -22,7 +22,13 @@ sealed class GradeSign(Skeleton judge) : Component
         grade.Pivot = grade.Picture.Size / 2;
     }
 
-    protected override void OnEnable() => Follow();
+    /// <summary>Lets the sign grow while the hand comes up with it. In the lap it would hide the judge's face.</summary>
+    protected override void OnEnable()
+    {
+        Follow();
+        Node.Scale = default;
+        Node.ScaleTo(Size, 0.3f).With(Ease.OutBack).After(UntilHandIsUp);
+    }
 
     protected override void OnLateUpdate() => Follow();
 

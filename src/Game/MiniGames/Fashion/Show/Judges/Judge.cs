@@ -66,7 +66,8 @@ sealed class Judge : FashionShowCharacter
         animationController.SetAnimation(showGradeSignAnimation, loop: false, SitWithGradeSign);
         gradeSign.Node.Active = true;
         AudioController.PlaySound("show-sign");
-        Particles.Show(Effects.Stars, gradeSign.Node.WorldPosition + new Vector2(0, 1.8f), order: ShowDepth.Sign + 2);
+        this.Invoke(() => Particles.Show(Effects.Stars, gradeSign.Node.WorldPosition + new Vector2(0, 1.8f), order: ShowDepth.Sign),
+            GradeSign.UntilHandIsUp);
     }
 
     public void HideGradeSign()

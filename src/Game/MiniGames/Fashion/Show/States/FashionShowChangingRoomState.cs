@@ -10,14 +10,14 @@ sealed class FashionShowChangingRoomState() : FashionShowState(FashionState.Chan
 
     static readonly Vector2 place = new(0, -4);
 
-    static readonly ActionCameraPreset near = View(4.4f, 10.6f);
+    static readonly ActionCameraPreset near = View(4.4f, 10.6f, left: 0.19f, width: 1.45f);
 
     static readonly CameraPresetByChange[] cameraPresetByChanges =
     [
         new([FashionChangeCategory.Clothes], View(3.4f, 8.4f)),
         new([FashionChangeCategory.Hair, FashionChangeCategory.Hat], View(6.3f, 6.6f)),
         new([FashionChangeCategory.Shoes], View(1.2f, 4.6f)),
-        new([FashionChangeCategory.Brows, FashionChangeCategory.Lipstick], View(5.5f, 4.2f)),
+        new([FashionChangeCategory.Brows, FashionChangeCategory.Lipstick], View(5.5f, 4.5f)),
     ];
 
     public Node playerPointContainer { get; private set; } = null!;
@@ -37,8 +37,9 @@ sealed class FashionShowChangingRoomState() : FashionShowState(FashionState.Chan
     public ActionCameraPreset GetCameraPresetByCategory(FashionChangeCategory category) =>
         cameraPresetByChanges.First(preset => preset.changeCategories.Contains(category)).cameraPreset;
 
-    /// <summary>Frames the doll in the middle of what the panel at the right leaves free.</summary>
+    /// <summary>Frames the doll in the middle of what the panel at the right leaves free, and the wish at the left, if it shows.</summary>
     /// <param name="height">The height of the view's middle above the doll's feet.</param>
-    static ActionCameraPreset View(float height, float size) =>
-        ActionCameraPreset.Around(place + new Vector2(0.19f * size, height), new(1.45f * size, size), duration: 0.9f);
+    /// <param name="left">How far the doll stands to the left of the view's middle, in proportion to its size.</param>
+    static ActionCameraPreset View(float height, float size, float left = 0.04f, float width = 1.75f) =>
+        ActionCameraPreset.Around(place + new Vector2(left * size, height), new(width * size, size), duration: 0.9f);
 }
