@@ -27,6 +27,14 @@ public partial class ReceptionController : IReceptionFloor
 
     public bool IsPresentActiveDoll() => dolls.Exists(doll => doll.Node.IsLive);
 
+    /// <summary>True if something with this area and sorting order covers the face of a doll.</summary>
+    public bool IsFaceBehind(Box area, int order)
+    {
+        foreach (var doll in dolls)
+            if (doll.Node.IsLive && doll.Body.SortingOrder < order && doll.Face.Overlaps(area)) return true;
+        return false;
+    }
+
     /// <summary>The doll that is being served; null if it isn't in the hall.</summary>
     public PersonageController? GetCurrentDoll()
     {

@@ -64,7 +64,18 @@ public static class IndicatorBuilding
         var group = node.Add(new AlphaGroup());
         var touch = node.AddFrame("Touch", size: new(size)).Node;
         touch.Add(new Image { Tint = Color.Clear });
+        var way = node.Add(new AlphaGroup());
+        node.Add(new GivesWayToFaces
+        {
+            Covered = () => FloorBehind(touch), Show = alpha => (way.Alpha, way.BlocksTouches) = (alpha, alpha > 0.5f),
+        });
         return (node, touch.Add(new Button()), group);
+    }
+
+    static Box FloorBehind(Node sign)
+    {
+        var (camera, half) = (Camera.Main!, sign.Frame.Size * 0.4f);
+        return new(camera.ToWorld(Interface.PlaceOnScreen(sign, -half)), camera.ToWorld(Interface.PlaceOnScreen(sign, half)));
     }
 
     static Node AddPicture(Node parent, string picture, Vector2 size, Vector2 place = default)

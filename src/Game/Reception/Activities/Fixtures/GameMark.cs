@@ -1,4 +1,5 @@
 using Game.Reception.Halls;
+using Game.Reception.Hub;
 using Game.Reception.Seasons;
 
 namespace Game.Reception.Activities.Fixtures;
@@ -30,7 +31,7 @@ public static class GameMark
         }
         var pin = mark.Add("Pin", new(0, height));
         pin.Scale = new(Size);
-        pin.Add(new Sprite("signs/game-pin", order) { Pivot = ArtPoints.Anchor("signs/game-pin") });
+        var back = pin.Add(new Sprite("signs/game-pin", order) { Pivot = ArtPoints.Anchor("signs/game-pin") });
         pin.Add(new Hops());
         pin.Add(new BoxCollider(1.9f, 2.4f) { Offset = new(0, 1.1f), IsTrigger = true });
         pin.Add(new GamePin());
@@ -38,6 +39,11 @@ public static class GameMark
         icon = FeastGames.PictureFor(cabinet) ?? icon ?? IconOf(cabinet);
         var sprite = picture.Add(new Sprite(icon.Contains('/') ? icon : "icons/" + icon, order + 1));
         picture.Scale = new(PictureWidth / sprite.Picture!.Size.X);
+        pin.Add(new GivesWayToFaces
+        {
+            Covered = () => Box.Around(picture.WorldPosition, new(1.2f)), SortingOrder = order,
+            Show = alpha => back.Tint = sprite.Tint = Color.White.WithAlpha(alpha),
+        });
         return mark;
     }
 

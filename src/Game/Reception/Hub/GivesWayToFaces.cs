@@ -1,0 +1,26 @@
+namespace Game.Reception.Hub;
+
+/// <summary>Fades a sign while a doll's face is behind it.</summary>
+sealed class GivesWayToFaces : Component
+{
+    const float Seconds = 0.25f;
+
+    float alpha = 1;
+
+    /// <summary>The area of the floor that the sign covers.</summary>
+    public required Func<Box> Covered { get; init; }
+
+    /// <summary>Dolls with this sorting order, or a higher one, stand in front of the sign.</summary>
+    public int SortingOrder { get; init; } = int.MaxValue;
+
+    /// <summary>Sets how much of the sign shows, from 0 to 1.</summary>
+    public required Action<float> Show { get; init; }
+
+    protected override void OnLateUpdate()
+    {
+        var goal = ScriptsController.Instance?.floorController.IsFaceBehind(Covered(), SortingOrder) == true ? 0 : 1;
+        if (alpha == goal) return;
+        alpha = Math.Clamp(alpha + (2 * goal - 1) * Time.Delta / Seconds, 0, 1);
+        Show(alpha);
+    }
+}
