@@ -65,7 +65,8 @@ sealed class BowlCosmetics : Component
         dust = Waiting("Dust", CosmeticsEffects.Dust);
         lip = Node.Add("Lip", art.Point("bowl-front", "lip"))
             .Add(new Spout { Width = 0.42f, Sound = CosmeticsSounds.PourMixIntoBowl, Splashes = false });
-        glitter = lip.Node.Add("Glitter").Add(new Particles(CosmeticsEffects.Glitter, CosmeticsDepth.Effects) { StartsByItself = false });
+        glitter = lip.Node.Add("Glitter")
+            .Add(new Particles(CosmeticsEffects.PouredGlitter, CosmeticsDepth.Effects) { StartsByItself = false });
         DragZone = DragZoneObject.AddTo(Node, new(0, 0.5f), 1.25f, CosmeticsDepth.Effects, reach: 2.2f);
         SprinkleTrigger = DragZoneObject.AddTo(Node, new(0, 2.1f), 1.15f, CosmeticsDepth.Effects, reach: 1.8f);
         MixHint = Node.Add("StirHere", MixHintPosition - place);
@@ -205,6 +206,7 @@ sealed class BowlCosmetics : Component
     {
         lip.Color = MixtureColor;
         lip.Open(into.Node, into.StreamOrder, () => into.PourTo.Y);
+        glitter.Node.WorldRotation = 0; // falls straight down, however the bowl is tipped
         if (GlitterTexture != null) glitter.Play();
         Tween.To(() => mixture.Level, value => mixture.Level = value, 0.1f, PourTime).BoundTo(Node);
         await Delay.Seconds(PourCallbackInvokeTime);

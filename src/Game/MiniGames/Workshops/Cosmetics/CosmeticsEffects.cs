@@ -10,6 +10,18 @@ static class CosmeticsEffects
         StaysBehind = true,
     };
 
+    /// <summary>For glitter that runs out of the bowl with the mixture.</summary>
+    public static readonly ParticleEffect PouredGlitter = Glitter with
+    {
+        Rate = 30,
+        Life = (0.4f, 0.5f),
+        Area = new(0.3f, 0.1f),
+        Fan = 6,
+        Speed = (1.6f, 2),
+        Gravity = new(0, -20),
+        Size = (0.2f, 0.45f),
+    };
+
     public static readonly ParticleEffect Talc = new("effects/dot", "effects/puff")
     {
         Rate = 90, Loops = true, Life = (0.6f, 0.95f), Source = ParticleSource.Ellipse, Area = new(0.8f, 0.2f), Direction = -90, Fan = 44,

@@ -10,7 +10,7 @@ sealed class GlitterIngredient() : SprinkledIngredient(CosmeticIngredientType.Gl
     Sprite fill = null!;
     Particles change = null!;
     Node cap = null!;
-    Tween? capMove;
+    Tween? capMove, fillMove;
 
     /// <summary>The number of the chosen glitter.</summary>
     public int Data { get; private set; }
@@ -39,12 +39,22 @@ sealed class GlitterIngredient() : SprinkledIngredient(CosmeticIngredientType.Gl
     {
         base.StartAnimation();
         MoveCap(Closed + opened, -80);
+        PourFill(-1);
     }
 
     public override void StopAnimation()
     {
         base.StopAnimation();
         MoveCap(Closed, 0);
+        PourFill(1);
+    }
+
+    /// <summary>Lets the glitter fall to the jar's foot (1) or to its mouth (-1).</summary>
+    void PourFill(float end)
+    {
+        fillMove?.Kill();
+        fillMove = new Sequence().Append(fill.Node.MoveLocalTo(Foot * end, TurnTime))
+            .Join(fill.Node.ScaleTo(new Vector2(1, end), TurnTime));
     }
 
     void MoveCap(Vector2 to, float angle)

@@ -4,7 +4,9 @@ namespace Game.MiniGames.Workshops.Cosmetics.Ingredients;
 abstract class SprinkledIngredient(CosmeticIngredientType type, string name, string picture, ParticleEffect falling)
     : CosmeticIngredient(type)
 {
-    const float TurnTime = 0.3f, SprinkleAngle = 146;
+    protected const float TurnTime = 0.3f;
+
+    const float SprinkleAngle = 146;
 
     Node jar = null!;
     Particles grains = null!;
@@ -26,6 +28,7 @@ abstract class SprinkledIngredient(CosmeticIngredientType type, string name, str
         jar = Node.Add("Graphics", -Foot);
         Fill();
         grains = jar.Add("Grains", art.Point(picture, "mouth") + Foot).Add(new Particles(falling, 9) { StartsByItself = false });
+        grains.Node.Rotation = -SprinkleAngle; // straight down while the jar is upside down
         Node.Add(new BoxCollider(2.2f, 2.8f) { Offset = new(0, 1.3f) });
         Node.Add(new DraggableShadow(Node.Find(name + "-shadow")!.Require<Sprite>()));
         DragToZone = DragToZone.AddTo(Node);

@@ -7,6 +7,12 @@ sealed class PerfumeBowl : Instrument
     const float MixShare = 0.28f, SpoonTime = 0.5f, DropAngle = -55;
     const float PieceFlight = 1, LongestPause = 0.6f, PieceSize = 0.52f, MashSize = 0.9f;
 
+    /// <summary>The angle by which the mash slides along the round glass when the bowl tips.</summary>
+    const float Slide = 42;
+
+    /// <summary>The middle of the glass's round.</summary>
+    static readonly Vector2 middle = new(0, 2.9f);
+
     static readonly Vector2 left = new(-1.2f, 3.2f), right = new(1.2f, 3.2f), lip = new(2.35f, 2.9f);
 
     readonly List<FlowerPetal> petals = [];
@@ -97,6 +103,8 @@ sealed class PerfumeBowl : Instrument
     /// <summary>Tips the bowl, and lets the mash slide piece by piece into the flask below.</summary>
     public async Task DropPieces(PerfumeFlask flask)
     {
+        Tween.Value(0, Slide, MoveTime, angle => (inside.Rotation, inside.Position) = (angle, middle - middle.Turned(angle)))
+            .With(Ease.InSine).BoundTo(Node);
         await Node.TurnTo(DropAngle, MoveTime).With(Ease.InSine);
         AudioLauncher.PlaySound(PerfumeSounds.DropPiecesIntoFlask);
         crumbs.Play();
