@@ -21,8 +21,8 @@ sealed class CoffeeCustomComponentContainer(int order, CoffeeCustomComponentCont
     {
         var (x, up, size, order) = type switch
         {
-            CoffeeCustomizeComponentType.Tube => (0.26f, 0f, 1f, CoffeeDepth.Stick),
-            CoffeeCustomizeComponentType.Other => (-0.36f, 0.42f, 1f, CoffeeDepth.Treat),
+            CoffeeCustomizeComponentType.Tube => (cream == null ? 0.04f : 0.26f, 0f, 1f, CoffeeDepth.Stick), // beside the slice on the rim
+            CoffeeCustomizeComponentType.Other => (-0.36f, cream == null ? 0.78f : 0.42f, 1f, CoffeeDepth.Treat), // above the rim
             CoffeeCustomizeComponentType.Powder => (0f, 0f, width / 1.56f, CoffeeDepth.Strewn),
             _ => (0f, 0f, width / 1.56f, CoffeeDepth.Cream),
         };
