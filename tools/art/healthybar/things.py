@@ -74,7 +74,7 @@ def glass(n, out, inner, mouth, foot=None):
     if foot: foot(p)
     p.fill(shape, p.gradient([(0, '#FFFFFF', .5), (.5, '#DDF4FF', .28), (1, '#A9D8F2', .5)], 0, 0, 1, 0))
     p.fill(oval(0, mouth[1], w, w * .14), '#FFFFFF', .4)
-    p.save('glass-%d-back.svg' % n, foot=(0, 0), inside=room, straw=(8, -118), rim=(-w * .84, mouth[1] + 4))
+    p.save('glass-%d-back.svg' % n, foot=(0, 0), inside=room, straw=(8, -34 if n == 0 else -78), rim=(-w * .84, mouth[1] + 4))
     # for the menu
     p = Picture(*size); full = both([(x, max(y, -370)) for x, y in inner])
     p.fill(curve(full, swing=.4), p.gradient([(0, '#FFFFFF'), (1, '#D9C6E6')], .2, 0, .8, 1))
@@ -113,7 +113,7 @@ def orange(p): citrus(p, 38, '#FFB02E', '#FFC95C')
 STRAWS = (('#F4558E', '#FFFFFF', None), ('#36BFB4', '#FFF3B0', gold_star), ('#8F7BF0', '#FFD3EA', red_heart),
           ('#FF9D3C', '#FFFFFF', orange), ('#4DB86A', '#E4FFB8', flower), ('#5CC4FF', '#FFFFFF', cloud))
 
-def straw(p, a, b, top, long=336):
+def straw(p, a, b, top, long=420):
     """A straw; 0, 0 is its lower end."""
     way = path('M', 0, 0, 'L', 0, -long, 'L', 70, -long - 50) if top is None else path('M', 0, 0, 'L', 0, -long - 36)
     p.line(way, darker(b, .2), 25); p.line(way, b, 21, cap='butt')
@@ -126,7 +126,7 @@ def straw(p, a, b, top, long=336):
 
 def straws():
     for n, look in enumerate(STRAWS):
-        p = Picture(230, 500, (70, 470))
+        p = Picture(230, 584, (70, 554))
         with p.moved(0, 0, 9): straw(p, *look)
         p.save('straw-%d.svg' % n, joint=(0, 0))
         p = Picture(100, 100)                                                           # a short one for the panel
