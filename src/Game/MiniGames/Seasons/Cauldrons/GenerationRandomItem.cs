@@ -8,7 +8,7 @@ sealed class GenerationRandomItem : Component
 
     const float FlightSeconds = 0.5f, CloudSize = 0.74f;
 
-    static readonly Vector2 place = new(0, 6.6f), mouth = new(0, 4.8f);
+    static readonly Vector2 place = new(0, 7.1f), mouth = new(0, 4.8f);
     static readonly Color shade = Color.Hex("#CDBBEA"), line = Color.Hex("#8F6BE8");
 
     Candy[] order = [];

@@ -4,7 +4,7 @@ namespace Game.MiniGames.Seasons.Pumpkins;
 sealed class Bat : Component
 {
     /// <summary>The height above the pumpkin's foot up to which the counter leaves the bat in sight.</summary>
-    const float Highest = 5.9f;
+    const float Highest = 5.6f;
 
     static readonly StageArt art = PumpkinScene.Art;
     static readonly Vector2 feet = art.Point("bat", "feet"), away = new(-9, 7);
