@@ -31,6 +31,9 @@ public sealed class SkeletonData
     /// <summary>Marked places such as a seat, in pixels of the art from the skeleton's own place, y downwards.</summary>
     public required IReadOnlyDictionary<string, Vector2> Points { get; init; }
 
+    /// <summary>Names that have something in common, such as all "long_hair", as the art's script has found out.</summary>
+    public required IReadOnlyDictionary<string, string[]> Groups { get; init; }
+
     readonly ConcurrentDictionary<string, IReadOnlyList<string>> names = [];
 
     public IEnumerable<string> Views => ViewsByName.Keys;

@@ -19,6 +19,7 @@ static class SkeletonFile
         {
             DefaultSkin = Map(root, "default_doll", name => name.GetString()!),
             Points = Map(root, "points", Point),
+            Groups = Map(root, "groups", group => group.EnumerateArray().Select(name => name.GetString()!).ToArray()),
         };
     }
 

@@ -12,9 +12,6 @@ public sealed class MainGameController : Component
     /// <summary>The key of the flag that the first lessons are over.</summary>
     public const string TutorialReceptionFinished = "TutorialReceptionFinished";
 
-    /// <summary>The numbers of long hairstyles. Numbers from 100 on belong to feasts.</summary>
-    public static readonly IReadOnlyList<int> LongHairs = [9, 12, 16, 17, 18, 35, 200, 300];
-
     public static MainGameController? Instance { get; private set; }
 
     /// <summary>The scene to which the transition scene leads, and the daily presents if they open on the way from the main menu.</summary>
@@ -105,7 +102,7 @@ public sealed class MainGameController : Component
 
     public void ClearCurlersData() => barberCurlersData.Clear();
 
-    public bool IsLongHairs(int indexHair) => LongHairs.Contains(indexHair);
+    public bool IsLongHairs(int indexHair) => Hairstyles.Long.Contains(indexHair);
 
     public void SaveIntroSkip() => Preferences.SetInt(IntroSkip, 1);
 

@@ -30,7 +30,7 @@ public class BarberTests
         static HairsData[] Hairs(int count, int from = 0) => [.. Enumerable.Range(from, count).Select(i => new HairsData(i, $"hair_{i}"))];
         var completed = 0;
         var catalogue = new HairsVariantsController(Hairs(10), Hairs(4, from: 50),
-            [new(Event.Easter, "est", 13), new(Event.Halloween, "hw", 29)]);
+            [new(Event.Easter), new(Event.Halloween)]);
         catalogue.dataLoaded += () => completed++;
         catalogue.OnDataHairsLoaded(Hairs(3, from: 10));
         Assert.False(catalogue.Loaded);
@@ -41,7 +41,7 @@ public class BarberTests
         Assert.Equal("hair_0", catalogue.GetHairsData(99).Name);
 
         Assert.Equal(7, catalogue.IndexOf("3_4_hair/3_4_hair_7~ABC"));
-        Assert.Equal(31, catalogue.IndexOf("front_hair/front_hair_hw_2"));
+        Assert.Equal(202, catalogue.IndexOf("front_hair/front_hair_hw_2"));
         Assert.Equal(3 + 14, catalogue.IndexOf("front_hair/front_hair_basic_3"));
     }
 
@@ -87,7 +87,7 @@ public class BarberTests
 
     [Theory]
     [InlineData("hair_5", "wet_0", 7)] // ginger braids
-    [InlineData("hair_23", "wet_1", 12)] // black, with a broad pink band
+    [InlineData("hair_23", "wet_0", 12)] // black, tied up high with a broad pink band
     [InlineData("hair_19", "wet_1", 10)] // brown stubble, through which the skin shows
     [InlineData("hair_5~D", "wet_0", 3)]
     public void Washing_leaves_hair_its_length_and_colour(string hair, string wet, int dye)

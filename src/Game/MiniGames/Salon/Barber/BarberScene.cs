@@ -22,16 +22,13 @@ public sealed class BarberScene : Scene
 
     const int ShampooCount = 6;
 
-    /// <summary>The numbers of hairstyles with a high bun, a crest or spikes.</summary>
-    static readonly int[] highHairs = [4, 7, 8, 14, 23, 29, 201];
-
     /// <summary>
     /// The photo camera's places for long and for high hair, which is photographed from further away. All other styles fit the camera's
     /// usual place.
     /// </summary>
     static readonly CameraParametrs[] largeHairs = [
-        .. MainGameController.LongHairs.Select(hair => new CameraParametrs(hair, new(0, -0.4f), 4.9f)),
-        .. highHairs.Select(hair => new CameraParametrs(hair, new(0, 1.1f), 4.9f))];
+        .. Hairstyles.Long.Select(hair => new CameraParametrs(hair, new(0, -0.4f), 4.9f)),
+        .. Hairstyles.High.Select(hair => new CameraParametrs(hair, new(0, 1.1f), 4.9f))];
 
     static readonly Vector2 chin = new(0, -2.1f);
 

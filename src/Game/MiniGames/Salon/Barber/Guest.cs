@@ -10,9 +10,6 @@ sealed class Guest : ServedDoll
     /// <summary>Glasses and hat, which are taken off for the game.</summary>
     static readonly int[] inTheWay = [(int)LookEntry.Glasses, (int)LookEntry.Hat];
 
-    /// <summary>The numbers of hairstyles that stay short when they are wet. All others hang down, also what was tied up.</summary>
-    static readonly HashSet<int> shortWhenWet = [1, 2, 3, 4, 6, 7, 10, 11, 14, 19, 21, 23, 29, 32, 201];
-
     public PersonageGamesAnimationsController Moves { get; private set; } = null!;
     public ScenePartsInitializator Shadow { get; private set; } = null!;
 
@@ -66,7 +63,7 @@ sealed class Guest : ServedDoll
     public void WearWetHair()
     {
         var dye = HairDye.Split(Skin.GetCurrentSkinByItemType(ItemType.Hair)).Dye ?? new(HairDye.Nearest(Doll)) { Density = 2 };
-        Doll.Wear("hair", shortWhenWet.Contains(BarberController.Visit.hairOldIndex) ? "wet_1" : "wet_0");
+        Doll.Wear("hair", Hairstyles.Short.Contains(BarberController.Visit.hairOldIndex) ? "wet_1" : "wet_0");
         dye.Show(Doll);
         Shadow.Initialization();
     }

@@ -28,11 +28,10 @@ sealed class HairsVariantsController(
     public static HairsVariantsController AddTo(Node node)
     {
         var names = SkinNames.InOrder(SkeletonData.Load("doll"), "hair");
-        EventHairsDataItemsLoader[] loaders = [new(Event.Easter, "est", 100), new(Event.Halloween, "hw", 200),
-            new(Event.WinterHolidays, "wh", 300)];
+        EventHairsDataItemsLoader[] loaders = [new(Event.Easter), new(Event.Halloween), new(Event.WinterHolidays)];
         var usual = names.Where(name => !name.Contains("basic"));
         var basic = names.Where(name => name.Contains("basic")).Select(name => new HairsData(0, name));
-        var catalogue = node.Add(new HairsVariantsController(usual.Select(name => new HairsData(DigitsOf(name), name)), basic, loaders));
+        var catalogue = node.Add(new HairsVariantsController(usual.Select(name => new HairsData(Hairstyles.NumberOf(name), name)), basic, loaders));
         foreach (var loader in loaders) node.Add(loader);
         return catalogue;
     }
@@ -65,9 +64,6 @@ sealed class HairsVariantsController(
     public int IndexOf(string skin)
     {
         var name = HairDye.Split(skin).Hair.Replace(SkinNames.ThreeQuarters, "");
-        var before = loaders.Where(loader => name.Contains($"_{loader.Mark}_")).Sum(loader => loader.FirstIndex);
-        return DigitsOf(name) + before + (name.Contains("basic") ? MainHairsCount : 0);
+        return Hairstyles.NumberOf(name) + (name.Contains("basic") ? MainHairsCount : 0);
     }
-
-    internal static int DigitsOf(string name) => int.TryParse(string.Concat(name.Where(char.IsAsciiDigit)), out var number) ? number : 0;
 }

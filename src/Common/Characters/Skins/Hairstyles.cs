@@ -1,0 +1,25 @@
+namespace Common.Characters.Skins;
+
+/// <summary>
+/// The hairstyles' numbers at the barber's, and which styles are long, high or short. The art's script notes that when it draws them.
+/// </summary>
+public static class Hairstyles
+{
+    /// <summary>The numbers of feasts' styles begin here, by the mark in their names.</summary>
+    static readonly (string Mark, int First)[] feasts = [("est", 100), ("hw", 200), ("wh", 300)];
+
+    public static IEnumerable<int> Long => Group("long_hair");
+
+    /// <summary>Styles with a high bun, a crest or spikes.</summary>
+    public static IEnumerable<int> High => Group("high_hair");
+
+    /// <summary>Styles that stay short when they are wet. All others hang down, also what was tied up.</summary>
+    public static IEnumerable<int> Short => Group("short_hair");
+
+    /// <summary>The number of a style that is not a basic one: the digits in its name, and for a feast's style that feast's first number.</summary>
+    public static int NumberOf(string name) => DigitsOf(name) + Array.Find(feasts, feast => name.Contains($"_{feast.Mark}_")).First;
+
+    static int DigitsOf(string name) => int.TryParse(string.Concat(name.Where(char.IsAsciiDigit)), out var number) ? number : 0;
+
+    static IEnumerable<int> Group(string name) => SkeletonData.Load("doll").Groups[name].Select(NumberOf);
+}
