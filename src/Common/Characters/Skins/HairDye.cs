@@ -1,5 +1,3 @@
-using System.Runtime.Intrinsics;
-
 namespace Common.Characters.Skins;
 
 /// <summary>
@@ -33,9 +31,6 @@ public sealed class HairDye : IDisposable
     const int Reach = 3;
 
     static readonly uint[][] shades = [.. tones.Select(ShadesOf)];
-
-    /// <summary>The room for the shares of all dyes in a mixture.</summary>
-    static readonly int room = Vector512<float>.Count;
 
     readonly byte[] cells = new byte[Columns * Rows];
     readonly Dictionary<(string, Vector2), Picture> painted = [];
@@ -134,16 +129,17 @@ public sealed class HairDye : IDisposable
     Picture Paint(string name, Vector2 corner)
     {
         var plain = IsPlain ? shades[cells[0]] : null;
+        byte[] dyes = [.. cells.Distinct().Order()];
         return Recoloring.Of(Picture.Load(name), Density, (y, row) =>
         {
-            Span<float> columns = stackalloc float[Columns * room];
+            Span<float> columns = stackalloc float[Columns * Count];
             if (plain == null) Weigh(corner.Y + y / Density, columns);
             for (var x = 0; x < row.Length; x++)
             {
                 var alpha = row[x] >> 24;
                 if (alpha == 0) continue;
                 var grey = (int)Math.Min(255, (row[x] & 255) * 255 / alpha);
-                row[x] = Faded(plain?[grey] ?? At(corner.X + x / Density, grey, columns), alpha);
+                row[x] = Faded(plain?[grey] ?? At(corner.X + x / Density, grey, columns, dyes), alpha);
             }
         }, over: Picture.Exists(name + ".things") ? Picture.Load(name + ".things") : null);
     }
@@ -154,22 +150,23 @@ public sealed class HairDye : IDisposable
         var place = (height - Top) / Cell - 0.5f;
         var first = (int)MathF.Floor(place) - Reach + 1;
         for (var y = first; y < first + 2 * Reach; y++)
-            for (var x = 0; x < Columns; x++) columns[x * room + cells[Math.Clamp(y, 0, Rows - 1) * Columns + x]] += Weight(place - y);
+            for (var x = 0; x < Columns; x++) columns[x * Count + cells[Math.Clamp(y, 0, Rows - 1) * Columns + x]] += Weight(place - y);
     }
 
     /// <summary>The colour of one point. Neighbouring dyes run into each other, so widely that the cells' corners make no stairs.</summary>
-    static uint At(float across, int grey, ReadOnlySpan<float> columns)
+    static uint At(float across, int grey, ReadOnlySpan<float> columns, byte[] dyes)
     {
         var place = (across - Left) / Cell - 0.5f;
         var first = (int)MathF.Floor(place) - Reach + 1;
-        var mixture = Vector512<float>.Zero;
-        for (var x = first; x < first + 2 * Reach; x++)
-            mixture += Vector512.Create(columns[(Math.Clamp(x, 0, Columns - 1) * room)..]) * Weight(place - x);
-        Span<float> shares = stackalloc float[room];
-        (mixture * mixture).CopyTo(shares);
         var (color, sum) = (0u, 0f);
-        for (var dye = 0; dye < shades.Length; dye++)
-            if (shares[dye] > 0) color = Mix(color, shades[dye][grey], shares[dye] / (sum += shares[dye]));
+        foreach (var dye in dyes)
+        {
+            var share = 0f;
+            for (var x = first; x < first + 2 * Reach; x++)
+                share += columns[Math.Clamp(x, 0, Columns - 1) * Count + dye] * Weight(place - x);
+            share *= share;
+            if (share > 0) color = Mix(color, shades[dye][grey], share / (sum += share));
+        }
         return color;
     }
 
