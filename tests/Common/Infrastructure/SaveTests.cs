@@ -90,6 +90,7 @@ public sealed class SaveTests : IDisposable
     [InlineData("\"allUserSkins\"", "\"allUserSkin\"")]
     [InlineData("\"allUserSkins\"", "\"allUserSkins\": null, \"others\"")]
     [InlineData("\"activeCabinets\"", "\"activeCabinets\": { \"0\": 14 }, \"others\"")]
+    [InlineData("\"ID\": 14", "\"ID\": \"1x\"")]
     [ExpectError("A part is missing")]
     public void A_save_of_another_shape_gives_way_to_its_backup_or_is_kept(string sound, string damaged)
     {

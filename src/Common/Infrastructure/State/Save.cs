@@ -28,15 +28,23 @@ public sealed class Save
     [JsonExtensionData]
     public Dictionary<string, JsonElement>? Others { get; set; }
 
-    /// <summary>False if this was read from a file that lacked a list, so that something of the player's is missing.</summary>
+    /// <summary>
+    /// False if this was read from a file that lacked a list, or an entry that can be read, so that something of the player's is missing.
+    /// </summary>
     [JsonIgnore]
     public bool IsWhole { get; set; } = true;
 
-    /// <summary>Whether a file has the lists that every version of the game has written. A list that comes later doesn't belong here.</summary>
-    public static bool HasAllLists(JsonElement file) =>
-        ((string[])[nameof(activeCabinets), nameof(characters), nameof(allUserSkins), nameof(receptonSkins), nameof(customizationSettings),
-            nameof(dollTypeBuySettings)])
-        .All(list => file.TryGetProperty(list, out var stored) && stored.ValueKind == JsonValueKind.Array);
+    /// <summary>The lists that every version of the game has written. A list that comes later doesn't belong here.</summary>
+    static readonly (string Name, Func<JsonElement, JsonSerializerOptions, bool> IsWhole)[] lists =
+    [
+        (nameof(activeCabinets), SavedList<int>.IsWhole), (nameof(characters), SavedList<CharacterReceptionInfo>.IsWhole),
+        (nameof(allUserSkins), SavedList<SkinVariant>.IsWhole), (nameof(receptonSkins), SavedList<int>.IsWhole),
+        (nameof(customizationSettings), SavedList<CustomizationSettings>.IsWhole),
+        (nameof(dollTypeBuySettings), SavedList<DollTypeBuySettings>.IsWhole),
+    ];
+
+    public static bool HasAll(JsonElement file, JsonSerializerOptions options) =>
+        Array.TrueForAll(lists, list => file.TryGetProperty(list.Name, out var stored) && list.IsWhole(stored, options));
 
     /// <summary>The rooms that are open from the beginning, whatever a file says.</summary>
     public static List<int> FirstCabinets =>

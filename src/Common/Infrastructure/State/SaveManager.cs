@@ -35,7 +35,7 @@ public static class SaveManager
     static Save? Parse(byte[] content)
     {
         if (JsonText.Read(content) is not { } root || root.Deserialize<Save>(format) is not { } save) return null;
-        save.IsWhole = Save.HasAllLists(root);
+        save.IsWhole = Save.HasAll(root, format);
         return save;
     }
 

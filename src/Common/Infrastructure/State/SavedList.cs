@@ -12,6 +12,10 @@ sealed class SavedList<T> : JsonConverter<List<T>>
         return list.ValueKind == JsonValueKind.Array ? [.. list.EnumerateArray().Select(entry => Entry(entry, options)).OfType<T>()] : [];
     }
 
+    /// <summary>Whether this is a list of which no entry is dropped.</summary>
+    public static bool IsWhole(JsonElement list, JsonSerializerOptions options) =>
+        list.ValueKind == JsonValueKind.Array && list.EnumerateArray().All(entry => Entry(entry, options) is T);
+
     static object? Entry(JsonElement entry, JsonSerializerOptions options)
     {
         if (TryRead(entry, options, out var whole)) return whole;
