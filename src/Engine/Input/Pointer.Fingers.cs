@@ -53,9 +53,11 @@ public static partial class Pointer
 
     /// <summary>
     /// Whether another finger takes over. To one that moves or taps, a resting one leaves whatever lies below it, but not what it has moved.
+    /// To a pressed mouse button it leaves that, too, after a while: the system may never report that the finger has gone.
     /// </summary>
     static bool GivesWayTo(Input next) => next.Finger != first && (IsIdle(Resting)
         ? next.Change == Change.Press || Plays(next)
+        : next is { Finger: Mouse, Change: Change.Press } ? IsStill(Asleep)
         : IsStill(Resting) && !(IsHolding && (HasMoved || IsPinchable)) && Plays(next) && IsNewer(next.Finger));
 
     /// <summary>Ends the press of the leading finger, which may lie there for long. Whichever plays next takes over.</summary>

@@ -303,6 +303,22 @@ public class PointerTests
         Assert.Equal((true, new Vector2(260, 200)), (Pointer.IsDown, Pointer.Position));
     }
 
+    [Fact]
+    public void The_mouse_takes_over_from_a_finger_whose_end_was_never_reported()
+    {
+        var place = new Vector2(100, 100);
+        Pointer.Press(new(300, 200), finger: 1);
+        host.Step();
+        Pointer.IsHolding = true;
+        Pointer.Move(new(400, 200), finger: 1);
+        host.Run(1).Tap(place).Run(0.1f);
+        Assert.Equal(new(400, 200), Pointer.Position);
+        host.Run(3).Press(place).Run(0.1f);
+        Assert.Equal((true, place), (Pointer.IsDown, Pointer.Position));
+        host.Release(place);
+        Assert.False(Pointer.IsDown);
+    }
+
     [Theory]
     [InlineData(0, false)]
     [InlineData(0.2f, false)]
