@@ -1,3 +1,4 @@
+using Game.Reception.Activities;
 using Game.Reception.Customization;
 using Game.Reception.Customization.Choosing;
 using Walks;
@@ -48,6 +49,29 @@ public class CustomizationTests
         }
         Assert.Equal(Enum.GetValues<Item>().Where(item => item != Item.None), found.Order());
     }
+
+    /// <summary>Otherwise a new seat would stay as it is when the player gives the whole room another look.</summary>
+    [Fact]
+    public void Each_seat_changes_with_its_room()
+    {
+        var names = Assets.ReadJson<Dictionary<string, string[]>>("data/furniture.json", []);
+        var faults = new SortedSet<string>();
+        foreach (var floor in SceneFloors.All)
+        {
+            Player.OpenRooms();
+            host.Start(floor.ToString());
+            foreach (var seat in Root.AllBelow<ActivityTaker>().Where(IsSeat))
+            {
+                var picture = seat.Node.GetInParents<Sprite>()?.Picture!.Name ?? seat.Node.Path;
+                if (!names.TryGetValue(picture, out var items)) faults.Add($"{picture}: an entry in assets/data/furniture.json");
+                else if (items.Length > 0 && Looks.All.Any(look => Looks.In(picture, look) == picture))
+                    faults.Add($"{picture}: an entry in PICTURES of tools/art/looks/all.py");
+            }
+        }
+        Assert.True(faults.Count == 0, "Furniture lacks\n" + string.Join('\n', faults));
+    }
+
+    static bool IsSeat(ActivityTaker place) => place.TakerType.ToString().Contains("CHAIR") || place.TakerType.ToString().Contains("SOFA");
 
     [Fact]
     public void A_choice_is_kept_at_once_and_only_the_last_one()

@@ -6,7 +6,7 @@ namespace Game.Reception.Customization;
 
 /// <summary>
 /// Tells which pictures of a hall are which things: <c>data/furniture.json</c> names them, in the order in which they stand in the hall.
-/// Walls are named by the cabinets to which they belong.
+/// Furniture without a name always looks alike. Walls are named by the cabinets to which they belong.
 /// </summary>
 static class FurnitureNames
 {
