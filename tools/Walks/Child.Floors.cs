@@ -117,7 +117,7 @@ public sealed partial class Child
         for (var tries = 0; !IsWellInSight(thing.WorldPosition.X) && tries < 30; tries++)
         {
             var way = Math.Clamp((View.Node.X - thing.WorldPosition.X) / (2 * View.HalfView.X), -0.8f, 0.8f) * Screen.Width;
-            var from = new Vector2(Screen.Width / 2f - way / 2, Screen.Height * 0.86f);
+            var from = new Vector2(Screen.Width / 2f - way / 2, Screen.Height * (0.86f - 0.06f * (tries % 3))); // something may lie there
             host.Drag(from, from + new Vector2(way, 0), 0.4f).Run(0.5f);
         }
     }

@@ -25,8 +25,6 @@ sealed class FirstPlay : WalkThrough
 
     protected override void EnterFromSalon(Child child) { }
 
-    protected override void Open(Child child) => child.Start(Scene);
-
     protected override void PlayOnce(Child child)
     {
         Play(child);

@@ -207,10 +207,18 @@ public abstract partial class WalkThrough
     {
         child.AwaitScene(Scene);
         var before = ResourceSystem.GetResource(Currency).Count;
-        WatchWayOut(child);
         var paidAt = child.Now;
         ResourceSystem.GetResource(Currency).OnCountUpdate += (_, _) => paidAt = child.Now;
-        Play(child);
+        var watch = WatchWayOut(child);
+        child.Acts += watch;
+        try
+        {
+            Play(child);
+        }
+        finally
+        {
+            child.Acts -= watch;
+        }
         if (IsAdmired)
         {
             child.AwaitWinPanel();
@@ -223,14 +231,19 @@ public abstract partial class WalkThrough
         child.Expect(child.Paid == Reward, $"{Reward} {Currency} were to be paid, not {child.Paid}");
     }
 
-    /// <summary>Checks that the game would ask the child before it leaves, from the first thing on that it has made.</summary>
-    static void WatchWayOut(Child child)
+    /// <summary>
+    /// Returns what checks at each action that the game would ask the child before it leaves, soon after the first thing that it has made.
+    /// Turning cards, to choose what it makes, doesn't count.
+    /// </summary>
+    static Action WatchWayOut(Child child)
     {
-        const int first = 8; // the child may have turned a whole ring of cards before, to choose what it makes
+        const int first = 8;
         var actions = 0;
-        child.Acts += () =>
+        return () =>
         {
-            if (actions++ == first && World.Scene!.Root.GetBelow<MiniGameController>() is { IsComplete: false, HasWork: null } game)
+            var stage = World.Scene!.Root;
+            if (stage.GetBelow<CardList>(inactiveToo: false) == null && actions++ == first
+                && stage.GetBelow<MiniGameController>() is { IsComplete: false, HasWork: null } game)
                 child.Expect(game.IsHalfMade, "who leaves now loses its work without a question");
         };
     }

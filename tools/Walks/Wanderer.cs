@@ -9,7 +9,7 @@ public sealed partial class Wanderer
     const float LongestInOneScene = 300, LongestInMenu = 20, LongestCover = 60, LongestWayOut = 240, LongestLesson = 600;
     const int ToGetOut = 18, ToComeBack = 20;
 
-    static readonly string[] waysOut = ["Home", "Close", "OK", "Cancel", "Exit", "Play", "Enter", "Skip"];
+    static readonly string[] waysOut = ["Home", "Close", "OK", "Cancel", "Exit", "Play", "Enter", "Skip", "Accept"];
 
     /// <summary>Scenes beside the games that can be opened from anywhere.</summary>
     static readonly Scenes[] places =
@@ -60,6 +60,7 @@ public sealed partial class Wanderer
     {
         var usual = Environment.GetEnvironmentVariable("GAME_DATA_DIR");
         Environment.SetEnvironmentVariable("GAME_DATA_DIR", folder); // keeps the player's data in a pause
+        Preferences.Reset(); // else they would stay those of the folder before
         Log.Written += Listen;
         try
         {
@@ -72,6 +73,7 @@ public sealed partial class Wanderer
         {
             Log.Written -= Listen;
             Environment.SetEnvironmentVariable("GAME_DATA_DIR", usual);
+            Preferences.Reset();
             Directory.Delete(folder, recursive: true);
         }
     }

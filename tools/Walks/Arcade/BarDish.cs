@@ -13,6 +13,8 @@ abstract class BarDish(DishType kind) : WalkThrough
 
     protected override DishType? Dish => kind;
 
+    protected override void NoteChoice() => Preferences.SetInt(PickedDish.Key, (int)kind);
+
     protected override void Play(Child child)
     {
         child.Find("DishesApply");
