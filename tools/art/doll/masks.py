@@ -10,7 +10,7 @@ FACE = {'3_4': H34, 'front': HF}
 
 def round_the_head(x):
     """where a point of the face lies when the head is turned a little"""
-    return 41 + 0.85 * x - 0.0021 * x * x + (3.2e-7 * x * x * (x * x - 2809) if x < 0 else 0)
+    return 41 + 0.85 * x - (0.0016 * x * x if x > 0 else x * x * (0.003 - 3.2e-7 * x * x))
 
 
 class Paint(Pic):
@@ -33,12 +33,15 @@ def both(p):
     return p, p.mx()
 
 
-def rimmed(q, p, w, rim, middle=None):
+def rimmed(q, p, w, rim):
     """a light edge below a shape, so that it shows on every skin"""
     pts = p.pts()
-    x0, x1, y0, y1 = (f(c) for c in zip(*pts) for f in (min, max))
-    cx, cy = middle or ((x0 + x1) / 2, (y0 + y1) / 2)
-    q.put(p.sc(1 + 2 * w / (x1 - x0), 1 + 2 * w / (y1 - y0), cx, cy), rim)
+    w = w if area(p) > 0 else -w
+    edge = []
+    for (ax, ay), (x, y), (bx, by) in zip(pts[-2:] + pts, pts, pts[1:] + pts[1:2]):
+        d = math.hypot(bx - ax, by - ay) or 1
+        edge.append((x + (by - ay) / d * w, y - (bx - ax) / d * w))
+    q.put(P([('M', *edge[0]), *[('L', *e) for e in edge[1:]], ('Z',)]), rim)
 
 
 def hearts(q):
@@ -141,7 +144,7 @@ def bat(q):
         rimmed(q, p, 2.4, '#D9C6FF')
         q.lin(p, 0, -90, 0, -30, [(0, '#8A62DC'), (1, '#43237E')])
     for m in (-1, 1):
-        for pts in ("30,-64 38,-52 42,-38", "38,-61 56,-48 67,-30", "48,-57 74,-50 89,-36"): q.put(line([(m * x, y) for x, y in xy(pts)], [1, 2.4, 1]), '#B79CF5', 0.8)
+        for pts in ("28,-59 38,-50 42,-39", "36,-57 56,-46 67,-31", "46,-54 72,-49 87,-37"): q.put(line([(m * x, y) for x, y in xy(pts)], [1, 2.4, 1]), '#B79CF5', 0.8)
         q.put(sm([(m * 3, -108, 'c'), (m * 11, -134, 'c'), (m * 18, -102, 'c')]), '#6A43BC')
         q.put(sm([(m * 8, -110, 'c'), (m * 11, -125, 'c'), (m * 14, -106, 'c')]), '#E38FD0')
     q.rad(ell(0, -92, 19, 20), -5, -98, 24, 26, [(0, '#A986F0'), (0.6, '#7550C4'), (1, '#4E2C92')])
@@ -161,7 +164,7 @@ def snow(q):
     for m in (-1, 1):
         flake(m * 63, -34, 24, 3.6)
         flake(m * 88, -70, 7.5, 2.6)
-        for x, y, r in ((34, -58, 4), (96, -50, 2.6), (72, -66, 2.6)): q.put(ell(m * x, y, r), '#8FD3FF')
+        for x, y, r in ((34, -58, 4), (94, -50, 2.6)): q.put(ell(m * x, y, r), '#8FD3FF')
     flake(0, -105, 15, 3)
     for y, r in ((-130, 3.5), (-81, 3.5)): q.put(ell(0, y, r), '#8FD3FF')
 

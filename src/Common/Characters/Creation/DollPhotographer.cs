@@ -133,7 +133,7 @@ public sealed class DollPhotographer : Component
         ItemType.Dress => (352, 490),
         ItemType.Hat => (740, 430),
         ItemType.Glasses => (640, 300),
-        ItemType.Masks => (627, 320),
+        ItemType.Masks => (608, 244),
         ItemType.Beads => (486, 130),
         ItemType.Earring => (566, 100),
         _ => (45, 170),
