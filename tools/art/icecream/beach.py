@@ -69,7 +69,11 @@ def coconuts(p):
     p.fill(oval(38, -74, 7), '#FFD84D')
 
 def parrot():
-    p = Picture(200, 400, origin=(100, 0)); p.line(path('M', 0, 0, 'L', 0, 130), '#F4D9A0', 5)
+    p = Picture(200, 490, origin=(100, 0)); p.line(path('M', 0, 0, 'L', 0, 220), '#F4D9A0', 5)
+    with p.moved(0, 90): perch(p)
+    return p
+
+def perch(p):
     ring = oval(0, 250, 88, 118); p.line(ring, '#9C5F26', 12); p.line(ring, '#F0B85C', 6)
     for t, c in ((168, '#2F7FE0'), (180, '#F2455C'), (192, '#FFC23D')): p.solid(leaf(4, 300, 92, t, .16), c, 4)
     p.solid(curve([(-6, 168), (30, 176), (42, 214), (40, 268), (20, 322), (-12, 334), (-34, 300), (-40, 244), (-34, 192)]), '#F2455C', 10)
@@ -79,7 +83,7 @@ def parrot():
     p.fill(oval(-18, 199, 2.4), '#FFFFFF')
     p.solid(curve([(-30, 200), (-52, 208), (-52, 230), (-42, 222), (-30, 224)]), '#FFB02E', 4)
     p.rod(path('M', -74, 336, 'L', 74, 336), 12, '#C98A3D'); p.line(path('M', -12, 330, 'L', -12, 340), '#FFB02E', 9)
-    p.line(path('M', 8, 330, 'L', 8, 340), '#FFB02E', 9); return p
+    p.line(path('M', 8, 330, 'L', 8, 340), '#FFB02E', 9)
 
 def boat():
     p = Picture(150, 170, origin=(75, 150))

@@ -57,7 +57,7 @@ def egg():
         cut = path('M', *crack[0], *[v for q in crack[1:] for v in ('L', *q)], *[v for q in edge for v in ('L', *q)], 'Z')
         with p.inside(cut): p.solid(curve(shell, swing=.95), '#FFEBD6', 14, shade=.2); p.gloss(-46, -52, 42, 52, .95)
         p.line(path('M', *crack[1], *[v for q in crack[2:6] for v in ('L', *q)]), '#FFFFFF', 5, .9)
-        p.save('egg-%s.svg' % name, joint=(-66 if name == 'top' else 66, 0))
+        p.save('egg-%s.svg' % name, joint=(66, 0))
     p = Picture(230, 110, (115, 55))
     white = curve([(-98, 6), (-74, -28), (-26, -34), (20, -38), (70, -26), (100, 4), (66, 32), (12, 30), (-40, 38)], swing=.95)
     p.fill(white, '#FFFFFF', .72); p.solid(oval(0, -6, 45, 25), '#FFB31F', 8, light=.4); p.gloss(-30, -24, 30, 16, .95)
@@ -138,9 +138,8 @@ def all_classic():
     for n, draw in enumerate(decors()):
         p = Picture(260, 320, (130, 290)); draw(p); p.save('decor-%d.svg' % n, joint=(0, 0))
         p = Picture(100, 100)
-        with p.inside(rounded(0, 0, 100, 92, .1)), p.moved(50 if n != 5 else 42, (116, 118, 124, 124, 128, 116)[n],
-                                                           scale=(.44, .46, .47, .56, .56, .42)[n]):
-            draw(p)
+        x, y, k = ((4, -215, .57), (17, -167, .46), (0, -160, .46), (2, -166, .74), (0, -188, .68), (26, -190, .48))[n]   # its middle
+        with p.inside(rounded(0, 0, 100, 100, .1)), p.moved(50 - k * x, 50 - k * y, scale=k): draw(p)
         p.save('button-decor-%d.svg' % n)
     write_pieces(); Picture.folder, Picture.pieces = folder, mine
 if __name__ == '__main__': all_classic()

@@ -125,6 +125,7 @@ def cone_tulip(p):
     c = '#F79BB7'
     petals = [(-96, -14), (-62, 14), (-34, -18), (0, 16), (34, -18), (62, 14), (96, -14), (76, 56), (40, 120), (12, 174), (-12, 174),
               (-40, 120), (-76, 56)]
+    p.solid(curve([(-74, -2), (0, -8), (74, -2), (66, 50), (0, 70), (-66, 50)]), darker(c, .16), 5)      # its far side, behind the notches
     shape = curve(petals, swing=.9); waffle(p, shape, 27, c, 10); p.gloss(-62, 26, 20, 40, .6)
 def cone_fish(p):
     c = '#F0A94E'

@@ -128,7 +128,7 @@ def bottle(i, colour, kind):
         elif kind == 'chocolate':
             for a in (-15, 15):
                 for b in (-15, 15): p.solid(rounded(a - 14, b - 14, 28, 28, 6), '#8B5138', 5)
-        elif kind == 'berry': blueberry(p, 29)
+        elif kind == 'berry': cluster(p, 29, colour)                               # one round berry would be an eye
         elif kind == 'mint':
             for t in (-38, 38):
                 with p.moved(0, 22, t):
@@ -201,9 +201,13 @@ def strawberry(p, r):
         p.fill(oval(x * r, y * r, r * .06, r * .09), '#FFE08A')
     p.solid(star(0, -r * .72, r * .55, .4), '#57B85B', r * .1)
 
-def blueberry(p, r):
-    p.solid(oval(0, 0, r), '#5B6FE0', r * .26); p.fill(star(r * .1, -r * .3, r * .46, .5), '#33409A')
-    p.gloss(-r * .8, -r * .5, r * .5, r * .5, .8)
+def blueberries(p, r):
+    """Three with a leaf: a single one would be an eye on the white popcorn."""
+    p.solid(path('M', 0, -r * .5, 'C', r * .1, -r * 1.1, r * .7, -r * 1.2, r, -r * .9, 'C', r * .8, -r * .4, r * .4, -r * .3, 0, -r * .5, 'Z'),
+            '#57B85B', r * .1)
+    for x, y, t in ((-.48, .36, -30), (.5, .4, 40), (-.04, -.36, 0)):
+        with p.moved(x * r, y * r, t):
+            p.solid(oval(0, 0, r * .56), '#5B6FE0', r * .14); p.fill(star(0, -r * .2, r * .26, .5), '#33409A')
 
 def cluster(p, r, colour):
     for row, n in ((-.62, 2), (-.25, 3), (.15, 3), (.52, 2), (.82, 1)):
@@ -214,7 +218,7 @@ def cluster(p, r, colour):
     p.solid(star(0, -r * .92, r * .5, .4), '#57B85B', r * .1)
 
 def berries():
-    draw = [strawberry, blueberry, lambda p, r: cluster(p, r, '#F0487A'), None, lambda p, r: cluster(p, r, '#5A3C96'), None]
+    draw = [strawberry, blueberries, lambda p, r: cluster(p, r, '#F0487A'), None, lambda p, r: cluster(p, r, '#5A3C96'), None]
     for i, one in enumerate(draw):
         p = Picture(110, 120, (55, 62))
         if one: one(p, 44)

@@ -34,6 +34,8 @@ sealed class Parlour : Component
         room?.Destroy();
         shown = recipe;
         room = LivingRoom.AddTo(Node, rooms, recipe, IceCreamDepth.Room);
+        foreach (var animal in room.Children.Where(one => one.Name.Contains("-nods") || one.Name == "frozen-juice-swings"))
+            animal.Add<Spectator>();
         rooms.Put(room, recipe + "-front", StageArt.At(0, 980) - StageArt.At(0, 0), IceCreamDepth.Front);
     }
 }

@@ -39,6 +39,7 @@ sealed record RecipeStage(Node Node, Node Canvas, ActionCamera Camera, MiniGameC
             SortingOrder = IceCreamDepth.Guest, Mask = place.Add("Above the table", new(0, head / 2)).Add(Mask.Rectangle(new(head, head))),
         });
         Onlooker.AddTo(place, new(0, -BehindTable), size);
+        place.Add(new Spectator { Half = 1 });
     }
 
     /// <summary>Shows the steps at the left edge, each with an icon that all kitchens share or with a picture's full name.</summary>

@@ -12,10 +12,10 @@ sealed class ClassicRecipe() : IceCreamRecipe("classic")
 
     /// <summary>The camera framings. Each one names the area of the stage that every screen must show.</summary>
     public static readonly ActionCameraPreset
-        Usual = OnStage(330, 380, 1330, 1000),
+        Usual = OnStage(330, 350, 1330, 1000),
         ItemsShow = OnStage(360, 330, 1440, 1000),
         ItemsAdd = OnStage(420, 250, 1100, 970),
-        BowlMixing = OnStage(440, 440, 1080, 980),
+        BowlMixing = OnStage(440, 265, 1080, 1000),
         ConeSpawn = OnStage(330, 300, 1430, 1000),
         PlaceIceCreamBalls = OnStage(330, 330, 1330, 1000),
         ChoseDecor = OnStage(700, 330, 1400, 980),

@@ -10,7 +10,7 @@ sealed class IceCreamCounter(IceCreamBowl bowl) : Component
         coneSpawnPosition = StageArt.At(1040, 950);
 
     /// <summary>The place where the full scoop waits for the child, from the bowl's mouth.</summary>
-    static readonly Vector2 interact = new(0.7f, 1.9f);
+    static readonly Vector2 interact = new(1.05f, 1.9f);
 
     IceCreamCone? cone;
     IceCreamBall ball = null!;

@@ -3,7 +3,7 @@ namespace Game.MiniGames.IceCream.Classic;
 /// <summary>An egg as an ingredient: it cracks over the bowl, and the yolk drops in.</summary>
 sealed class IceCreamEgg : Component
 {
-    const float CrackSeconds = 0.25f, DropSeconds = 0.25f;
+    const float CrackSeconds = 0.25f, DropSeconds = 0.25f, OpenAngle = 48;
 
     static readonly StageArt art = ClassicRecipe.Art;
 
@@ -29,19 +29,27 @@ sealed class IceCreamEgg : Component
     {
         if (whole != null) return;
         whole = art.Put(Node, "egg", order: 2).Node;
-        top = art.Put(Node, "egg-top", art.Point("egg-top", "joint"), 1).Node;
-        low = art.Put(Node, "egg-low", art.Point("egg-low", "joint"), 1).Node;
+        (top, low) = (Half("egg-top"), Half("egg-low"));
         top.Active = low.Active = false;
+    }
+
+    /// <summary>Adds a half of the egg lying on its side, so that it opens downwards.</summary>
+    Node Half(string picture)
+    {
+        var half = art.Put(Node, picture, art.Point(picture, "joint").Turned(90), 1).Node;
+        half.Rotation = 90;
+        return half;
     }
 
     /// <param name="to">The place where the yolk lands, in the world.</param>
     public async Task DropYolk(Vector2 to)
     {
         AudioController.PlaySound("classic-crack");
-        await Node.ShakeRotation(9, 0.2f);
+        whole.TurnTo(90, CrackSeconds).With(Ease.InOutSine);
+        await Node.ShakeRotation(9, CrackSeconds);
         (whole.Active, top.Active, low.Active) = (false, true, true);
-        top.TurnTo(58, CrackSeconds).With(Ease.OutBack);
-        low.TurnTo(-58, CrackSeconds).With(Ease.OutBack);
+        top.TurnTo(90 - OpenAngle, CrackSeconds).With(Ease.OutBack);
+        low.TurnTo(90 + OpenAngle, CrackSeconds).With(Ease.OutBack);
         var yolk = art.Put(Node.Parent!, "yolk", Node.WorldPosition, IceCreamDepth.Things + 1);
         yolk.Node.Scale = new(0.5f, 0.8f);
         await yolk.Node.MoveTo(to, DropSeconds).With(Ease.InQuad);

@@ -3,7 +3,7 @@ namespace Game.MiniGames.IceCream.ShavedIce;
 /// <summary>The blender with ice in it: cubes fall in and become a white heap, which slides out of the tipped jug.</summary>
 sealed class ShavedIceBlender(KitchenBlender blender) : Component
 {
-    const float AppearSeconds = 3, SlideSeconds = 1, Full = 0.45f;
+    const float AppearSeconds = 3, SlideSeconds = 1, Full = 0.55f;
 
     static readonly ParticleEffect falling = KitchenEffects.Grains with
     {
@@ -15,7 +15,7 @@ sealed class ShavedIceBlender(KitchenBlender blender) : Component
     };
 
     readonly List<ShavedIceWaterCube> cubes = [];
-    Sprite crushed = null!;
+    Sprite crushed = null!, tipped = null!;
 
     /// <summary>Called when a cube has flown into the jug and begins to fall.</summary>
     public event Action? OnCubeAddingCompleted;
@@ -34,6 +34,9 @@ sealed class ShavedIceBlender(KitchenBlender blender) : Component
         walls.Add(new WallCollider(KitchenEffects.Art.Points("blender-jug-back", "inside")));
         crushed = ShavedIceRecipe.Art.Put(blender.Jug, "crushed", order: KitchenBlender.Pieces + 1);
         crushed.Tint = Color.Clear;
+        tipped = ShavedIceRecipe.Art.Put(blender.Jug, "crushed-tipped", order: KitchenBlender.Pieces + 1);
+        tipped.Mask = blender.Liquid.Below;
+        tipped.Enabled = false;
         blender.Sound = "shaved-ice-crush";
     }
 
@@ -67,11 +70,14 @@ sealed class ShavedIceBlender(KitchenBlender blender) : Component
         await blender.Liquid.RiseTo(0, SlideSeconds);
     }
 
-    /// <summary>In the tipped jug, the ice lies level like a liquid.</summary>
+    /// <summary>In the tipped jug the ice lies level. It takes its shape from an invisible liquid.</summary>
     protected override void OnUpdate()
     {
-        if (blender.Node.Rotation < 12 || !crushed.Enabled) return;
-        crushed.Enabled = false;
-        (blender.Liquid.Level, blender.Liquid.Tint) = (Full, Color.White);
+        if (crushed.Enabled && blender.Node.Rotation >= 12)
+        {
+            (crushed.Enabled, tipped.Enabled) = (false, true);
+            (blender.Liquid.Level, blender.Liquid.Tint) = (Full, Color.Clear);
+        }
+        (tipped.Node.WorldPosition, tipped.Node.WorldRotation) = (blender.Liquid.Surface, 0);
     }
 }

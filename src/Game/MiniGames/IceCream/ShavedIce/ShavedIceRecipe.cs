@@ -20,7 +20,7 @@ sealed class ShavedIceRecipe() : IceCreamRecipe("shaved-ice")
         BlenderFocus = OnStage(620, 190, 1360, 990),
         BlenderWorking = OnStage(680, 170, 1240, 980),
         ChoseCup = OnStage(500, 270, 1380, 1000),
-        BlenderDragNDrop = OnStage(560, 260, 1620, 1000),
+        BlenderDragNDrop = OnStage(640, 260, 1700, 1000),
         DropIceIntoCup = OnStage(540, 110, 1440, 1000),
         Final = OnStage(580, 215, 1140, 985) with { Duration = 1.4f };
 

@@ -10,15 +10,18 @@ sealed class SorbetHoney(Scoop dipper, Node jar) : Component
     static readonly StageArt art = SorbetRecipe.Art;
 
     /// <summary>The way of the dipper's tip, from the tray's foot.</summary>
-    static readonly Vector2[] path = [new(0.9f, 3.5f), new(0, 3.25f), new(-0.9f, 3.5f), new(-1.8f, 3.3f)];
+    static readonly Vector2[] path = [new(1.1f, 3.5f), new(0.4f, 3.25f), new(-0.3f, 3.5f), new(-1, 3.3f)];
     static readonly Vector2 start = new(1.8f, 3.3f);
 
     /// <summary>For each clot: the x at which it is released, and the place where it lands, from the tray's foot.</summary>
     static readonly (float X, Vector2 End)[] spawns =
     [
-        (1.5f, new(1.5f, 1.75f)), (0.9f, new(0.9f, 1.55f)), (0.3f, new(0.3f, 1.75f)),
-        (-0.3f, new(-0.3f, 1.55f)), (-0.9f, new(-0.9f, 1.75f)), (-1.5f, new(-1.5f, 1.55f)),
+        (1.6f, new(1.5f, 1.75f)), (1.1f, new(0.9f, 1.55f)), (0.6f, new(0.3f, 1.75f)),
+        (0.1f, new(-0.3f, 1.55f)), (-0.4f, new(-0.9f, 1.75f)), (-0.9f, new(-1.5f, 1.55f)),
     ];
+
+    /// <summary>The dipper comes out of its jar as soon as it is taken, so that it isn't pulled through the glass.</summary>
+    static readonly Vector2 outOfJar = new(0, 1.7f);
 
     readonly List<Task> falling = [];
 
@@ -37,7 +40,9 @@ sealed class SorbetHoney(Scoop dipper, Node jar) : Component
         dipper.Load.Node.Active = true;
         var touch = dipper.Node.Require<BoxCollider>();
         (touch.Size, touch.Offset) = (new(2.6f, 3.8f), new(0, 0.8f));
-        DragToZone.AddTo(dipper.Node).DragNDrop.KeepsGrip = true;
+        var drag = DragToZone.AddTo(dipper.Node).DragNDrop;
+        drag.KeepsGrip = true;
+        drag.OnStartDrag += () => drag.DragOffset += outOfJar;
         return dipper.Node.Add(new SorbetHoney(dipper, jar));
     }
 

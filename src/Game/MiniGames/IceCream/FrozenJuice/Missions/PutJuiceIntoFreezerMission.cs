@@ -3,9 +3,9 @@ namespace Game.MiniGames.IceCream.FrozenJuice.Missions;
 sealed class PutJuiceIntoFreezerMission(FrozenJuiceBlender blender, FrozenJuiceForms forms, Fridge fridge, DefaultCameraService camera)
     : RecipeMission(camera)
 {
-    const float InsideFridgeScale = 0.8f;
+    const float InsideFridgeScale = 0.73f;
 
-    static readonly Vector2 nearFridge = StageArt.At(880, 950);
+    static readonly Vector2 nearFridge = StageArt.At(930, 950);
 
     protected override Enum AnalyticsStep => FrozenJuiceAnalyticsStep.put_juice_into_freezer;
 

@@ -4,7 +4,7 @@ namespace Game.MiniGames.IceCream.Sorbet.Missions;
 sealed class PlaceSorbetOnPlateMission(SorbetTray tray, SorbetSpatula spatula, SorbetPlate plate, DefaultCameraService camera)
     : RecipeMission(camera)
 {
-    static readonly Vector2 trayTake = StageArt.At(730, 945), spatulaShow = StageArt.At(1180, 640), underSorbet = StageArt.At(730, 700);
+    static readonly Vector2 trayTake = StageArt.At(910, 945), spatulaShow = StageArt.At(1270, 640), underSorbet = StageArt.At(910, 700);
     static readonly Vector2 plateShow = StageArt.At(610, 968), nearPlate = StageArt.At(1150, 760);
 
     protected override Enum AnalyticsStep => SorbetAnalyticsStep.place_sorbet_on_plate;

@@ -9,14 +9,14 @@ sealed class PopCornBucketConstructor
     const float PlateSeconds = 0.4f;
 
     /// <summary>The framings for decorating. The panel covers their right side.</summary>
-    static readonly ActionCameraPreset whole = OnStage(480, 215, 1660, 1010), onHeap = OnStage(560, 180, 1560, 760);
+    static readonly ActionCameraPreset whole = OnStage(480, 215, 1660, 1010), onHeap = OnStage(560, 180, 1560, 840);
 
     static readonly ActionCameraPreset final = OnStage(560, 235, 1480, 1005) with { Duration = 1.2f };
 
     static readonly Dictionary<PopCornCustomType, ActionCameraPreset> cameraPresetByCustomTypes = new()
     {
-        [PopCornCustomType.Bucket] = OnStage(560, 260, 1500, 1000), [PopCornCustomType.Drink] = OnStage(730, 430, 1770, 1010),
-        [PopCornCustomType.Candy] = onHeap, [PopCornCustomType.Syrup] = OnStage(480, 40, 1620, 800), [PopCornCustomType.Berry] = onHeap,
+        [PopCornCustomType.Bucket] = OnStage(560, 260, 1500, 1000), [PopCornCustomType.Drink] = OnStage(600, 300, 1700, 1010),
+        [PopCornCustomType.Candy] = onHeap, [PopCornCustomType.Syrup] = OnStage(480, 40, 1620, 850), [PopCornCustomType.Berry] = onHeap,
     };
 
     static readonly Vector2 fillPoint = StageArt.At(1165, 940), hidePoint = StageArt.At(2500, 940),

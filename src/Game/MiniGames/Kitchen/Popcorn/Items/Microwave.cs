@@ -4,7 +4,7 @@ namespace Game.MiniGames.Kitchen.Popcorn.Items;
 sealed class Microwave : Component
 {
     /// <summary>The scale of the pot inside.</summary>
-    const float PotSize = 0.76f;
+    const float PotSize = 0.7f;
 
     const float SoundFade = 0.25f;
 

@@ -1,0 +1,32 @@
+namespace Common.Kit.Motion;
+
+/// <summary>
+/// Somebody in the background who looks on. What has a face is seen whole or not at all: where the edge of the view would cut it, or the
+/// house lie on it, they step aside. At the right they keep to the very edge, where an open panel hides all of them.
+/// </summary>
+public sealed class Spectator : Component
+{
+    /// <summary>The width of the corner with the house, as a share of the view.</summary>
+    const float House = 0.09f;
+
+    /// <summary>How far those at the right go towards the wall, and the share of the way that is left after a second.</summary>
+    const float Furthest = 6.4f, Left = 0.0005f;
+
+    float home, half;
+
+    /// <summary>Half of the width that must be seen; 0 for that of the node's picture.</summary>
+    public float Half { get; init; }
+
+    protected override void OnStart() =>
+        (home, half) = (Node.WorldPosition.X, Half > 0 ? Half : Node.Require<Sprite>().WorldBounds.Width / 2);
+
+    protected override void OnUpdate()
+    {
+        var view = Camera.Main!.View;
+        var isInSight = home + half > view.Min.X && home - half < view.Max.X;
+        var place = !isInSight ? home
+            : home < 0 ? MathF.Max(home, view.Min.X + House * view.Width + half)
+            : MathF.Min(view.Max.X - half, Furthest);
+        Node.X += (place - Node.WorldPosition.X) * (1 - MathF.Pow(Left, Time.Delta));
+    }
+}
