@@ -129,7 +129,7 @@ def room():
     p.fill(' '.join(edge(i * wide, 40) for i in range(n)), DUSK, .4)
     for i in range(n): p.solid(edge(i * wide, 26), (CHERRY, IVORY)[i % 2], 8, edge=.5, shade=.35)
     ring = bulbs(); p.fill(' '.join(oval(*q, 9.5) for q in ring), [(0, '#FFE2A0'), (1, '#D98A3C')]); counter(p)
-    p.save('kiosk-room.svg', corner=(0, 0), lights=ring, nods=[(130, 724)])
+    p.save('kiosk-room.svg', corner=(0, 0), lights=ring, nods=[(235, 724)])
 
 def bulbs():
     """Where lamps sit on the frame, from its left foot over the top to the right one."""

@@ -2,7 +2,7 @@ namespace Common.Kit.Motion;
 
 /// <summary>
 /// Somebody in the background who looks on. What has a face is seen whole or not at all: where the edge of the view would cut it, or the
-/// house lie on it, they step aside. At the right they keep to the very edge, where an open panel hides all of them.
+/// house lie on it, they step aside or leave. At the right they keep to the very edge, where an open panel hides all of them.
 /// </summary>
 public sealed class Spectator : Component
 {
@@ -23,10 +23,9 @@ public sealed class Spectator : Component
     protected override void OnUpdate()
     {
         var view = Camera.Main!.View;
-        var isInSight = home + half > view.Min.X && home - half < view.Max.X;
-        var place = !isInSight ? home
-            : home < 0 ? MathF.Max(home, view.Min.X + House * view.Width + half)
-            : MathF.Min(view.Max.X - half, Furthest);
+        var place = home < 0
+            ? home < view.Min.X ? MathF.Min(home, view.Min.X - half) : MathF.Max(home, view.Min.X + House * view.Width + half)
+            : home - half > view.Max.X ? home : MathF.Min(view.Max.X - half, Furthest);
         Node.X += (place - Node.WorldPosition.X) * (1 - MathF.Pow(Left, Time.Delta));
     }
 }
