@@ -19,7 +19,7 @@ def hairband(q, s, c):
 
 
 def hat_bunny(q, s):
-    ears(q, s, "-24,14 -34,-50 -26,-116 0,-146 26,-116 34,-50 24,14", ('#FFFFFF', '#FFFFFF', '#D8C6EA'), '#FF9DC0')
+    ears(q, s, "-24,6c -34,-50 -26,-116 0,-146 26,-116 34,-50 24,6c", ('#FFFFFF', '#FFFFFF', '#D8C6EA'), '#FF9DC0')
     hairband(q, s, C['pink'])
 
 
