@@ -16,7 +16,7 @@ move('photo_cute', 1.8, 'f', False, near='0:rest .4:cheek 1.4:cheek 1.8:rest', f
      foot_near='0:0,0 .4:-36,-54,34 1.4:-36,-54,34 1.8:0,0', face='0:smile', events='pose@0.4')
 move('photo_curtsy', 1.8, 'f', False, near='0:rest .4:out 1.4:out 1.8:rest', far='0:rest .4:out 1.4:out 1.8:rest',
      hips='0:0,0 .4:0,44/out 1.4:0,44 1.8:0,0', torso='0:0 .4:3 1.4:3 1.8:0', head='0:0 .4:-13/over 1.4:-13 1.8:0',
-     foot_near='0:0,0 .4:26,0,0 1.4:26,0,0 1.8:0,0', foot_far='0:0,0 .4:-30,-6,10 1.4:-30,-6,10 1.8:0,0',
+     foot_near='0:0,0 .4:6,0,0 1.4:6,0,0 1.8:0,0', foot_far='0:0,0 .4:46,-8,-26 1.4:46,-8,-26 1.8:0,0',
      face='0:smile .3:content 1.4:smile', events='pose@0.4')
 move('photo_model', 1.8, '3', False, near='0:rest .4:hip 1.4:hip 1.8:rest', far='0:rest .4:nape/over 1.4:nape 1.8:rest',
      hips='0:0,0 .4:-20,6/over 1.4:-20,6 1.8:0,0', hip_turn='0:0 .4:-9 1.4:-9 1.8:0', torso='0:0 .4:13/over 1.4:13 1.8:0',
