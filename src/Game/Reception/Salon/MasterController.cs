@@ -14,6 +14,7 @@ namespace Game.Reception.Salon;
 public sealed partial class MasterController(MasterRole role) : Component
 {
     const float Speed = 1, SeatHalf = 0.9f;
+    const int Tries = 12;
 
     Node body = null!;
     Routine? greeting, stroll, answer;
@@ -125,22 +126,24 @@ public sealed partial class MasterController(MasterRole role) : Component
     }
 
     /// <summary>
-    /// Starts a walk of two or three seconds and returns its length; 0 if guests sit on both sides. The walk doesn't end in front of a seat
-    /// if there is a choice.
+    /// Starts a walk of up to three seconds and returns its length; 0 if guests sit on both sides. The walk doesn't end behind
+    /// furniture, nor in front of a seat, if there is a choice.
     /// </summary>
     float GoSomewhere()
     {
         var x = Node.WorldPosition.X;
-        float[] near = [.. ((float[])[-1, -1, 1, 1]).Select(side => x + side * Speed * Chance.Range(2f, 3))
+        float[] near = [.. Enumerable.Range(0, Tries).Select(i => x + (i % 2 == 0 ? -1 : 1) * Speed * Chance.Range(1f, 3))
             .Where(place => place >= Area.Min.X && place <= Area.Max.X)];
         if (near.Length == 0) near = [Area.Center.X];
         if (Node.WorldPosition.Y > Area.Max.Y) near = [x]; // straight out from behind the furniture
         near = [.. near.Where(place => !GuestsUntil(place).Any())];
         if (near.Length == 0) return 0;
         var y = Chance.Range(Area.Min.Y, Area.Max.Y);
-        float[] free = [.. near.Where(place => !Seats.Any(seat => MathF.Abs(seat.Node.WorldPosition.X - place) < SeatHalf)
-            && ScriptsController.Instance?.freePlaces?.IsFree(new(place, y), Node) != false)];
-        pointToMove = new(Chance.Pick(free.Length > 0 ? free : near), y);
+        var places = ScriptsController.Instance?.freePlaces;
+        float[] seen = [.. near.Where(place => places?.IsHidden(new(place, y)) != true)];
+        float[] free = [.. seen.Where(place => !Seats.Any(seat => MathF.Abs(seat.Node.WorldPosition.X - place) < SeatHalf)
+            && places?.IsFree(new(place, y), Node) != false)];
+        pointToMove = new(Chance.Pick(free.Length > 0 ? free : seen.Length > 0 ? seen : near), y);
         Rotate(pointToMove);
         isMoving = true;
         StartWalk();

@@ -174,7 +174,7 @@ static class SalonRooms
         machine.Scale = new(0.9f);
         room.On(machine, "needle", "sewing-machine-needle");
         room.On(machine, "wheel", "sewing-machine-wheel");
-        room.SideTable(500, 980, "meter", "scissors", "twisted");
+        room.SideTable(640, 980, "meter", "scissors", "twisted");
     }
 
     static void CreateAccessory(Stretch room)

@@ -51,7 +51,7 @@ static class RoomDecoration
     static readonly Dictionary<CabinetType, (int Piece, float X, float Y, float Size)[]> stands = new()
     {
         [RECEPTION_FLOOR_I] = [(3, 110, 970, 0.75f), (0, 3860, 738, 0.85f), (4, 2800, 742, 0.85f)],
-        [CREATE_CLOTH] = [(2, 705, 1035, 0.7f)],
+        [CREATE_CLOTH] = [(2, 880, 1035, 0.7f)],
         [CREATE_ACCESSORY] = [(3, 950, 1035, 0.6f)],
         [NAILS] = [(3, 480, 1035, 0.5f)],
         [MAKE_UP] = [(1, 120, 1010, 0.62f)],
