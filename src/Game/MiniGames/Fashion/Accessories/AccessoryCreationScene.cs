@@ -14,7 +14,7 @@ public sealed class AccessoryCreationScene : Scene
     /// <summary>The framings of the board, which stands at the left of the panel: the first one, and after a moment a nearer one.</summary>
     static readonly ActionCameraPreset
         first = ActionCameraPreset.Around(new(1.4f, -0.1f), new(14, 10.8f)),
-        near = ActionCameraPreset.Around(middle + new Vector2(1.75f, -0.1f), new(13, 8.3f));
+        near = ActionCameraPreset.Around(middle + new Vector2(1.75f, 0.25f), new(13, 8.8f));
 
     protected override void Build()
     {
