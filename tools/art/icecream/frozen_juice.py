@@ -24,7 +24,8 @@ BUNNY = path('M', -74, -8, 'L', -88, -90, 'C', -96, -136, -84, -170, -62, -184, 
              -240, -12, -196, 'C', -6, -198, 6, -198, 12, -196, 'C', 8, -240, 18, -306, 46, -300, 'C', 76, -292, 78, -230, 62, -184,
              'C', 84, -170, 96, -136, 88, -90, 'L', 74, -8, 'C', 74, 0, 66, 0, 58, 0, 'L', -58, 0, 'C', -66, 0, -74, 0, -74, -8, 'Z')
 SHAPES = (BAR, BEAR, STAR, HEART, ROCKET, BUNNY)
-BELOW_FACE = (.62, (-38, -62), (0, -32), (38, -62))  # pieces of fruit in the ice: their size and places
+# pieces of fruit in the ice: their size and places; two above one would be a second face
+BELOW_FACE = (.62, (-40, -32), (0, -58), (40, -32))
 BITS = ((.95, (-38, -76), (38, -118), (-30, -176), (34, -222)), BELOW_FACE, BELOW_FACE, (1, (-6, -62), (42, -132), (-50, -146), (60, -216)),
         (.8, (-52, -44), (4, -52), (58, -40), (0, -128)), BELOW_FACE)
 MOULDS = ('#6FC4F7', '#FF9DBD', '#FFCE55', '#FF7F9E', '#9C8CF2', '#7FDCC4')
