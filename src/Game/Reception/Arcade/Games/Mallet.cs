@@ -3,16 +3,26 @@ using Game.Reception.Dolls;
 
 namespace Game.Reception.Arcade.Games;
 
-/// <summary>A mallet of the air hockey table. It is where the hand is of whoever plays with it.</summary>
+/// <summary>A mallet of the air hockey table. Whoever plays on its side has a hand on it.</summary>
 sealed class Mallet(ActivityTaker player) : Component
 {
+    const float Reach = 0.6f;
+
     static readonly Vector2 grip = new(4, 27), knob = new(0, 0.16f);
 
-    public bool IsHeld => player.CurrentActivity is PersonageActivity { isStandedOnTaker: true };
+    Vector2 home;
+
+    public bool IsHeld { get; private set; }
+
+    protected override void OnStart() => home = Node.WorldPosition;
 
     protected override void OnLateUpdate()
     {
-        if (IsHeld && player.CurrentActivity is PersonageActivity guest)
-            Node.WorldPosition = guest.PersonageController.SkinsController.Doll.BoneToWorld("hand_far", grip) - knob;
+        var wasHeld = IsHeld;
+        var hand = player.CurrentActivity is PersonageActivity { Where: Whereabouts.AtPlace } guest
+            ? guest.PersonageController.SkinsController.Doll.BoneToWorld("hand_far", grip) - knob : default(Vector2?);
+        IsHeld = hand is { } at && Vector2.Distance(at, home) < Reach; // who has just been put there still falls
+        if (IsHeld) Node.WorldPosition = hand!.Value;
+        else if (wasHeld) Node.MoveTo(home, 0.3f);
     }
 }
