@@ -252,6 +252,7 @@ sealed class FirstPlay
         floor.cameraFollow.Stop();
         floor.cameraFollow.StartMove(view.X, view.Y, useTween: true, useClamp: true);
         yield return Wait.Seconds(1);
+        yield return Wait.Until(() => doll is not { Node.IsLive: true, IsOnDraging: true }); // nobody vanishes from the child's hand
         if (doll is { Node.IsLive: true }) doll.Node.Require<Dolls.VisualAvatarController>().HideInTutorial();
         lesson.SetNextState();
     }

@@ -99,7 +99,7 @@ public sealed partial class TutorialForElevator : Component
         AudioController.PlaySound("sfx_unlock_the_elevator");
         Particles.Show(Effects.Stars with { Burst = 30, Area = new(1.4f, 2) }, place + new Vector2(0, 2), order: FloorDepth.Cloud);
         Enter(ElevatorTutorialStep.TeleportDollUnderElevator);
-        if (Pupil() is { } doll) Halt(doll, WaitingPlace);
+        if (Pupil() is { IsOnDraging: false, IsOnElevator: false } doll) Halt(doll, WaitingPlace);
         yield return Wait.Seconds(0.2f);
     }
 

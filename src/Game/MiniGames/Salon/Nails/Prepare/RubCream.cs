@@ -16,6 +16,7 @@ sealed class RubCream(PrepareTable table) : PrepareStage(table, PrepareProcess.S
         var mitt = Art.Put(root, "mitt", PrepareTable.Cream + new Vector2(4.2f, -0.4f), order: 30)
             .Node.Add(new Sponge { ComesToFinger = true });
         mitt.Node.PunchScale(0.2f, 0.5f, 3);
+        if (Pointer.IsDown && !Pointer.IsOnInterface) mitt.Take(); // the finger that burst the blob goes on rubbing
         var rubbing = film.Node.Add(new RubProcessModel(cream, RubKind.Clean, 105, "sfx_rub_cream_indicator"));
         rubbing.OnStartedMix += Lesson.StopTutorial;
         await Fill(rubbing, changed: ShowProgress);
