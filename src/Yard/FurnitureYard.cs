@@ -68,7 +68,10 @@ public sealed class FurnitureYard : Scene
         var bath = part.Seat("bath-chair", 800, 780);
         part.On(bath, "water", "bath-chair-water", FloorDepth.Seated + 2);
         part.On(bath, "water", "bath-chair-foam", FloorDepth.Seated + 3);
-        part.SideTable(820, 1010, "bubbles-2", "garbage-1", "decanter-1");
+        var table = part.Stand("side-table", 770, 1010, 1.5f);
+        part.Item("decanter-1", table, 8, 96);
+        part.Item("bubbles-2", table, 64, 100);
+        part.Stand("garbage-1", 480, 1010);
         part.Stand("trash", 620, 760);
         part.Stand("trash-reception", 560, 950);
     }

@@ -107,7 +107,7 @@ public class FurnitureTests
     }
 
     [Fact]
-    public void A_fruit_over_the_jug_fills_it_and_they_leave_while_it_is_carried()
+    public void A_fruit_beside_the_jug_fills_it_and_they_leave_while_it_is_carried()
     {
         var (jug, place) = (host.Find("decanter-1").Require<ItemActivity>(), HeadlessHost.PlaceOf(host.Find("decanter-1")));
         host.Tap("kiwi-fruit").Run(0.3f);

@@ -186,7 +186,9 @@ static class SalonRooms
         room.Stand("create-accessory-table", 590, 780);
         room.Seat("entry-chair-create-accessory", 250, 912);
         room.Plant(888, 716, 0.74f);
-        room.SideTable(800, 950, "decanter-1", "cake");
+        var table = room.Stand("side-table", 800, 950, 1.5f);
+        room.Item("decanter-1", table, 8, 96);
+        room.Item("cake", table, 64, 100);
         var gift = room.Root.Add("Gift", room.At(470, 960));
         gift.Scale = new(0.34f);
         gift.Add(new ReceptionBoxSkinSetter { SortingOrder = FloorDepth.At(gift.WorldPosition.Y) });

@@ -7,10 +7,16 @@ namespace Game.Reception.Salon.Furniture;
 /// <param name="JuiceSkeletalIndex">The number of the juice, and of the jug that a doll or a master then holds.</param>
 public sealed record DecanterJuiceData(string TasteName, string JuiceSprite, int JuiceSkeletalIndex);
 
-/// <summary>Fruits over a jug: a tap on one of them fills the jug with its juice. They are hidden while the jug is carried.</summary>
+/// <summary>Fruits beside a jug: a tap on one of them fills the jug with its juice. They are hidden while the jug is carried.</summary>
 public sealed class DecanterPanel : Component
 {
-    const float Seconds = 0.2f, Closed = 0.01f, Radius = 1.1f, Step = 38, FruitSize = 1.9f;
+    const float Seconds = 0.2f, Closed = 0.01f, FruitSize = 1.9f;
+
+    /// <summary>The side of the square in which a finger finds a fruit, in units. The squares lie side by side, the fruits closer.</summary>
+    const float Reach = 0.85f;
+
+    /// <summary>The middle of the heap, and how far the fruits are from it.</summary>
+    static readonly Vector2 heap = new(-0.98f, 0.3f), apart = new(0.26f, 0.19f);
 
     public static readonly DecanterJuiceData[] Juices =
     [
@@ -23,20 +29,22 @@ public sealed class DecanterPanel : Component
 
     protected override void OnCreate()
     {
-        panel = Node.Add("Juices", new(0, 0.5f));
-        for (var i = 0; i < Juices.Length; i++) AddFruit(Juices[i], (i - (Juices.Length - 1) / 2f) * Step);
+        panel = Node.Add("Juices", heap);
+        for (var i = 0; i < Juices.Length; i++) AddFruit(Juices[i], new(i % 2 * 2 - 1, 1 - i / 2 * 2), i);
         Jug.OnMoveStart += Hide;
         Jug.OnHome += Show;
     }
 
-    void AddFruit(DecanterJuiceData juice, float angle)
+    /// <param name="side">The fruit's side of the heap: left or right, back or front.</param>
+    void AddFruit(DecanterJuiceData juice, Vector2 side, int order)
     {
-        var fruit = panel.Add(juice.TasteName, Vector2.UnitY.Turned(-angle) * Radius);
-        var order = Jug.MainSprite!.SortingOrder;
+        var fruit = panel.Add(juice.TasteName, side * apart);
         fruit.Scale = new(FruitSize);
-        fruit.Add(new Sprite($"icons/{juice.TasteName}", order + 2));
-        fruit.Add("Glow").Add(new Sprite("effects/dot", order + 1));
-        fruit.Add(new BoxCollider(0.42f, 0.42f) { IsTrigger = true });
+        fruit.Add(new Sprite($"icons/{juice.TasteName}", Jug.MainSprite!.SortingOrder + 1 + order));
+        fruit.Add(new BoxCollider(Reach / FruitSize, Reach / FruitSize)
+        {
+            Offset = side * (new Vector2(Reach / 2) - apart) / FruitSize, IsTrigger = true,
+        });
         fruit.Add(new Fixture { Sound = "sfx_intarface_taps" }).Switched += _ => ChangeLiquidColor(juice.JuiceSkeletalIndex);
     }
 
