@@ -123,6 +123,13 @@ def stone(name, draw):
     draw(p)
     p.save(f'stone-{name}.svg', centre=(0, 0))
 
+def sign(draw):
+    """The picture for the way into the workshop: a ring with one of the feast's stones."""
+    p = Picture(140, 140, origin=(70, 70))
+    p.line(oval(0, 26, 33), darker(GOLD, .25), 15); p.line(oval(0, 25, 33), GOLD, 11); p.line(oval(-1, 23, 33), lighter(GOLD, .5), 3, .8)
+    with p.moved(0, -28, scale=.72): draw(p)
+    p.save('sign.svg', centre=(0, 0))
+
 def cane_stone(p):
     with p.moved(-18, 52): winter.cane(p, 0, 0, 108, 0)
     bow(p, -18, 6, 28, '#FFD257')
@@ -167,6 +174,8 @@ for season, (first, one, looks, other, others, *stones) in FEASTS.items():
     Picture.folder /= 'accessories'
     for i, look in enumerate(looks): one(first + i, *look)
     for i, look in enumerate(others): other(first + i, *look)
-    for name, draw in stones: stone(name, draw)
+    for name, draw in stones:
+        stone(name, draw)
+        if name in ('egg', 'shell', 'pumpkin', 'snowman'): sign(draw)
     for i, colour in enumerate(TILES[season][0]): tile(i, colour, TILES[season][1])
     write_pieces()

@@ -10,11 +10,6 @@ namespace Game.Reception.Seasons;
 /// </summary>
 static class FeastGames
 {
-    static readonly Dictionary<Event, string> accessories = new()
-    {
-        [Event.Easter] = "egg", [Event.Summer] = "shell", [Event.Halloween] = "pumpkin", [Event.WinterHolidays] = "snowman",
-    };
-
     /// <summary>The picture of the feast's game that begins at this cabinet today; null if there is none.</summary>
     public static string? PictureFor(CabinetType cabinet)
     {
@@ -22,7 +17,7 @@ static class FeastGames
         var picture = !feast.HasContent ? null : cabinet switch
         {
             CabinetType.FRESH_BAR => TransitionRoom.All.SelectMany(room => room.Games).FirstOrDefault(game => game.Feast == feast)?.Picture,
-            CabinetType.CREATE_ACCESSORY => $"{feast.Pack}/accessories/stone-{accessories[feast]}",
+            CabinetType.CREATE_ACCESSORY => $"{feast.Pack}/accessories/sign",
             _ => null,
         };
         return picture != null && Picture.Exists(picture) ? picture : null;

@@ -84,10 +84,10 @@ public class EasterTests
     {
         child.Start(Scenes.ReceptionFloor_1);
         var sign = Root.AllBelow<GamePin>().First(pin => pin.Node.GetInParents<ActivityTaker>()!.CabinetType == CabinetType.CREATE_ACCESSORY);
-        Assert.Equal("easter/accessories/stone-egg", sign.Node.Find("Picture")!.Require<Sprite>().Picture!.Name);
+        Assert.Equal("easter/accessories/sign", sign.Node.Find("Picture")!.Require<Sprite>().Picture!.Name);
 
         var wish = WishPictures.For(WishTakerType.CREATE_ACCESSORY)!;
-        Assert.Equal("easter/accessories/stone-egg", wish.Over[0].Picture.Name);
+        Assert.Equal("easter/accessories/sign", wish.Over[0].Picture.Name);
         Assert.InRange(wish.Over[0].Picture.Size.X * wish.Over[0].Scale, 1, wish.Sprites[0].Size.X);
     }
 
