@@ -142,19 +142,28 @@ static class RoomDecoration
     }
 
     /// <summary>
-    /// Hangs one garland beside the other, but none where a curtain would hide it. Below an awning they hang from its edge and leave out
+    /// Hangs one garland beside the other, so large that they fit in between curtains. Below an awning they hang from its edge and leave out
     /// the sign in its middle.
     /// </summary>
     static void HangGarlands(Stretch part, int width, float top, List<Sprite> things)
     {
         var hasAwning = things.Exists(thing => IsSign(thing) && thing.Picture!.Size.X > WholeTile);
-        var curtains = things.FindAll(thing => thing.Picture!.Name.EndsWith("-curtain", StringComparison.Ordinal));
-        for (var x = 0; x < width; x += GarlandWidth)
+        var left = 0f;
+        foreach (var curtain in things.Where(thing => thing.Picture!.Name.EndsWith("-curtain", StringComparison.Ordinal))
+            .Select(thing => thing.WorldBounds).OrderBy(area => area.Min.X))
         {
-            var (left, right) = (part.At(x, 0).X, part.At(x + GarlandWidth, 0).X);
-            if (hasAwning ? x == GarlandWidth : curtains.Exists(curtain => curtain.WorldBounds is var area && area.Min.X < left
-                && area.Max.X > right)) continue;
-            part.Put("garland", x, hasAwning ? AwningEdge : top, hasAwning ? OnAwning : Garland);
+            HangUpTo((curtain.Min.X - part.At(0, 0).X) * 100);
+            left = (curtain.Max.X - part.At(0, 0).X) * 100;
+        }
+        HangUpTo(width);
+
+        void HangUpTo(float right)
+        {
+            var count = (int)MathF.Ceiling((right - left) / GarlandWidth - 0.1f);
+            var step = (right - left) / count;
+            for (var i = 0; i < count; i++)
+                if (!hasAwning || i != 1)
+                    part.Put("garland", left + i * step, hasAwning ? AwningEdge : top, hasAwning ? OnAwning : Garland, step / GarlandWidth);
         }
     }
 
