@@ -30,7 +30,7 @@ public static class WorkshopsLayout
         Rocks = new(CabinetType.ROCK_GARDEN, 2880, 3840),
         Elevator = new(CabinetType.RECEPTION_FLOOR_IV, 3840, 4280),
         Cosmetics = new(CabinetType.COSMETIC_CREATION, 4280, 5240),
-        Tea = new(CabinetType.RECEPTION_FLOOR_IV, 5240, 6240);
+        Tea = new(CabinetType.RECEPTION_FLOOR_IV, 5240, 6340);
 
     public static readonly WorkshopRoom[] Rooms = [Garden, Massage, Perfume, Bonsai, Rocks, Elevator, Cosmetics, Tea];
 
