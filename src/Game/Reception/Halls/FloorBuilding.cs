@@ -85,15 +85,20 @@ public static class FloorBuilding
         return new(new(hall.Left + half, hall.CameraY), new(hall.Right - half, hall.CameraY));
     }
 
-    /// <summary>Adds the places for the things of a feast along the front of the floor, where no furniture hides them.</summary>
+    /// <summary>
+    /// Adds the places for the things of a feast along the front of the floor, where neither furniture hides them, nor the buttons of the
+    /// first view, whose middle is 0.
+    /// </summary>
     static void AddCollectables(ReceptionController floor)
     {
-        const float underButtons = 3.5f;
+        const float underButtons = 3.5f, buttonsBegin = 3.8f, buttonsEnd = 8.5f;
         var (hall, node) = (floor.Hall, floor.Node.Add("Collectables"));
         var places = new List<Node>();
         for (var x = hall.Left + HallLayout.Tile / 2; x < hall.Right; x += HallLayout.Tile)
         {
             var place = Math.Clamp(x + places.Count * 37 % 7 - 3, hall.Left + underButtons, hall.Right - underButtons);
+            if (MathF.Abs(place) is > buttonsBegin and < buttonsEnd)
+                place = MathF.CopySign(MathF.Abs(place) < (buttonsBegin + buttonsEnd) / 2 ? buttonsBegin : buttonsEnd, place);
             places.Add(node.Add("Place", new(place, hall.Bottom + 0.5f)));
         }
         node.Add(new EventItemSetter { CurrentFloor = floor.cabinetType, _perents = places });
