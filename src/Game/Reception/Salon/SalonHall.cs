@@ -124,8 +124,8 @@ static class SalonHall
     {
         Window(part, 330);
         part.Plant(610, 716, 0.9f);
-        part.Stand("room/floor-lamp", 110, 800);
         part.Seat("room/armchair", 300, 870);
+        part.Stand("room/floor-lamp", 432, 800);
         part.SideTable(520, 950, "flowers", "magazine");
     }
 }
