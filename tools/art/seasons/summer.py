@@ -149,12 +149,12 @@ def gull(p, x, y, s):
     for side in (-1, 1):
         shade(p, path('M', x + side * s * .1, y, 'C', x + side * s * .5, y - s * .85, x + side * s * 1.2, y - s * .8, x + side * s * 1.75,
                       y - s * .1, 'C', x + side * s * 1.1, y - s * .3, x + side * s * .7, y - s * .1, x + side * s * .3, y + s * .3, 'Z'),
-              '#FFFFFF', .2, .14)
+              '#B4C4E6', .2, .14)
         p.fill(path('M', x + side * s * 1.75, y - s * .1, 'C', x + side * s * 1.5, y - s * .42, x + side * s * 1.3, y - s * .54,
                     x + side * s * 1.16, y - s * .58, 'C', x + side * s * 1.2, y - s * .3, x + side * s * 1.4, y - s * .2,
-                    x + side * s * 1.75, y - s * .1, 'Z'), '#7C8FB5')
+                    x + side * s * 1.75, y - s * .1, 'Z'), '#5F73A3')
     shade(p, curve([(x, y - s * .42), (x - s * .34, y), (x - s * .22, y + s * .5), (x, y + s * .66), (x + s * .22, y + s * .5),
-                    (x + s * .34, y)]), '#FFFFFF', .2, .12)
+                    (x + s * .34, y)]), '#D3DDF3', .2, .12)
     face(p, x, y - s * .1, s * .15, '', cheeks=False)
     shade(p, polygon([(x - s * .09, y + s * .03), (x + s * .09, y + s * .03), (x, y + s * .24)], 2), '#FFA53D')
 

@@ -106,7 +106,7 @@ static class PoolHall
         part.Stand("bar-cart", 710, 780);
         part.Put("bath-mat-2", 240, 990, FloorDepth.Rug, 0.66f);
         part.OnFloor("sunglasses", 170, 1000, 96);
-        part.OnFloor("open-book", 310, 1006, 100);
+        part.Stand("floor1/magazine", 310, 1010);
         part.OnFloor("volleyball", 850, 960, 100);
         part.SideTable(600, 990, "icons/watermelon");
     }

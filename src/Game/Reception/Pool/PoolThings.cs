@@ -25,7 +25,7 @@ static class PoolThings
         ["floor3/sauna-spoon"] = Thing(ActivityType.SAUNA_SPOON),
         ["floor3/towel-folded"] = piece => piece.Thing(ActivityType.TOWEL).CarriedPicture = $"floor3/towel-unfolded-{piece.ID + 1}",
         ["icons/watermelon"] = Thing(ActivityType.FOOD),
-        ["icons/open-book"] = Thing(ActivityType.MAGAZINE),
+        ["floor1/magazine"] = Thing(ActivityType.MAGAZINE),
         ["floor3/bar-cart"] = BarCart,
 
         // Things that answer to a touch
