@@ -69,8 +69,12 @@ public sealed partial class PersonageMovementController
             return;
         }
         Doll.KillAllMovements();
-        StartMovingTo(Places!.InSight(Node.WorldPosition, Clamp), then);
+        StepOut(then);
     }
+
+    /// <summary>Lets the doll walk to where no furniture hides it. Returns the seconds that it needs.</summary>
+    public float StepOut(Action? then = null) =>
+        IsHidden ? StartMovingTo(Places!.InSight(Node.WorldPosition, Clamp), then) : 0;
 
     /// <summary>Moves a doll that was let go behind or in furniture to the nearest place where it is seen.</summary>
     public void StandInSight()

@@ -13,12 +13,13 @@ public sealed class UseItemState(PersonageController doll, ItemUse use) : IActiv
     public void Play(Activity item)
     {
         doll.WishesController.HideWishCloud();
-        doll.StartFillCompleteIndicator(use.Seconds);
         var mustGetUp = use.Seated == null && doll.CurrentPosition == PersonagePosition.SIT;
+        var way = doll.GetCurrentTaker() == null ? doll.MovementController.StepOut() : 0;
+        doll.StartFillCompleteIndicator(way + use.Seconds);
         if (mustGetUp) doll.BreakCurrentTaker();
         if (use.TakesOff is { } worn) doll.SkinsController.RemoveSkin(worn);
-        After(ref animation, mustGetUp ? GettingUp : 0, () => Move(item));
-        if (use.Sound != "") After(ref sound, use.SoundDelay, () => playing = AudioController.PlaySound(use.Sound, loop: true));
+        After(ref animation, mustGetUp ? GettingUp : way, () => Move(item));
+        if (use.Sound != "") After(ref sound, way + use.SoundDelay, () => playing = AudioController.PlaySound(use.Sound, loop: true));
     }
 
     void Move(Activity item)
