@@ -10,7 +10,7 @@ public sealed class Spectator : Component
     const float House = 0.09f;
 
     /// <summary>How far those at the right go towards the wall, and the share of the way that is left after a second.</summary>
-    const float Furthest = 6.4f, Left = 0.0005f;
+    const float Furthest = 6.4f, Left = 0.00001f;
 
     float home, half;
 

@@ -4,7 +4,7 @@ sealed class IceDropIntoCupMission(ShavedIceBlender blender, ShavedIceCup cup, D
 {
     const float IceDropAngle = 74;
 
-    static readonly Vector2 nearCup = StageArt.At(1340, 740);
+    static readonly Vector2 nearCup = StageArt.At(1290, 740);
 
     protected override Enum AnalyticsStep => ShavedIceAnalyticsStep.drop_ice_into_cup;
 
