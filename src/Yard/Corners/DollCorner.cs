@@ -25,7 +25,7 @@ static class DollCorner
 
         var drinker = AddDoll(corner, "Drinker", 6.8f, ("hair", "hair_7"), ("outfit", "outfit_20"), ("eyes", "plain"));
         drinker.Node.Scale *= new Vector2(-1, 1);
-        drinker.SetSlot("prop_near", Picture.Load("icons/cup-with-straw"), ThingSize, offset: new(0, -30));
+        drinker.SetSlot("prop_near", Picture.Load("doll/props/drink-glass-1"));
         drinker.Play("straw");
     }
 
