@@ -66,7 +66,12 @@ public sealed class CoffeGameController : Component
             Remind();
             return;
         }
-        if (ScriptsController.Instance is { } floor) floor.cameraFollow.StartMove(Node);
+        if (ScriptsController.Instance is { } floor)
+        {
+            floor.cameraFollow.StartMove(Node);
+            foreach (var doll in floor.floorController.GetAllDolls()) // who wishes for a drink waits for it
+                if (doll.WishesController.IsItWishedActivity(Cup)) doll.WishesController.StartResetWish();
+        }
         serving = Run(PlayProcess(type, id, Picture.Load($"{pictures}{id + 1}"), isExchange: gameStarted));
         gameStarted = true;
     }
