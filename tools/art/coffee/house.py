@@ -94,7 +94,7 @@ def cakes(p, x, y):
     p.solid(oval(x, y - 186, 10), BRASS, 3)
 
 def house():
-    lamps, cat = [(60, 0), (660, 0), (1260, 0), (1860, 0)], (1262, LEDGE + 2)
+    lamps, cat = [(60, 0), (660, 0), (1260, 0), (1860, 0)], (1300, LEDGE + 2)
     p = Picture(WIDE, 780, origin=(-LEFT, 0)); p.fill(ALL, [(0, '#431546'), (.4, '#74275F'), (.72, '#8E3767')])
     flowers = [(LEFT + 30 + i * 66, 34 + j * 74 + (i % 2) * 37) for i in range(41) for j in range(8)]                  # wallpaper
     p.fill(' '.join(path('M', x, y - 20, 'C', x + 17, y - 6, x + 14, y + 8, x, y + 18, 'C', x - 14, y + 8, x - 17, y - 6, x, y - 20, 'Z')

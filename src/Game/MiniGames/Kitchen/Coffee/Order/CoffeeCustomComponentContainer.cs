@@ -19,10 +19,11 @@ sealed class CoffeeCustomComponentContainer(int order, CoffeeCustomComponentCont
     public static CoffeeCustomComponentContainer AddTo(Node coffee, CoffeeCustomizeComponentType type, float surface, float width,
         CoffeeCustomComponentContainer? cream)
     {
+        // without cream, the treat leans over the rim, and the straw stands between it and the slice at the other side
         var (x, up, size, order) = type switch
         {
-            CoffeeCustomizeComponentType.Tube => (cream == null ? 0.04f : 0.26f, 0f, 1f, CoffeeDepth.Stick), // beside the slice on the rim
-            CoffeeCustomizeComponentType.Other => (-0.36f, cream == null ? 0.78f : 0.42f, 1f, CoffeeDepth.Treat), // above the rim
+            CoffeeCustomizeComponentType.Tube => (cream == null ? -0.08f : 0.26f, 0f, 1f, CoffeeDepth.Stick),
+            CoffeeCustomizeComponentType.Other => (cream == null ? -0.46f : -0.36f, cream == null ? 0.78f : 0.42f, 1f, CoffeeDepth.Treat),
             CoffeeCustomizeComponentType.Powder => (0f, 0f, width / 1.56f, CoffeeDepth.Strewn),
             _ => (0f, 0f, width / 1.56f, CoffeeDepth.Cream),
         };
