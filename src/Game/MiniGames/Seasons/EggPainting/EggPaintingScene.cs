@@ -18,7 +18,7 @@ public sealed class EggPaintingScene : Scene
     /// <summary>The framings, which lie beside the middle, because the panel at the right is wider than the pens at the left.</summary>
     static readonly ActionCameraPreset
         nearStand = ActionCameraPreset.OnStage(560, 420, 1560, 1078), whole = ActionCameraPreset.OnStage(320, 20, 1660, 1070),
-        nearEgg = ActionCameraPreset.OnStage(490, 150, 1560, 960), nearBasket = ActionCameraPreset.OnStage(400, 90, 1520, 1070);
+        nearEgg = ActionCameraPreset.OnStage(490, 150, 1560, 1010), nearBasket = ActionCameraPreset.OnStage(400, 90, 1520, 1070);
 
     static readonly ParticleEffect petals = new("effects/petal")
     {
@@ -35,7 +35,7 @@ public sealed class EggPaintingScene : Scene
 
         LivingRoom.AddTo(Root, Art, "garden", Room);
         Root.Add("Petals", StageArt.At(960, 0)).Add(new Particles(petals, Room + 15));
-        LivingRoom.AnswerTouches(Art.Put(Root, "jars", StageArt.At(230, 830), Room + 21).Node);
+        LivingRoom.AnswerTouches(Art.Put(Root, "jars", StageArt.At(170, 830), Room + 21).Node);
         LivingRoom.AnswerTouches(Art.Put(Root, "jug", StageArt.At(1640, 850), Room + 21).Node);
         Friend.AddTo(Root, "bunny", StageArt.At(668, 905), Room + 22);
         Friend.AddTo(Root, "chick", StageArt.At(1212, 925), Room + 22);
