@@ -10,7 +10,7 @@ sealed class HonneyPot : KitchenItem
     const int Strokes = 3, InFront = 95;
 
     /// <summary>The turn of the dipper over the dish, which keeps its stick off the guest's face.</summary>
-    const float Turn = 65;
+    const float Turn = 78;
 
     /// <summary>The way straight up out of the pot.</summary>
     static readonly Vector2 lift = new(0, 1.3f);
