@@ -23,7 +23,11 @@ sealed class DyeHair(BarberController barber, SelectableItemsPanel dyes, PhotoCa
 
         var brush = Stand("brush", new(3.3f, -1.2f), tip);
         var wet = BarberScene.Art.Put(brush, "brush-tip", order: 61);
-        var dyeing = brush.Add(new DyeProcessModel(Guest, brush.Require<Sponge>()));
+        var hand = brush.Require<Sponge>();
+        Guest.CloseEyesFor(hand);
+        hand.startDrag += Guest.Rest;
+        hand.endDrag += Guest.FeelBrush; // she looks up at the colour
+        var dyeing = brush.Add(new DyeProcessModel(Guest, hand));
         dyes.OnSelected += Dip;
         dyes.Show();
         await Fill(dyeing);

@@ -38,7 +38,8 @@ static class Curler
         curler.WorldScale = new(0.34f * guest.Doll.Node.Scale.Y);
         Art.Put(curler, "curler", order: 20).Tint = data.color;
         var strand = Art.Put(curler, "strand", order: 21);
-        (strand.Tint, strand.Node.Scale) = (HairDye.ColourOf(HairDye.Nearest(guest.Doll)), new(0.62f, 0.96f));
+        var hair = Color.Lerp(HairDye.ColourOf(HairDye.Nearest(guest.Doll)), Color.White, 0.22f); // stands out from the hair around it
+        (strand.Tint, strand.Node.Scale) = (hair, new(0.62f, 0.96f));
         curler.PunchScale(0.3f * curler.Scale.X, 0.5f, 4);
     }
 }
