@@ -42,16 +42,19 @@ sealed class Pose
         foreach (var (slot, wish) in face?.Slots ?? []) wishes[slot] = wish;
         playback.Pose(view, moves);
         playback.Dress(view, wishes, ref order, ref grip);
-        foreach (var one in view.Companions) wishes[one.Slot] = one.Wishes[wishes[one.Leader]];
         if (face != null) Feel(face);
+        foreach (var one in view.Companions) wishes[one.Slot] = one.Wishes[wishes[one.Leader]];
         PlaceBones(view.Bones);
         Hang(view, view.Orders[order], pictures, attachments, data.Grips.GetValueOrDefault(grip));
     }
 
-    /// <summary>Applies a mood's brows, unless an animation moves the mouth: it then makes the whole face.</summary>
+    /// <summary>
+    /// Applies a mood's brows, and keeps eyes from blinking that it has closed. An animation that moves the mouth makes the whole face.
+    /// </summary>
     void Feel(Mood mood)
     {
         if (wishes[mood.Slots[0].Key] != mood.Slots[0].Value) return;
+        foreach (var (slot, wish) in mood.Slots) wishes[slot] = wish;
         foreach (var (bone, move) in mood.Bones)
         {
             moves[bone].Turn += move.Turn;
