@@ -30,8 +30,10 @@ public partial class ReceptionController : IReceptionFloor
     /// <summary>True if something with this area and sorting order covers the face of a doll.</summary>
     public bool IsFaceBehind(Box area, int order)
     {
+        const float near = 4; // farther dolls needn't be posed
         foreach (var doll in dolls)
-            if (doll.Node.IsLive && doll.Body.SortingOrder < order && doll.Face.Overlaps(area)) return true;
+            if (doll.Node.IsLive && doll.Body.SortingOrder < order
+                && MathF.Abs(doll.Node.WorldPosition.X - area.Center.X) < near && doll.Face.Overlaps(area)) return true;
         return false;
     }
 

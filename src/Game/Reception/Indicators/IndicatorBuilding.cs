@@ -64,12 +64,17 @@ public static class IndicatorBuilding
         var group = node.Add(new AlphaGroup());
         var touch = node.AddFrame("Touch", size: new(size)).Node;
         touch.Add(new Image { Tint = Color.Clear });
-        var way = node.Add(new AlphaGroup());
-        node.Add(new GivesWayToFaces
-        {
-            Covered = () => FloorBehind(touch), Show = alpha => (way.Alpha, way.BlocksTouches) = (alpha, alpha > 0.5f),
-        });
         return (node, touch.Add(new Button()), group);
+    }
+
+    /// <summary>Lets a sign fade while a doll's face is behind it. The visitor's signs stay, because they lead to the task.</summary>
+    static void GiveWayToFaces(Node sign)
+    {
+        var look = sign.Add(new AlphaGroup());
+        sign.Add(new GivesWayToFaces
+        {
+            Covered = () => FloorBehind(sign), Show = alpha => (look.Alpha, look.BlocksTouches) = (alpha, alpha > 0.5f),
+        });
     }
 
     static Box FloorBehind(Node sign)
@@ -96,6 +101,7 @@ public static class IndicatorBuilding
     static Indicator MakeWish(Node parent)
     {
         var (node, button, group) = AddSign(parent, "Wish indicator", Round);
+        GiveWayToFaces(node);
         AddPicture(button.Node, "ui/panels/cloud", new(148, 124));
         var emoji = button.Node.AddFrame("Emoji", new(0, 2)).Node.Add(new EmojiReactionUI { MaxBoundsSize = new(92, 82) });
         var arrow = AddArrow(button.Node, 68, 0.7f).Add(new SetAngleIfTargetLocatedHorizontal());
@@ -117,6 +123,7 @@ public static class IndicatorBuilding
     public static Indicator MakeBall(Node parent)
     {
         var (node, button, group) = AddSign(parent, "Ball indicator", Round);
+        GiveWayToFaces(node);
         AddPicture(button.Node, "ui/buttons/round-neutral", new(Round, Round * 1.07f));
         var ball = AddPicture(button.Node, $"floor1/master-ball-{SalonLayout.Rooms[0].Art}-closed", new(100), new(0, 5)).Require<Image>();
         ball.KeepsShape = true;
