@@ -11,10 +11,10 @@ sealed class MakingCoffeeCharacter : Component, IPointerDown
     const float SipSoundDelay = 0.8f;
 
     /// <summary>
-    /// The distance from the hands to the rim of every cup, tall or low, so that the rim comes to the lips and the toppings leave the eyes
-    /// free.
+    /// The distance from the hands to the rim of every cup, tall or low, so that the topping comes to the lips for a sip, and leaves the smile
+    /// free afterwards.
     /// </summary>
-    const float Grip = 0.3f;
+    const float Grip = 0.08f;
 
     /// <summary>The place of the guest's tray, from the floor below the stool.</summary>
     static readonly Vector2 tray = new(1.75f, -0.1f);
