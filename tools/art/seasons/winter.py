@@ -123,8 +123,8 @@ def pattern():
     p.save('pattern.svg', corner=(0, 0))
 
 def hangings():
-    p = Picture(140, 240, origin=(70, 0)); string(p, 0, 0, 120, '#5FB4EE'); snowflake(p, 2, 178, 52, '#5FB4EE', 0, 10)
-    snowflake(p, 0, 175, 52, '#E9F7FF', 0, 8); ball(p, 0, 175, 10, '#BFE6FF'); p.save('hang-0.svg', hang=(0, 0))
+    p = Picture(140, 240, origin=(70, 0)); string(p, 0, 0, 120, '#5FB4EE'); snowflake(p, 1, 176, 52, '#3F8FDC', 0, 13)
+    snowflake(p, 0, 175, 52, '#DDF2FF', 0, 7); ball(p, 0, 175, 10, '#BFE6FF'); p.save('hang-0.svg', hang=(0, 0))
     p = Picture(130, 260, origin=(65, 0)); string(p, 0, 0, 160); bauble(p, 0, 158, 39, RED, 2)
     bow(p, 0, 158, 17, '#FFD257'); p.save('hang-1.svg', hang=(0, 0))
     p = Picture(160, 230, origin=(80, 0))                          # two bells

@@ -51,7 +51,7 @@ static class RoomDecoration
     static readonly Dictionary<CabinetType, (int Piece, float X, float Y, float Size)[]> stands = new()
     {
         [RECEPTION_FLOOR_I] = [(3, 110, 970, 0.75f), (0, 3860, 738, 0.85f), (4, 2800, 742, 0.85f)],
-        [CREATE_CLOTH] = [(2, 880, 1035, 0.7f)],
+        [CREATE_CLOTH] = [(2, 945, 1035, 0.6f)],
         [CREATE_ACCESSORY] = [(3, 950, 1035, 0.6f)],
         [NAILS] = [(3, 480, 1035, 0.5f)],
         [MAKE_UP] = [(1, 120, 1010, 0.62f)],
@@ -76,7 +76,7 @@ static class RoomDecoration
         [RECEPTION_FLOOR_I] = [1600, 3040, 3680, 4160],
         [RECEPTION_FLOOR_II] = [1280],
         [GYM] = [1120, 1600],
-        [RECEPTION_FLOOR_III] = [1280, 1760],
+        [RECEPTION_FLOOR_III] = [1760],
         [POOL] = [640],
         [SPA] = [320, 1280, 1760],
         [RECEPTION_FLOOR_ROOF] = [4480, 4800, 5120, 6720, 8960],
