@@ -124,6 +124,7 @@ public sealed partial class PersonageActivity
         {
             if (Near(currentTaker) is { } near) yield return Walk(near);
             Face();
+            Doll.Shadow.Show(false); // it would lie on the seat's front
             yield return Slide(Seat);
             Doll.CurrentPosition = PersonagePosition.SIT;
             yield return Doll.AnimationController.SetStartSitAnimation(PersonagePosition.SIT, Doll.IsHasBackgroundActivity, onSofa);

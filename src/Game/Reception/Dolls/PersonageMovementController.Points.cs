@@ -69,12 +69,12 @@ public sealed partial class PersonageMovementController
             return;
         }
         Doll.KillAllMovements();
-        StepOut(then);
+        StartMovingTo(Places!.InSight(Node.WorldPosition, Clamp), then);
     }
 
-    /// <summary>Lets the doll walk to where no furniture hides it. Returns the seconds that it needs.</summary>
-    public float StepOut(Action? then = null) =>
-        IsHidden ? StartMovingTo(Places!.InSight(Node.WorldPosition, Clamp), then) : 0;
+    /// <summary>Lets a doll whose hands can't be seen come out from behind furniture. Returns the seconds that it needs.</summary>
+    public float ShowHands() =>
+        Places?.HidesHands(Node.WorldPosition) == true ? StartMovingTo(Places.InSight(Node.WorldPosition, Clamp)) : 0;
 
     /// <summary>Moves a doll that was let go behind or in furniture to the nearest place where it is seen.</summary>
     public void StandInSight()

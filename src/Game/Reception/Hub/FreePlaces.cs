@@ -8,6 +8,9 @@ public sealed class FreePlaces : Component
     /// <summary>Half the width of a doll, how deep furniture is, and how much of a doll may be hidden, in units.</summary>
     const float Half = 0.6f, Deep = 0.35f, Hidden = 0.8f;
 
+    /// <summary>The height above a doll's feet at which it uses things.</summary>
+    const float Hands = 1.9f;
+
     /// <summary>The distance behind another doll at which most of a doll is seen.</summary>
     const float Behind = 2;
 
@@ -46,6 +49,10 @@ public sealed class FreePlaces : Component
         }
         return false;
     }
+
+    /// <summary>True if furniture hides what a doll at this place does with its hands and face.</summary>
+    public bool HidesHands(Vector2 feet) => Array.Exists(Furniture, piece =>
+        piece.Foot < feet.Y && piece.Outline.Max.Y > feet.Y + Hands && IsBeside(piece.Outline, feet.X));
 
     /// <summary>
     /// The direction in which a doll should turn so that furniture doesn't hide it: up to 1 for further back, where less is hidden, down to

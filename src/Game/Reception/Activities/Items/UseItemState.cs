@@ -14,7 +14,7 @@ public sealed class UseItemState(PersonageController doll, ItemUse use) : IActiv
     {
         doll.WishesController.HideWishCloud();
         var mustGetUp = use.Seated == null && doll.CurrentPosition == PersonagePosition.SIT;
-        var way = doll.GetCurrentTaker() == null ? doll.MovementController.StepOut() : 0;
+        var way = doll.GetCurrentTaker() == null ? doll.MovementController.ShowHands() : 0;
         doll.StartFillCompleteIndicator(way + use.Seconds);
         if (mustGetUp) doll.BreakCurrentTaker();
         if (use.TakesOff is { } worn) doll.SkinsController.RemoveSkin(worn);
