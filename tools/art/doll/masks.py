@@ -125,7 +125,11 @@ def bunny(q):
 
 
 def sun(q):
-    """the sun on one cheek, the sea on the other"""
+    """the sun on one cheek, the sea on the other, and a flower between the eyes"""
+    for r, c in ((2.4, '#FFFFFF'), (0, '#FF6FA6')):
+        for a in range(0, 360, 72): q.put(ell(0, -10, 6.6 + r, 8.4 + r).rot(a).mv(0, -106), c)
+    for a in range(0, 360, 72): q.put(ell(0, -9, 2.6, 5).rot(a).mv(0, -106), '#FFC2DA')
+    q.put(ell(0, -106, 5), '#FFD83A')
     x, y = 63, -32
     q.put(star(x, y, 30, 10, 0.68), '#FFFFFF')
     q.lin(star(x, y, 27, 10, 0.66), x, y - 27, x, y + 27, [(0, '#FFB23A'), (1, '#F4741F')])
