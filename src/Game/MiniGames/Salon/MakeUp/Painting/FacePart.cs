@@ -14,7 +14,7 @@ sealed record FacePart(string Part, string[] Colours, string[] Slots, Vector2 Mi
     public bool IsOnLids { get; init; }
 
     /// <summary>The place of the tool that nobody holds, in the same pixels: on her cheek, away from the eyes.</summary>
-    public Vector2 Rest { get; init; } = new(52, -36);
+    public Vector2 Rest { get; init; } = new(40, -34);
 
     /// <summary>The look of the part without make-up.</summary>
     public string Bare => IsOnLids ? "" : Part + "_basic";
