@@ -150,7 +150,7 @@ def room():
         k = (x + w / 2 - 1200) * .45
         p.fill(polygon([(x, TABLE + 6), (x + w, TABLE + 6), (x + w * 1.25 + k, 1020), (x - w * .25 + k, 1020)], 1),
                [(0, '#FFE09A', .36), (1, '#FFC08A', .06)])
-    p.save('easter-room.svg', corner=(0, 0), swings=[(446, 20), (1474, 20)], nods=[(1330, 622)], floats=[(640, 270), (1290, 210)])
+    p.save('easter-room.svg', corner=(0, 0), swings=[(446, 20), (1474, 20)], nods=[(1170, 622)], floats=[(640, 270), (1290, 210)])
 
 def front():
     p = Picture(END - START, 90, origin=(-START, 0)); p.fill(wide(0, 90), [(0, '#FFC890'), (.14, OAK), (1, '#6A2F4A')])

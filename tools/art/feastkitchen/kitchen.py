@@ -95,7 +95,7 @@ def room():
         k = (a + w / 2 - 1130) * .5
         p.fill(polygon([(a, TABLE + 6), (a + w, TABLE + 6), (a + w * 1.25 + k, 1020), (a - w * .25 + k, 1020)], 1),
                [(0, '#FFD08A', .4), (1, '#FFB08A', .08)])
-    p.save('winter-room.svg', corner=(0, 0), swings=[(480, 26), (1440, 26)], nods=[(1278, 582)])
+    p.save('winter-room.svg', corner=(0, 0), swings=[(480, 26), (1440, 26)], nods=[(1178, 582)])
 
 def pan():
     p = Picture(180, 280, origin=(90, 0)); p.line(path('M', 0, 0, 'L', 0, 40), '#E8B468', 5)

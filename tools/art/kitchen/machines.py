@@ -29,7 +29,7 @@ def blender():
     for i in range(4): p.fill(rounded(70 - i * 5, -270 + i * 62, 40, 6, 3), '#FFFFFF', .85)
     p.line(beak, '#FFFFFF', 5, .8); p.line(path('M', -150, -353, 'C', -80, -332, 80, -332, 150, -353), '#FFFFFF', 8, .9)
     p.solid(rounded(-98, -10, 196, 30, 12), '#FFF6F2', 6, shade=.14)
-    p.save('blender-jug-front.svg', joint=(0, 0), spout=(-180, -362), lid=(0, -356))
+    p.save('blender-jug-front.svg', joint=(0, 0), spout=(-163, -362), lid=(0, -356))
     p = Picture(*size, origin); p.table_shadow(8, 20, 124, 15); p.save('blender-jug-shadow.svg', joint=(0, 0))
 
     p = Picture(340, 130, origin=(170, 108))

@@ -23,7 +23,7 @@ sealed class CoffeeCustomComponentContainer(int order, CoffeeCustomComponentCont
         var (x, up, size, order) = type switch
         {
             CoffeeCustomizeComponentType.Tube => (cream == null ? -0.08f : 0.26f, 0f, 1f, CoffeeDepth.Stick),
-            CoffeeCustomizeComponentType.Other => (cream == null ? -0.46f : -0.36f, cream == null ? 0.78f : 0.42f, 1f, CoffeeDepth.Treat),
+            CoffeeCustomizeComponentType.Other => (-0.36f, cream == null ? 0.64f : 0.42f, 1f, CoffeeDepth.Treat),
             CoffeeCustomizeComponentType.Powder => (0f, 0f, width / 1.56f, CoffeeDepth.Strewn),
             _ => (0f, 0f, width / 1.56f, CoffeeDepth.Cream),
         };
