@@ -93,7 +93,8 @@ public sealed class DollPhotographer : Component
         Dress(model, type, part, name);
         if (type == ItemType.Earring) Dress(neighbour, type, part, name);
         camera.Node.Position = frame.Node.Position = new Vector2(type == ItemType.Earring ? BesideEar / 2 : 0, middle) / 100;
-        (camera.Size, frame.Node.Scale) = (height * Size / 200, new(height / 100));
+        var share = type == ItemType.Masks ? 0.87f : 1; // a face fills the frame, but not the card
+        (camera.Size, frame.Node.Scale) = (height * Size / 200, new(height * share / 100));
         (model.Node.Active, neighbour.Node.Active) = (true, type == ItemType.Earring);
         model.Mask = type == ItemType.Shoes ? legs : frame;
         hanger.Enabled = type == ItemType.Dress;
@@ -133,7 +134,7 @@ public sealed class DollPhotographer : Component
         ItemType.Dress => (352, 490),
         ItemType.Hat => (740, 430),
         ItemType.Glasses => (640, 300),
-        ItemType.Masks => (608, 244),
+        ItemType.Masks => (608, 280),
         ItemType.Beads => (486, 130),
         ItemType.Earring => (566, 100),
         _ => (45, 170),

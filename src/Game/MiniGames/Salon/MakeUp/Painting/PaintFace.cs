@@ -90,7 +90,11 @@ sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, Actio
     {
         var photographer = bar.Node.Add(new DollPhotographer());
         foreach (var (mask, button) in masks.Zip(bar.Panels[parts.Length].SelectButtons))
-            photographer.TakePicture(button.Node, button.Node.Require<LockView>().Icon, ItemType.Masks, SkinNames.Write("mask", mask));
+        {
+            var icon = button.Node.Require<LockView>().Icon;
+            icon.Node.Frame.Size *= 1.15f;
+            photographer.TakePicture(button.Node, icon, ItemType.Masks, SkinNames.Write("mask", mask));
+        }
     }
 
     /// <summary>Moves the camera to the part on which the child works.</summary>
