@@ -95,7 +95,7 @@ def room():
         spruce(p, x, y, h, '#1C6A7C', lamps=n, seed=int(h))
     railing(p); ground(p); eaves(p)
     p.fill(ALL, p.gradient([(0, NIGHT, 0), (.6, NIGHT, 0), (1, NIGHT, .5)], .5, .55, .66, round=True))
-    p.save('winter-candy-room.svg', corner=(0, 0), glows=[(960, 210)], swings=[(470, 30), (1470, 30)], nods=[(1446, 752)])
+    p.save('winter-candy-room.svg', corner=(0, 0), glows=[(960, 210)], swings=[(470, 30), (1470, 30)], nods=[(1446, 708)])
 
 def front():
     p = Picture(END - START, 90, origin=(-START, 0))
