@@ -6,7 +6,7 @@ namespace Game.MiniGames.Pool.Volleyball;
 /// </summary>
 sealed class ArrowHelper(InputControls input, Ball ball, Node player) : Component
 {
-    const float Turn = 1.8f, Hold = 0.9f, Near = 0.95f;
+    const float Turn = 1.8f, Hold = 0.9f, Near = 1.25f;
 
     FingerTutorial? hand;
     HoldButton? shown;
