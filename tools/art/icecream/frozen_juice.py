@@ -26,8 +26,9 @@ BUNNY = path('M', -74, -8, 'L', -88, -90, 'C', -96, -136, -84, -170, -62, -184, 
 SHAPES = (BAR, BEAR, STAR, HEART, ROCKET, BUNNY)
 # pieces of fruit in the ice: their size and places; two above one would be a second face
 BELOW_FACE = (.62, (-40, -32), (0, -58), (40, -32))
-BITS = ((.95, (-38, -76), (38, -118), (-30, -176), (34, -222)), BELOW_FACE, BELOW_FACE, (1, (-6, -62), (42, -132), (-50, -146), (60, -216)),
+BITS = ((.95, (-38, -76), (38, -118), (-30, -176), (34, -222)), BELOW_FACE, BELOW_FACE, (1, (-6, -60), (42, -112), (-50, -168), (60, -214)),
         (.8, (-52, -44), (4, -52), (58, -40), (0, -128)), BELOW_FACE)
+WALLS = (0, 0, 70, 95, 36, 0) # how far above a mould's bottom the juice, which leans to the left, meets its wall
 MOULDS = ('#6FC4F7', '#FF9DBD', '#FFCE55', '#FF7F9E', '#9C8CF2', '#7FDCC4')
 
 def face(p, y, s=1, wide=36):
@@ -156,7 +157,7 @@ def all_juice():
         p = Picture(260, 320, (130, 310)); pop(p, n); p.save('pop-%d.svg' % n, joint=(0, 0), bits=list(BITS[n][1:]), bit=BITS[n][0])
         p = Picture(260, 320, (130, 310)); shine(p, n); p.save('pop-shine-%d.svg' % n, joint=(0, 0))
         low = above_foot(n); top = -HIGH - low
-        mould(n, True).save('mould-back-%d.svg' % n, foot=(0, 0), mouth=(-62 if n == UPRIGHT else 0, top),
+        mould(n, True).save('mould-back-%d.svg' % n, foot=(0, 0), mouth=(-62 if n == UPRIGHT else 0, top), wall=(0, -low - WALLS[n]),
             pop=(0, -low if n == UPRIGHT else top), turn=0 if n == UPRIGHT else 180,
             inside=[(-130, top), (130, top), (130, 2 - low), (-130, 2 - low)])
         mould(n, False).save('mould-front-%d.svg' % n, foot=(0, 0))

@@ -93,18 +93,12 @@ def fair(p):
         for i, (u, v) in enumerate(q[1:-1]):
             c = (BULB, '#FF8FA8', '#8FF0E0')[i % 3]; p.glow(u, v + 9, 24, colour=c, opacity=.6); p.fill(oval(u, v + 8, 6.5, 8), '#FFF9E0')
 
-def bear(p, x, y, c):
-    """A prize on the shelf, in the shade."""
-    c = mix(c, WINE, .3); dark, pale = darker(c, .3), lighter(c, .5)
-    for s in (-1, 1):
-        p.solid(oval(x + s * 26, y - 106, 14), c, 4); p.fill(oval(x + s * 26, y - 105, 7), dark)
-        p.solid(oval(x + s * 28, y - 12, 18, 13), c, 4); p.solid(oval(x + s * 36, y - 46, 12, 19), c, 4)
-    p.solid(oval(x, y - 38, 36, 38), c, 6); p.fill(oval(x, y - 34, 21, 23), pale, .6)
-    p.solid(oval(x, y - 86, 35, 30), c, 6); p.fill(oval(x, y - 76, 15, 11), pale)
-    for s in (-1, 1): p.fill(oval(x + s * 13, y - 91, 4, 5), DUSK)
-    p.fill(oval(x, y - 81, 5, 4), DUSK)
-    p.solid(curve([(x, y - 60), (x + 20, y - 70), (x + 20, y - 50), (x, y - 58), (x - 20, y - 50), (x - 20, y - 70)]), mix(GOLD, WINE, .2),
-            3)
+def ball(p, x, y, c):
+    """A prize on the shelf, in the shade. It has no face, because the view's edge cuts it."""
+    c = mix(c, WINE, .3); shape = oval(x, y - 46, 46); p.solid(shape, c, 6)
+    with p.inside(shape):
+        for s in (-1, 1): p.fill(oval(x + s * 46, y - 46, 26, 52), lighter(c, .5), .75)
+    p.solid(star(x, y - 46, 20), mix(GOLD, WINE, .2), 3); p.line(shape, darker(c, .3), 3, .5); p.gloss(x - 30, y - 84, 26, 16, .5)
 
 def room():
     p = Picture(1920, 1080); x, y, w, h = WINDOW; hole = opening() + ' Z'
@@ -120,7 +114,7 @@ def room():
         if i % 2 == 0:
             p.glow(a + 50, b - 50, 140, 100, '#FFB86A', .4); p.contact(a - 52, b + 14, 208, 30, .5)
             p.solid(rounded(a - 60, b, 222, 18, 7), '#E0A060', 5)
-        bear(p, a, b, c)
+        ball(p, a, b, c)
     p.line(opening(10), DUSK, 54, .5, 'butt'); p.line(opening(10), darker('#E0A050', .3), 42, 1, 'butt')
     p.line(opening(10), '#F5C470', 34, 1, 'butt')
     with p.moved(-4, -5): p.line(opening(12), '#FFE9B8', 8, .8, 'butt')

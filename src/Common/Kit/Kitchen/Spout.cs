@@ -69,10 +69,11 @@ public sealed class Spout : Component
         Close();
     }
 
-    public void Open(Liquid into)
+    /// <param name="wall">The height in the world at which the stream meets the vessel's wall, if that isn't at its bottom.</param>
+    public void Open(Liquid into, float wall = float.MinValue)
     {
         target = into;
-        Begin(into.Node, into.SortingOrder + 1, () => into.Surface.Y);
+        Begin(into.Node, into.SortingOrder + 1, () => MathF.Max(into.Surface.Y, wall));
     }
 
     /// <param name="behind">The stream is added to this node, so that it is sorted together with the node's pictures.</param>

@@ -67,7 +67,7 @@ sealed class FrozenJuiceForm(int id) : Component
     {
         Juice.Tint = from.Color;
         from.Content?.RiseTo(0, JuiceFillDelay + JuiceFillSeconds);
-        from.Open(Juice);
+        from.Open(Juice, Node.WorldPosition.Y + art.Point(back.Node.Name, "wall").Y);
         await Delay.Seconds(JuiceFillDelay);
         await Juice.RiseTo(Full, JuiceFillSeconds).With(Ease.OutSine);
         from.Close();

@@ -60,7 +60,7 @@ sealed class SorbetObject : Component
         Choices.Check(id, Cookies, "Cookies");
         (lowCookie.Picture, topCookie.Picture) = (Picture.Load(art[$"cookie-low-{id}"]), Picture.Load(art[$"cookie-top-{id}"]));
         lowCookie.Node.Active = topCookie.Node.Active = true;
-        new Drop { HeightAdd = new(0, 1.4f), Duration = 0.4f, Ease = Ease.InQuad }.Apply(topCookie.Node).OnDone(() =>
+        new Drop { HeightAdd = new(0, 0.7f), Duration = 0.3f, Ease = Ease.InQuad }.Apply(topCookie.Node).OnDone(() =>
         {
             Particles.Show(Effects.Stars, topCookie.Node.WorldPosition, order: IceCreamDepth.Effects);
             Node.DoJelly();
