@@ -75,6 +75,7 @@ public sealed partial class PersonageActivity
     public void ResetParent()
     {
         Where = Whereabouts.OnFloor;
+        Doll.Shadow.Show(true); // a seat has hidden it
         if (startParent.Is()) Node.SetParent(startParent);
     }
 

@@ -103,7 +103,7 @@ static class PoolThings
         piece.Places(_ => new Place
         {
             TakerType = TakerType.SOLARIUM, WishTakerType = WishTakerType.BATH, CabinetType = piece.Cabinet,
-            Animation = ["laugh", "idle_2", "dance_0"],
+            Animation = ["laugh", "relax"], // with closed eyes, because of the water
             Shown = [Water()], Effects = [steam], Sound = "shower", SoundVolume = 0.6f, Motions = [() => knob.TurnBy(180, 0.4f)],
         });
         knob.Add(new Fixture

@@ -101,6 +101,5 @@ public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITa
         doll.AnimationController.OnAnimEvent -= Hear;
         stay?.Stop();
         stay = null;
-        if (kind.Posture != Posture.Stands && doll.GetCurrentTaker() == null) doll.Shadow.Show(true);
     }
 }
