@@ -34,7 +34,7 @@ public sealed class FittingScene : Scene
         var wardrobe = new FittingTabs(canvas, doll);
         canvas.AddCounterBeside(wardrobe.Things);
         var mover = Root.Add(new CameraMover(camera, all,
-            At(ItemType.Glasses, 650, 5.6f), At(ItemType.Hat, 680, 6.6f), At(ItemType.Dress, 355, 10), At(ItemType.Shoes, 100, 4.4f),
+            At(ItemType.Glasses, 650, 5.6f), At(ItemType.Hat, 680, 6.6f), At(ItemType.Dress, 355, 11, 1.36f), At(ItemType.Shoes, 100, 4.4f),
             At(ItemType.Earring, 610, 5.2f), At(ItemType.Beads, 520, 5), At(ItemType.Masks, 640, 5.2f)));
         var outfits = wardrobe.Holder.Add(new OutfitUI { _itemData = wardrobe.Items, Panels = wardrobe.Panels, _cameraMover = mover });
         var complete = canvas.AddButton("ui/buttons/round-positive", "ui/symbols/ok", position: new(-SidePanel.Width - 54, ApplyButton.Low),
@@ -79,6 +79,7 @@ public sealed class FittingScene : Scene
 
     /// <param name="height">The height at which the thing is worn, in pixels of the doll's art.</param>
     /// <param name="view">The height of the view, in units. The doll stands in the middle of what the panels leave free.</param>
-    static (ItemType Type, Vector2 Middle, Vector2 Size) At(ItemType type, float height, float view) =>
-        (type, podium + new Vector2(0.1f * 1.78f * view, height * DollSize / 100), new(1.5f * view, view));
+    /// <param name="width">The least width of the view, for each unit of its height.</param>
+    static (ItemType Type, Vector2 Middle, Vector2 Size) At(ItemType type, float height, float view, float width = 1.5f) =>
+        (type, podium + new Vector2(0.1f * 1.78f * view, height * DollSize / 100), new(width * view, view));
 }
