@@ -31,7 +31,7 @@ public sealed class Scoop(Sprite load) : Component
     /// <param name="hide">Where the spoon comes from and leaves to.</param>
     public static Scoop AddSugar(Node parent, Vector2 show, Vector2 hide, int order)
     {
-        var scoop = AddTo(parent, KitchenEffects.Art, "spoon", "spoon-heap", order, new(3, 1.6f));
+        var scoop = AddTo(parent, KitchenEffects.Art, "spoon", "spoon-heap", order, new(3, 1.6f), handle: 1);
         KitchenEffects.Art.Put(scoop.Node, "spoon-shadow", order: -1);
         Ingredient.AddTo(scoop.Node, new()
         {
@@ -54,13 +54,15 @@ public sealed class Scoop(Sprite load) : Component
     /// <param name="load">The picture of the load.</param>
     /// <param name="touch">The size of the touch area.</param>
     /// <param name="isLoadInFront">Whether the load is drawn in front of the scoop and falls off as a whole.</param>
-    public static Scoop AddTo(Node parent, StageArt art, string picture, string load, int order, Vector2 touch, bool isLoadInFront = false)
+    /// <param name="handle">How much further the touch area reaches at the right, so that a child can also take the handle.</param>
+    public static Scoop AddTo(Node parent, StageArt art, string picture, string load, int order, Vector2 touch, bool isLoadInFront = false,
+        float handle = 0)
     {
         var node = parent.Add(picture);
         node.Add(new SortingGroup { SortingOrder = order });
         var heap = art.Put(node, load, order: isLoadInFront ? 2 : 0);
         art.Put(node, picture, order: 1);
-        node.Add(new BoxCollider(touch.X, touch.Y));
+        node.Add(new BoxCollider(touch.X + handle, touch.Y) { Offset = new(handle / 2, 0) });
         return node.Add(new Scoop(heap) { Lip = art.Point(picture, "tip"), Grains = isLoadInFront ? null : KitchenEffects.Grains });
     }
 

@@ -22,7 +22,7 @@ sealed class IceCreamCounter(IceCreamBowl bowl) : Component
     protected override void OnPlaced()
     {
         if (Scoop != null) return;
-        Scoop = Scoop.AddTo(Node, ClassicRecipe.Art, "scoop", "ball", IceCreamDepth.Carried, new(2.6f, 2));
+        Scoop = Scoop.AddTo(Node, ClassicRecipe.Art, "scoop", "ball", IceCreamDepth.Carried, new(2.6f, 2), handle: 0.7f);
         Scoop.Load.Node.Position = ClassicRecipe.Art.Point("scoop", "ball");
         ball = IceCreamBall.Of(Scoop.Load);
         DragToZone.AddTo(Scoop.Node);
