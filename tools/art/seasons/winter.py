@@ -176,7 +176,7 @@ def plant():
     p.save('plant.svg', foot=(0, 0))
 
 def stands():
-    p = Picture(360, 490, origin=(180, 468))                        # the tree, with presents
+    p = Picture(360, 512, origin=(180, 490))                        # the tree, with presents
     p.floor_shadow(0, 0, 150); p.solid(rounded(-17, -66, 34, 62, 5), '#9A6237', 5)
     for k, (y, w, h) in enumerate([(-50, 270, 150), (-140, 222, 140), (-228, 170, 128), (-312, 112, 112)]):
         tier = curve([(0, y - h), (-w * .22, y - h * .42), (-w / 2, y - 4), (-w * .26, y + 8), (0, y + 14), (w * .26, y + 8),
