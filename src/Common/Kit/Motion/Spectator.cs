@@ -12,6 +12,9 @@ public sealed class Spectator : Component
     /// <summary>How far those at the right go towards the wall, and the share of the way that is left after a second.</summary>
     const float Furthest = 6.4f, Left = 0.00001f;
 
+    /// <summary>Units a second: fast enough to keep up with the view, and slow enough that who leaves is seen to go.</summary>
+    const float Fastest = 14;
+
     float home, half;
 
     /// <summary>Half of the width that must be seen; 0 for that of the node's picture.</summary>
@@ -26,6 +29,7 @@ public sealed class Spectator : Component
         var place = home < 0
             ? home < view.Min.X ? MathF.Min(home, view.Min.X - half) : MathF.Max(home, view.Min.X + House * view.Width + half)
             : home - half > view.Max.X ? home : MathF.Min(view.Max.X - half, Furthest);
-        Node.X += (place - Node.WorldPosition.X) * (1 - MathF.Pow(Left, Time.Delta));
+        var step = (place - Node.WorldPosition.X) * (1 - MathF.Pow(Left, Time.Delta));
+        Node.X += Math.Clamp(step, -Fastest * Time.Delta, Fastest * Time.Delta);
     }
 }
