@@ -89,7 +89,7 @@ public sealed class MakeupScene : Scene
         [
             ("cape-folded", true, default, 0.62f), ("soap", false, default, 0.7f), ("napkin", false, default, 0.7f),
             ("mask-brush", false, new(-0.9f, -0.9f), 0.75f),
-            ("cucumber", true, default, 0.75f), ("cucumber", true, default, 0.75f), ("pad", false, default, 0.7f),
+            ("cucumber", true, default, 0.95f), ("cucumber", true, default, 0.95f), ("pad", false, default, 0.7f),
             ("cream", true, new(-0.9f, -0.9f), 0.65f),
         ];
         var nodes = tools.Select(tool =>

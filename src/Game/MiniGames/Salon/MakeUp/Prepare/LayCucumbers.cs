@@ -47,7 +47,7 @@ sealed class LayCucumbers(Table table) : MakeupStep(table, MakeupSign.Cucumbers,
     static Sprite Lay(Node eye)
     {
         var slice = Art.Put(eye, "cucumber", order: 20);
-        slice.Node.Scale = new(0.75f);
+        slice.Node.Scale = new(0.95f);
         slice.Node.PunchScale(0.25f, 0.5f, 4);
         AudioController.PlaySound("sfx_cucumbers");
         return slice;
