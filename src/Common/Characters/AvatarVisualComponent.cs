@@ -9,29 +9,40 @@ public sealed class AvatarVisualComponent : Component
     /// <summary>A head with most of its hair, and the height of its middle above the floor, in pixels of the doll's art.</summary>
     const float HeadSize = 390, HeadHeight = 668;
 
+    /// <summary>The same for a head with the tallest hat.</summary>
+    const float HatSize = 450, HatHeight = 708;
+
     Skeleton doll = null!;
     ISkinSetter? skinSetter;
 
     /// <summary>What else is shown, for a doll that is known by its hat.</summary>
-    public LookEntry[] More { get; set; } = [];
+    public LookEntry[] More
+    {
+        get;
+        set
+        {
+            field = value;
+            Fit();
+        }
+    } = [];
 
     protected override void OnPlaced()
     {
         if (doll != null) return;
-        var frame = Node.Require<Frame>();
-        var node = Node.Add("Face");
-        doll = node.Add(new Skeleton("doll", "front"));
+        doll = Node.Add("Face").Add(new Skeleton("doll", "front"));
         skinSetter = AvatarSkinFactory.Create(doll);
-        frame.Resized += Fit;
+        Node.Require<Frame>().Resized += Fit;
         Fit();
         DefaultVisual();
+    }
 
-        void Fit()
-        {
-            var scale = Math.Min(frame.Area.Width, frame.Area.Height) / HeadSize;
-            node.Scale = new(scale * 100);
-            node.Position = frame.Area.Center - new Vector2(0, HeadHeight * scale);
-        }
+    void Fit()
+    {
+        var (size, height) = More.Contains(LookEntry.Hat) ? (HatSize, HatHeight) : (HeadSize, HeadHeight);
+        var area = Node.Require<Frame>().Area;
+        var scale = Math.Min(area.Width, area.Height) / size;
+        doll.Node.Scale = new(scale * 100);
+        doll.Node.Position = area.Center - new Vector2(0, height * scale);
     }
 
     protected override void OnDestroy() => skinSetter?.ReleaseAllSkins();
