@@ -54,7 +54,7 @@ def crushed():
     p.fill(mass, p.gradient([(0, '#FFFFFF'), (.5, '#EFFAFF'), (1, '#B4DCF8')], .3, 0, .7, 1))
     with p.inside(mass): flakes(p, strew(dice, 90, -112, 112, -176, -18), dice)
     p.save('crushed.svg', joint=(0, 0))
-    p = Picture(640, 320, (320, 20))                                            # in the tipped jug, whose walls cut it
+    p = Picture(700, 380, (350, 40))                                            # in the tipped jug, whose walls cut it
     top = [(-300 + i * 40, 18 + (i % 2) * 16 + dice.uniform(-8, 8)) for i in range(16)]
     mass = curve([*top, (300, 280), (-300, 280)], swing=.9)
     p.fill(mass, [(0, '#FFFFFF'), (.4, '#EFFAFF'), (1, '#B4DCF8')])
