@@ -44,7 +44,7 @@ public class ArrivalTests
             if (MathF.Abs(place.X - view.Center.X) > 0.4f * view.Width) hidden.Add($"{day:MMMM}, from {from}: at the view's edge");
             hidden.AddRange(CoversOf(Served).Select(cover => $"{day:MMMM}, from {from}: behind {cover}"));
         }
-        Assert.True(hidden.Count == 0, string.Join("\n", hidden));
+        Assert.True(hidden.Count == 0, "Who comes back from a game stands where furniture hides her\n" + string.Join("\n", hidden));
     }
 
     /// <summary>Photos and furniture have no place on the floor. The view returns to where it was, and the dolls are there.</summary>

@@ -20,7 +20,7 @@ public class CrowdTests
                 host.Run(0.5f);
             }
         }
-        Assert.True(hidden <= 0.08f * 3 * 2 * seconds, $"{hidden}");
+        Assert.True(hidden <= 0.08f * 3 * 2 * seconds, $"dolls hide each other in {hidden} glances: do they have room to pass?");
     }
 
     /// <summary>Whether one doll covers more than a third of another.</summary>

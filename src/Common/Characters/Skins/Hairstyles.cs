@@ -16,6 +16,9 @@ public static class Hairstyles
     /// <summary>Styles that stay short when they are wet. All others hang down, also what was tied up.</summary>
     public static IEnumerable<int> Short => Group("short_hair");
 
+    /// <summary>Whether a style, such as "hair_9", hides earrings.</summary>
+    public static bool CoversEars(string name) => SkeletonData.Load("doll").Groups["hair_over_ears"].Contains(name);
+
     /// <summary>The number of a style that is not a basic one: the digits in its name, and for a feast's style that feast's first number.</summary>
     public static int NumberOf(string name) => DigitsOf(name) + Array.Find(feasts, feast => name.Contains($"_{feast.Mark}_")).First;
 

@@ -30,14 +30,6 @@ sealed class FittingTabs
     /// <summary>Things that cost nothing while a feast lasts.</summary>
     static readonly Dictionary<string, Event> gifts = new() { ["shoes_5"] = Event.WinterHolidays, ["shoes_9"] = Event.Summer };
 
-    /// <summary>Hair that hides earrings.</summary>
-    static readonly HashSet<string> hairOverEars =
-    [
-        "hair_basic_1", "hair_9", "hair_12", "hair_13", "hair_17", "hair_18", "hair_20", "hair_24", "hair_26", "hair_28",
-        "hair_30", "hair_31",
-        "hair_35",
-    ];
-
     readonly DollPhotographer photographer;
     readonly HashSet<string> worn;
 
@@ -50,7 +42,7 @@ sealed class FittingTabs
         panel.Frame.Pivot = At.Right;
         Things = panel.Add(new PanelMover { ShowPosition = default, HidePosition = new(ListWidth + 40, 0) });
         var hair = SkinNames.Read(doll.GetCurrentSkinByItemType(ItemType.Hair)).Name;
-        ItemType[] kinds = [.. allKinds.Where(kind => kind != ItemType.Earring || !hairOverEars.Contains(hair))];
+        ItemType[] kinds = [.. allKinds.Where(kind => kind != ItemType.Earring || !Hairstyles.CoversEars(hair))];
         var lists = kinds.Select(kind => AddList(panel, kind)).ToList();
         var size = new Vector2(TabsWidth, kinds.Length * TabStep + 50);
         var tabs = Holder.AddImage("ui/panels/side-panel", size: size, at: At.Left, name: "Kinds").Node;
