@@ -31,7 +31,12 @@ public sealed class FreePlaces : Component
     (Box Outline, float Foot)[] Furniture => field ??= [.. Node.Scene!.Root.AllBelow<Sprite>()
         .Where(sprite => sprite.SortingOrder == FloorDepth.At(sprite.Node.WorldPosition.Y)
             && sprite.Node.GetInParents<SortingGroup>() == null)
-        .Select(sprite => (sprite.WorldBounds, sprite.Node.WorldPosition.Y))];
+        .SelectMany(sprite => WithCrown(sprite).Select(part => (part.WorldBounds, sprite.Node.WorldPosition.Y)))];
+
+    /// <summary>A piece of furniture, and its parts in front of it, such as the crown of a tree.</summary>
+    static IEnumerable<Sprite> WithCrown(Sprite piece) => piece.Node.Children
+        .Where(child => child.Get<SortingGroup>() == null).Select(child => child.Get<Sprite>()).OfType<Sprite>()
+        .Where(part => part.SortingOrder > piece.SortingOrder).Prepend(piece);
 
     /// <summary>The visitors of the house, who are no dolls of the floor.</summary>
     public List<Node> Visitors { get; } = [];
