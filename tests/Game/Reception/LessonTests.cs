@@ -1,4 +1,5 @@
 using Common.Kit.Lessons;
+using Game.Reception.Activities;
 using Game.Reception.Hub;
 using Game.Reception.Lessons;
 using Walks;
@@ -136,6 +137,22 @@ public class LessonTests
         host.Tap("Buy common").Run(1);
         Assert.Equal(1, SaveManager.GetSkinCount());
         PlayUntil(TutorialSteps.Finish);
+    }
+
+    /// <summary>Who carries the doll straight from the row to the sofa leaves the row open, over which the view doesn't move on.</summary>
+    [Fact]
+    public void Nobody_sees_the_doll_vanish_from_the_sofa()
+    {
+        child.Start(Scenes.ReceptionFloor_1);
+        PlayUntil(TutorialSteps.SwipeAvatarToWorld);
+        host.Run(4); // until the doll has got her card
+        var sofa = World.Scene!.Root.AllBelow<ActivityTaker>().Where(place => place.WishTakerType == WishTakerType.SIT)
+            .Select(place => place.Node.Require<Collider>().Bounds.Center)
+            .MinBy(place => MathF.Abs(place.X - Camera.Main!.Node.X));
+        host.Drag(HeadlessHost.PlaceOf(ScriptsController.Instance!.dollListController.Dolls[0].Node), Camera.Main!.ToScreen(sofa), 0.7f);
+        child.Await(() => LessonStage.Doll is { IsOnTaker: true }, "doll on the sofa");
+        child.Await(() => LessonStage.Doll == null, "doll at home");
+        Assert.False(Camera.Main!.View.Contains(sofa));
     }
 
     /// <summary>The way into the game opens just when the lesson would fetch back a doll that has strayed.</summary>

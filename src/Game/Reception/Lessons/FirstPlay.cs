@@ -249,6 +249,7 @@ sealed class FirstPlay
             if (doll is { Node.IsLive: true, CompleteIndicator.Node.Active: true }) rest = 0;
             yield return null;
         }
+        floor.dollListController.Panel.Hide(); // over the open row the view would stay, and the doll vanish before the child's eyes
         floor.cameraFollow.Stop();
         floor.cameraFollow.StartMove(view.X, view.Y, useTween: true, useClamp: true);
         yield return Wait.Seconds(1);
