@@ -123,8 +123,13 @@ def brushes(p):
     for x, y, w, c, k in ((42, -20, 74, '#F2476F', 0), (96, -6, 62, '#FFC23D', 0)): pot(p, x, y, w, c, k)
 
 def cat():
-    """A cat that sleeps on a cushion of silk; 0, 0 is the foot."""
-    p = Picture(360, 250, origin=(180, 226)); c = '#F0A066'; p.floor_shadow(8, -6, 166, 22, .7)
+    """A cat that sleeps on a cushion of silk; 0, 0 is the foot. Its head is at the right, where open panels hide all of its face."""
+    p = Picture(360, 250, origin=(180, 226)); p.floor_shadow(8, -6, 166, 22, .7)
+    with p.moved(flip=True): sleeping(p, '#F0A066')
+    p.save('evening-nods.svg', foot=(0, 0))
+
+def sleeping(p, c):
+    """The cat and its cushion, with the head at the left."""
     p.solid(path('M', -150, -50, 'C', -120, -78, 120, -78, 150, -50, 'C', 172, -30, 160, -6, 132, -8, 'C', 60, 2, -60, 2, -132, -8,
                  'C', -160, -6, -172, -30, -150, -50, 'Z'), '#2FA39C', 11, light=.35)
     p.line(path('M', -140, -30, 'C', -60, -14, 60, -14, 140, -30), '#BFF2E0', 4, .45)
@@ -149,7 +154,6 @@ def cat():
         p.fill(oval(-74 + s * 42, -68, 9, 6), '#F5708C', .45)
     p.fill(heart(-74, -70, 6), '#E0567F')
     p.line(path('M', -84, -60, 'C', -80, -54, -75, -55, -74, -61, 'C', -73, -55, -68, -54, -64, -60), DARK, 3)
-    p.save('evening-nods.svg', foot=(0, 0))
 
 def silk():
     """A curtain of silk, gathered by a tassel; 0, 0 is where it hangs."""

@@ -22,7 +22,7 @@ public sealed class CosmeticsCreationScene : Scene
         DragNDrop2DInputSystem.AddTo(Root, view.Camera);
         Root.Add(new RandomMusicPlayer("cosmetics"));
 
-        LivingRoom.AddTo(Root, Art, "evening", CosmeticsDepth.Room);
+        LivingRoom.AddTo(Root, Art, "evening", CosmeticsDepth.Room).Find("evening-nods")!.Add<Spectator>();
         Art.Put(Root, "evening-front", StageArt.At(0, 990), CosmeticsDepth.Room);
         var bowl = BowlCosmetics.AddTo(Root);
         var ingredients = Root.Add("Ingredients").Add<CosmeticIngredientsProvider>();
