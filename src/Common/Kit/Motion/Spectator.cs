@@ -15,10 +15,16 @@ public sealed class Spectator : Component
     /// <summary>Units a second: fast enough to keep up with the view, and slow enough that who leaves is seen to go.</summary>
     const float Fastest = 14;
 
+    /// <summary>The share of a picture's half that is more than shadow and air.</summary>
+    const float Body = 0.8f;
+
     float home, half;
 
     /// <summary>Half of the width that must be seen; 0 for that of the node's picture.</summary>
     public float Half { get; init; }
+
+    /// <summary>Whether they leave instead of stepping aside: others or the finished thing may stand there.</summary>
+    public bool Leaves { get; init; }
 
     protected override void OnStart() =>
         (home, half) = (Node.WorldPosition.X, Half > 0 ? Half : Node.Require<Sprite>().WorldBounds.Width / 2);
@@ -26,10 +32,16 @@ public sealed class Spectator : Component
     protected override void OnUpdate()
     {
         var view = Camera.Main!.View;
-        var place = home < 0
+        var place = Leaves ? InsideOrOut(view) : home < 0
             ? home < view.Min.X ? MathF.Min(home, view.Min.X - half) : MathF.Max(home, view.Min.X + House * view.Width + half)
             : home - half > view.Max.X ? home : MathF.Min(view.Max.X - half, Furthest);
         var step = (place - Node.WorldPosition.X) * (1 - MathF.Pow(Left, Time.Delta));
         Node.X += Math.Clamp(step, -Fastest * Time.Delta, Fastest * Time.Delta);
+    }
+
+    float InsideOrOut(Box view)
+    {
+        var (edge, side) = home < 0 ? (view.Min.X, -1) : (view.Max.X, 1);
+        return side * (edge - home) < half * Body ? edge + side * half : home;
     }
 }
