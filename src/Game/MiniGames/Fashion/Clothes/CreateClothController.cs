@@ -17,9 +17,13 @@ sealed class CreateClothController : Component
     const float PhotoSize = 4.15f;
     static readonly Vector2 photoMiddle = new(0, -0.75f);
 
+    /// <summary>How far the kitten goes out of the picture, in units, and how long that takes.</summary>
+    const float KittenGoes = 7, KittenSeconds = 0.4f;
+
     readonly HashSet<PaintingTexture> sprayed = [];
     Picture? finalDress;
     bool isPhotoDone;
+    float kittenHome;
 
     public required BookController BookController { get; init; }
     public required CutPathController CutController { get; init; }
@@ -31,10 +35,17 @@ sealed class CreateClothController : Component
     public required LessonHints Lesson { get; init; }
     public required MiniGameController Game { get; init; }
 
+    /// <summary>It sits where the panel of prints and the box would cut its face, so it leaves until the dress is packed.</summary>
+    public required Node Kitten { get; init; }
+
     /// <summary>The dummy with the chosen dress.</summary>
     public ManekenController? CurrentPaintedDress { get; private set; }
 
-    protected override void OnStart() => Run(Play);
+    protected override void OnStart()
+    {
+        kittenHome = Kitten.X;
+        Run(Play);
+    }
 
     async Task Play()
     {
@@ -87,6 +98,7 @@ sealed class CreateClothController : Component
             ThinBannerComponent.Instance?.IsEnabled = false;
             Atelier.Slide(SprayStand, true);
             Ui.ShowCreatingElements(true);
+            Kitten.MoveXTo(kittenHome + KittenGoes, KittenSeconds);
         }
         else if (sprayed.Contains(pressed.TextureController)) return;
         Lesson.StartTutorial(4, hints => hints.StartPathHint(() => SprayHint(pressed), 2.6f));
@@ -163,6 +175,7 @@ sealed class CreateClothController : Component
         Lesson.StartTutorial(6, hints => hints.StartPathHint(() => [loose.WorldPosition, PresentBoxController.Middle], 2));
         await Delay.Until(() => movable.Standed);
         await PresentBoxController.Take(loose);
+        Kitten.MoveXTo(kittenHome, KittenSeconds);
         Lesson.StartTutorial(7, hints => hints.StartTapHint(PresentBoxController.Node));
         await Delay.Until(() => PresentBoxController.IsPressed);
         Lesson.StopTutorial();

@@ -55,6 +55,7 @@ public sealed class CreateClothScene : Scene
             Ui = canvas.Add(new UIController { Paint = paint }),
             SprayStand = stand.Add(new TrayController([], 1.4f) { IsAtLeft = true, Outset = 2 }),
             PhotoCameraController = photos, PresentBoxController = PresentBoxController.AddTo(Root), Lesson = lesson, Game = game,
+            Kitten = room.Node.Find("atelier-nods")!,
         });
     }
 }
