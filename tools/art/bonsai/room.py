@@ -77,9 +77,9 @@ def back():
     p.fill(rounded(-1300, 250, 2600, 7, 1), '#FFCFA8', .8)
     p.fill(oval(14, 384, 410, 66), DEEP, .5); p.solid(oval(0, 362, 390, 56), '#1F8C86', 10)
     p.fill(oval(0, 356, 346, 44), '#4FC0A8'); p.line(oval(0, 357, 318, 39), '#C9F5DA', 4, .8)
-    tea(p, -900, 372); stones(p, 930, 366)
+    tea(p, -900, 372); stones(p, 840, 366)
     for x in (-1070, -664, 664, 1070): p.glow(x, -330, 150, 160, '#FF9A5E', .5)
-    p.save('veranda-room.svg', corner=(-960, -540), swings=[(x, -580) for x in (-1100, -640, 640, 1100)], nods=[(930, 270)])
+    p.save('veranda-room.svg', corner=(-960, -540), swings=[(x, -580) for x in (-1100, -640, 640, 1100)], nods=[(840, 270)])
 
     p = Picture(170, 380, origin=(85, 0)); p.line(path('M', 0, 0, 'L', 0, 170), '#F2B27C', 5)      # a lantern
     with p.moved(0, 250):
