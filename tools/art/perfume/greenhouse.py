@@ -212,7 +212,7 @@ def table():
     p.fill(rounded(0, 1034, 1920, 50, .1), [(0, '#0F3F40'), (1, '#1F5F58')])
     for x in range(60, 1920, 200): p.solid(rounded(x - 88, 1044, 176, 60, 14), '#2F7F74', 5); p.solid(oval(x, 1070, 13, 9), COPPER, 3)
     p.contact(0, 1034, 1920, 18, .4)
-    p.save('table-room.svg', corner=(0, 0), nods=[(352, 796)])
+    p.save('table-room.svg', corner=(0, 0), nods=[(262, 796)])
 
 def tray():
     """A copper tray with a lace of paper, and flowers round the finished perfume."""
