@@ -6,7 +6,7 @@ namespace Game.MiniGames.Kitchen.Coffee.Guests;
 /// <summary>A guest at the bar. It wants a coffee, shows in its cloud what is missing, and enjoys what it gets.</summary>
 sealed class MakingCoffeeCharacter : Component, IPointerDown
 {
-    const float DollSize = 0.8f, CupSize = 0.48f, JumpHeight = 2.3f, JumpTime = 1, PopTime = 0.5f, ContentTime = 0.3f, WishSize = 0.8f;
+    const float DollSize = 0.8f, CupSize = 0.48f, JumpHeight = 0.4f, JumpTime = 1, PopTime = 0.5f, ContentTime = 0.3f, WishSize = 0.8f;
 
     const float SipSoundDelay = 0.8f;
 
