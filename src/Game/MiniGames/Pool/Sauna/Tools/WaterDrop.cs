@@ -7,9 +7,10 @@ sealed class WaterDrop(Sprite spriteRenderer) : Component
 {
     const float FadeTime = 2;
 
+    /// <summary>None is below an eye, where it would be a tear.</summary>
     static readonly (string Slot, Vector2 Place, float Size)[] places =
     [
-        ("head", new(-0.3f, -0.85f), 0.75f), ("head", new(0.2f, 0.22f), 0.6f), ("head", new(0.78f, -0.8f), 0.6f),
+        ("head", new(-0.48f, -0.62f), 0.7f), ("head", new(0.2f, 0.22f), 0.6f), ("head", new(0.62f, 0.3f), 0.5f),
         ("head", new(-0.42f, -0.1f), 0.5f),
         ("torso", new(-0.3f, 0.5f), 0.8f), ("torso", new(0.25f, 0.1f), 0.6f), ("torso", new(-0.1f, -0.45f), 0.7f),
     ];
