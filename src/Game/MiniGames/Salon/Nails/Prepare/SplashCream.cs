@@ -28,8 +28,17 @@ sealed class SplashCream(PrepareTable table) : PrepareStage(table, PrepareProces
     }
 
     /// <summary>Takes a stroke for a tap, because the steps before and after teach the finger to stay on the hand.</summary>
-    sealed class Rubbed(PointerEventsObserver touch) : Component, IDrag
+    sealed class Rubbed(PointerEventsObserver touch) : Component, IDrag, IPointerEnter
     {
+        bool isNewTouch; // the finger that has just drawn the line of cream would burst the blob before it is seen
+
+        protected override void OnUpdate() => isNewTouch |= !Pointer.IsDown;
+
         public void OnDrag(PointerEvent e) => touch.OnPointerUp(e);
+
+        public void OnPointerEnter(PointerEvent e)
+        {
+            if (isNewTouch && Pointer.IsDown && !Pointer.WentDown) touch.OnPointerUp(e);
+        }
     }
 }
