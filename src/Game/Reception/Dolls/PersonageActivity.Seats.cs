@@ -113,6 +113,7 @@ public sealed partial class PersonageActivity
     public void GoSit(bool onSofa)
     {
         BePut();
+        Doll.Shadow.Show(false); // it would lie on the seat's front
         Doll.CurrentPosition = PersonagePosition.SIT;
         Doll.AnimationController.SetIdleAnimation(PersonagePosition.SIT, Doll.IsHasBackgroundActivity, onSofa);
     }

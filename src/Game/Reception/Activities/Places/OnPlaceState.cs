@@ -79,7 +79,6 @@ public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITa
 
     void Enjoy(ActivityTaker place)
     {
-        if (kind.Posture != Posture.Stands) doll.Shadow.Show(false); // the shadow would lie on the seat's front
         if (kind.TakesShoesOff) doll.PropsController.ShowAttachments(ItemType.Shoes, false);
         if (kind.HasProp) doll.PropsController.SetProps(place.TakerType, 0);
         var animation = place.Animation ?? kind.Animation?.Invoke(doll.AnimationController.Animations);
