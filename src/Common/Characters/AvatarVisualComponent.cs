@@ -16,15 +16,7 @@ public sealed class AvatarVisualComponent : Component
     ISkinSetter? skinSetter;
 
     /// <summary>What else is shown, for a doll that is known by its hat.</summary>
-    public LookEntry[] More
-    {
-        get;
-        set
-        {
-            field = value;
-            Fit();
-        }
-    } = [];
+    public LookEntry[] More { get; set; } = [];
 
     protected override void OnPlaced()
     {
@@ -32,7 +24,6 @@ public sealed class AvatarVisualComponent : Component
         doll = Node.Add("Face").Add(new Skeleton("doll", "front"));
         skinSetter = AvatarSkinFactory.Create(doll);
         Node.Require<Frame>().Resized += Fit;
-        Fit();
         DefaultVisual();
     }
 
@@ -62,5 +53,6 @@ public sealed class AvatarVisualComponent : Component
         skinSetter!.ReleaseAllSkins();
         foreach (var skin in skins) skinSetter.SetSkin(skin);
         skinSetter.ApplySkin();
+        Fit();
     }
 }

@@ -5,9 +5,6 @@ namespace Common.Characters.Skins;
 /// </summary>
 public static class Hairstyles
 {
-    /// <summary>The numbers of feasts' styles begin here, by the mark in their names.</summary>
-    static readonly (string Mark, int First)[] feasts = [("est", 100), ("hw", 200), ("wh", 300)];
-
     public static IEnumerable<int> Long => Group("long_hair");
 
     /// <summary>Styles with a high bun, a crest or spikes.</summary>
@@ -20,7 +17,13 @@ public static class Hairstyles
     public static bool CoversEars(string name) => SkeletonData.Load("doll").Groups["hair_over_ears"].Contains(name);
 
     /// <summary>The number of a style that is not a basic one: the digits in its name, and for a feast's style that feast's first number.</summary>
-    public static int NumberOf(string name) => DigitsOf(name) + Array.Find(feasts, feast => name.Contains($"_{feast.Mark}_")).First;
+    public static int NumberOf(string name) => DigitsOf(name) + SkinNames.FeastOf(name) switch
+    {
+        Event.Easter => 100,
+        Event.Halloween => 200,
+        Event.WinterHolidays => 300,
+        _ => 0,
+    };
 
     static int DigitsOf(string name) => int.TryParse(string.Concat(name.Where(char.IsAsciiDigit)), out var number) ? number : 0;
 

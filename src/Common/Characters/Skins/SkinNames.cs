@@ -39,11 +39,14 @@ public static class SkinNames
     /// Lists a part's skins without those of feasts and those that last only for a moment: hair below a hat, wet hair, closed lids.
     /// </summary>
     internal static IReadOnlyList<string> InOrder(SkeletonData doll, string part) =>
-        [.. Whole(doll, part).Where(name => !marks.Values.Any(mark => name.Contains(mark)))];
+        [.. Whole(doll, part).Where(name => FeastOf(name) == Event.None)];
 
     /// <summary>Lists the skins that dolls can wear only during a feast, such as "hair_hw_1".</summary>
     internal static IReadOnlyList<string> OfFeast(SkeletonData doll, string part, Event feast) =>
         marks.TryGetValue(feast, out var mark) ? [.. Whole(doll, part).Where(name => name.Contains(mark))] : [];
+
+    /// <summary>The feast during which dolls can wear this, such as Halloween for "hair_hw_1"; None for what they can wear all year.</summary>
+    internal static Event FeastOf(string name) => marks.FirstOrDefault(mark => name.Contains(mark.Value)).Key;
 
     static IEnumerable<string> Whole(SkeletonData doll, string part) =>
         doll.Names(part).Where(name => !name.EndsWith("_hat") && !name.StartsWith("wet_")

@@ -10,7 +10,7 @@ public sealed class Spectator : Component
     const float House = 0.09f;
 
     /// <summary>How far those at the right go towards the wall, and the share of the way that is left after a second.</summary>
-    const float Furthest = 6.4f, Left = 0.00001f;
+    const float Furthest = 6.4f, Remains = 0.00001f;
 
     /// <summary>Units a second: fast enough to keep up with the view, and slow enough that who leaves is seen to go.</summary>
     const float Fastest = 14;
@@ -32,12 +32,15 @@ public sealed class Spectator : Component
     protected override void OnUpdate()
     {
         var view = Camera.Main!.View;
-        var place = Leaves ? InsideOrOut(view) : home < 0
-            ? home < view.Min.X ? MathF.Min(home, view.Min.X - half) : MathF.Max(home, view.Min.X + House * view.Width + half)
-            : home - half > view.Max.X ? home : MathF.Min(view.Max.X - half, Furthest);
-        var step = (place - Node.WorldPosition.X) * (1 - MathF.Pow(Left, Time.Delta));
+        var place = Leaves ? InsideOrOut(view) : home < 0 ? AtLeft(view) : AtRight(view);
+        var step = (place - Node.WorldPosition.X) * (1 - MathF.Pow(Remains, Time.Delta));
         Node.X += Math.Clamp(step, -Fastest * Time.Delta, Fastest * Time.Delta);
     }
+
+    float AtLeft(Box view) =>
+        home < view.Min.X ? MathF.Min(home, view.Min.X - half) : MathF.Max(home, view.Min.X + House * view.Width + half);
+
+    float AtRight(Box view) => home - half > view.Max.X ? home : MathF.Min(view.Max.X - half, Furthest);
 
     float InsideOrOut(Box view)
     {

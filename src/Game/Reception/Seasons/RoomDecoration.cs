@@ -159,7 +159,7 @@ static class RoomDecoration
 
         void HangUpTo(float right)
         {
-            var count = (int)MathF.Ceiling((right - left) / GarlandWidth - 0.1f);
+            var count = (int)MathF.Ceiling((right - left) / GarlandWidth - 0.1f); // rather a tenth wider than one more
             var step = (right - left) / count;
             for (var i = 0; i < count; i++)
                 if (!hasAwning || i != 1)

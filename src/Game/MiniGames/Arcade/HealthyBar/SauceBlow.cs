@@ -5,7 +5,7 @@ namespace Game.MiniGames.Arcade.HealthyBar;
 /// </summary>
 sealed class SauceBlow : Component
 {
-    const float Height = 1.2f, MoveSeconds = 0.4f, TipSeconds = 0.5f, PourSeconds = 1, Swing = 0.8f;
+    const float Height = 1.2f, MoveSeconds = 0.4f, TipSeconds = 0.5f, PourSeconds = 1, Swing = 0.4f;
     const int Depth = 90;
 
     public required string Picture { get; init; }
@@ -30,7 +30,7 @@ sealed class SauceBlow : Component
         vessel.Add(new Sprite(HealthyBarScene.Art[Picture], Depth));
         var spout = vessel.Add("Spout", Lip).Add(new Spout { Color = Sauce, Width = 0.13f, Splashes = false });
         var above = place + new Vector2(0, Height) - Lip.Turned(Tilt) * Product.Scale;
-        var aside = new Vector2(Swing / 2, 0);
+        var aside = new Vector2(Swing, 0);
         await vessel.MoveTo(above - aside, MoveSeconds).With(Ease.OutCubic);
         await vessel.TurnTo(Tilt, TipSeconds).With(Ease.InOutSine);
         spout.Open(Node, Depth - 1, () => place.Y);

@@ -50,7 +50,6 @@ sealed class ScrollSnapping : Component, IDragStart, IDrag, IDragEnd, IPointerCl
 
     bool ShowsAll => SizeForAll >= LeastSize;
 
-    /// <summary>The size of the row.</summary>
     float Size => ShowsAll ? MathF.Min(SizeForAll, 1) : SizeForTwo;
 
     public static ScrollSnapping AddTo(Node canvas)
