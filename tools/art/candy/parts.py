@@ -115,7 +115,8 @@ def star_(p, i):
 
 def stick(p, i):
     """A biscuit stick, dipped."""
-    c, light = (CHOCS[0], ('#FFF0DA', MILK), CHOCS[2])[i]; body = rounded(-20, -146, 40, 292, 20); p.solid(body, '#EDB673', 8, True)
+    c, light = (CHOCS[0], ('#FFF0DA', MILK), CHOCS[2])[i]                          # caramel would look like the biscuit
+    body = rounded(-20, -146, 40, 292, 20); p.solid(body, '#EDB673', 8, True)
     dip = path('M', -23, -150, 'L', 23, -150, 'L', 23, 44, 'C', 16, 66, 6, 40, 0, 52, 'C', -8, 70, -16, 64, -23, 40, 'Z')
     p.solid(path('M', -23, -128, 'C', -23, -156, 23, -156, 23, -128, 'L', 23, 44, 'C', 16, 66, 6, 40, 0, 52, 'C', -8, 70, -16, 64, -23, 40,
                  'Z'), c, 7, True)

@@ -35,7 +35,7 @@ sealed class Parlour : Component
         shown = recipe;
         room = LivingRoom.AddTo(Node, rooms, recipe, IceCreamDepth.Room);
         foreach (var animal in room.Children.Where(one => one.Name.Contains("-nods") || one.Name == "frozen-juice-swings"))
-            animal.Add<Spectator>();
+            animal.Add<Spectator>(); // all that nod, and the parrot on its swing
         rooms.Put(room, recipe + "-front", StageArt.At(0, 980) - StageArt.At(0, 0), IceCreamDepth.Front);
     }
 }

@@ -187,7 +187,7 @@ static class SalonRooms
         room.Seat("entry-chair-create-accessory", 250, 912);
         room.Plant(888, 716, 0.74f);
         var table = room.Stand("side-table", 800, 950, 1.5f);
-        room.Item("decanter-1", table, 8, 96);
+        room.Item("decanter-1", table, 8, 96); // with room for its fruit at the left
         room.Item("cake", table, 64, 100);
         var gift = room.Root.Add("Gift", room.At(470, 960));
         gift.Scale = new(0.34f);

@@ -29,9 +29,9 @@ sealed class HairsVariantsController(
     {
         var names = SkinNames.InOrder(SkeletonData.Load("doll"), "hair");
         EventHairsDataItemsLoader[] loaders = [new(Event.Easter), new(Event.Halloween), new(Event.WinterHolidays)];
-        var usual = names.Where(name => !name.Contains("basic"));
+        var usual = names.Where(name => !name.Contains("basic")).Select(name => new HairsData(Hairstyles.NumberOf(name), name));
         var basic = names.Where(name => name.Contains("basic")).Select(name => new HairsData(0, name));
-        var catalogue = node.Add(new HairsVariantsController(usual.Select(name => new HairsData(Hairstyles.NumberOf(name), name)), basic, loaders));
+        var catalogue = node.Add(new HairsVariantsController(usual, basic, loaders));
         foreach (var loader in loaders) node.Add(loader);
         return catalogue;
     }
