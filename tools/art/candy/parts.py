@@ -194,7 +194,7 @@ def marmalade(p, i):
 
 def meringue(p, i):
     """A meringue, piped with a star nozzle and dipped."""
-    c, dip = (('#FFF8EC', CHOC), ('#FFC9D9', ICING), ('#C4F0E2', '#F58FB0'))[i]
+    c, dip = (('#FFE08F', CHOC), ('#FFC9D9', ICING), ('#C4F0E2', '#F58FB0'))[i]
     p.solid(curve([(-86, 66), (-44, 50), (44, 50), (86, 66), (66, 88), (0, 94), (-66, 88)]), dip, 8)
     for s in (-1, 1):
         p.solid(path('M', s * 88, 62, 'C', s * 92, 16, s * 54, -4, s * 4, -96, 'C', s * 6, -20, s * 18, 30, s * 36, 74, 'C', s * 56, 82,
