@@ -1,3 +1,3 @@
 // The running game is one per process, so tests take turns.
-[assembly: CollectionBehavior(DisableTestParallelization = true)]
+[assembly: Xunit.v3.Parallelization(Mode = Xunit.Sdk.ParallelMode.None)]
 [assembly: Tests.FailOnLoggedErrors]

@@ -1,5 +1,5 @@
 using System.Reflection;
-using Xunit.Sdk;
+using Xunit.v3;
 
 namespace Tests;
 
@@ -24,7 +24,7 @@ sealed class FailOnLoggedErrorsAttribute : BeforeAfterTestAttribute
         lock (errors) errors.Add($"{text}\n{source}");
     };
 
-    public override void After(MethodInfo test)
+    public override void After(MethodInfo test, IXunitTest run)
     {
         Log.Output = output;
         SynchronizationContext.SetSynchronizationContext(null); // the context of a scene that has ended drops its tasks

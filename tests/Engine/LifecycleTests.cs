@@ -81,7 +81,7 @@ public class LifecycleTests
         foreach (var name in new[] { "bad", "good" })
             node.Add(new Diary(lines, name)).Does = _ => { if (name == "bad") throw new InvalidOperationException("expected"); };
         node.Get<Diary>()!.Run(Wait(() => throw new InvalidOperationException("expected")));
-        Delay.Until(() => throw new InvalidOperationException("expected")).Forget();
+        Delay.Until(() => throw new InvalidOperationException("expected"), TestContext.Current.CancellationToken).Forget();
         var hasGoneOn = false;
         node.Get<Diary>()!.Run(Wait(() => hasGoneOn = true));
         host.Step();

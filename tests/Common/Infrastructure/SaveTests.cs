@@ -204,7 +204,7 @@ public sealed class SaveTests : IDisposable
         void Hear(LogKind kind, string text, string source) => refused.Set();
         Log.Written += Hear;
         SaveManager.SetSkinVariant(new(30, ["body/dark"]));
-        Assert.True(refused.Wait(5000));
+        Assert.True(refused.Wait(5000, TestContext.Current.CancellationToken));
         Log.Written -= Hear;
         World.RaiseQuitting();
         Restart();

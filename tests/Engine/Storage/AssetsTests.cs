@@ -47,7 +47,7 @@ public class AssetsTests
         var reading = Task.Run(() =>
         {
             for (var i = 0; i < 2000; i++) Assets.Find("data/nowhere.json");
-        });
+        }, TestContext.Current.CancellationToken);
         while (!reading.IsCompleted)
         {
             Array.ForEach(packs, Assets.Mount);

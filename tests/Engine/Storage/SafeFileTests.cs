@@ -111,7 +111,7 @@ public sealed class SafeFileTests : IDisposable
         Write("two.");
         var path = DataFolder.PathOf("save");
         var letGo = Keep(path, isHeld);
-        var later = Task.Delay(300).ContinueWith(_ => letGo());
+        var later = Task.Delay(300, TestContext.Current.CancellationToken).ContinueWith(_ => letGo());
         Assert.Equal(new(FileState.Newest, "two."), Read());
         await later;
 
