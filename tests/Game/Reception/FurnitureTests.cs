@@ -54,10 +54,10 @@ public class FurnitureTests
         Assert.Equal((before, ActivityType.DRINK_GLASS), (Diamonds, Machine.Cup.ActivityType));
         host.Run(1);
         Assert.Equal(before + 5, Diamonds);
-        Assert.False(Machine.gameStarted);
 
-        PressDrink(0);
-        host.Run(1).Drag(HeadlessHost.PlaceOf(Machine.Cup.Node), HeadlessHost.PlaceOf(Ann.Node)).Run(5);
+        host.Run(1); // and the next one has come up
+        Assert.Equal(ActivityType.CUP_COFFE, Machine.Cup.ActivityType);
+        host.Drag(HeadlessHost.PlaceOf(Machine.Cup.Node), HeadlessHost.PlaceOf(Ann.Node)).Run(5);
         Assert.Equal(before + 5, Diamonds);
 
         PressDrink(8);

@@ -3,8 +3,8 @@ using Game.Reception.Hub;
 namespace Game.Reception.Salon.Furniture;
 
 /// <summary>
-/// The drinks machine. After a press on a button and half a second a drink stands there to be taken. Another button exchanges it. Once it
-/// was taken, the next one can come when it is drunk.
+/// The drinks machine. After a press on a button and half a second a drink stands there to be taken. Another button exchanges it. What is
+/// pressed while somebody drinks comes afterwards.
 /// </summary>
 public sealed class CoffeGameController : Component
 {
@@ -22,6 +22,9 @@ public sealed class CoffeGameController : Component
 
     Vector2 rest;
     Routine? serving;
+
+    /// <summary>The button that was pressed last while somebody had the drink.</summary>
+    int? next;
 
     public required CoffeCupActivity Cup { get; init; }
 
@@ -60,18 +63,21 @@ public sealed class CoffeGameController : Component
 
     void Choose(int index)
     {
-        var ((type, pictures), id) = (drinks[index / OfAKind], index % OfAKind);
-        if (gameStarted && (!IsServed || (Cup.ActivityType, Cup.ID) == (type, id)))
+        if (gameStarted && (!IsServed || (Cup.ActivityType, Cup.ID) == (drinks[index / OfAKind].Type, index % OfAKind)))
         {
+            if (Cup.currentTaker != null) next = index;
             Remind();
             return;
         }
-        if (ScriptsController.Instance is { } floor)
-        {
-            floor.cameraFollow.StartMove(Node);
-            foreach (var doll in floor.floorController.GetAllDolls()) // who wishes for a drink waits for it
-                if (doll.WishesController.IsItWishedActivity(Cup)) doll.WishesController.StartResetWish();
-        }
+        ScriptsController.Instance?.cameraFollow.StartMove(Node);
+        Serve(index);
+    }
+
+    void Serve(int index)
+    {
+        var ((type, pictures), id) = (drinks[index / OfAKind], index % OfAKind);
+        foreach (var doll in ScriptsController.Instance?.floorController.GetAllDolls() ?? []) // who wishes for a drink waits for it
+            if (doll.WishesController.IsItWishedActivity(Cup)) doll.WishesController.StartResetWish();
         serving = Run(PlayProcess(type, id, Picture.Load($"{pictures}{id + 1}"), isExchange: gameStarted));
         gameStarted = true;
     }
@@ -117,5 +123,8 @@ public sealed class CoffeGameController : Component
     {
         StopRoutines();
         (gameStarted, sugarCount) = (false, 0);
+        if (next is not { } index) return;
+        next = null;
+        Serve(index);
     }
 }
