@@ -158,14 +158,6 @@ def counter(p):
     p.solid(band(NEAR - 4, 40), '#A8434A', 9, light=.4); p.fill(band(NEAR + 34, 90), [(0, '#3A0F3C'), (1, '#6A1F4E')])
 
 
-def boxes(p):
-    """A pile of jewel boxes; 0, 0 is its foot."""
-    p.floor_shadow(6, -2, 110, 18, .7)
-    for y, w, c in ((0, 168, '#F0A63C'), (-56, 136, '#5B62D8'), (-112, 108, '#2FB8AE')):
-        p.solid(rounded(-w / 2, y - 54, w, 54, 9), c, 7, light=.45)
-        p.fill(rounded(-w / 2, y - 34, w, 4, 1), darker(c, .5), .5); p.solid(oval(0, y - 31, 9), '#FFE7B0', 3)
-
-
 def boutique():
     p = Picture(W, H, origin=(-LEFT, -TOP)); wall(p); windows(p)
     showcase(p, 240, [[bust('#FF5F9E'), bust('#4FC8E8')], [ring('#F0507E'), tiara('#4FB8C8'), ring('#7A6AE0')],
@@ -182,7 +174,6 @@ def boutique():
         p.fill(path('M', x - 4, TOP, 'L', x - 4, 2, 'C', x + 22, 44, x + 108, 44, x + 134, 2, 'L', x + 134, TOP, 'Z'),
                [(0, '#5A1048'), (.7, '#B02A66'), (1, '#E0447E')])
         p.line(path('M', x, 4, 'C', x + 26, 44, x + 104, 44, x + 130, 4), BRASS, 7); p.solid(taper(x, -2, 14, 26, 44, 4), BRASS, 4, True)
-    with p.moved(448, 800, scale=.92): boxes(p)
     twinkles = [(156, 244), (324, 244), (240, 372), (352, 576), (1596, 244), (1680, 600)]
     p.save('boutique-room.svg', corner=(0, 0), swings=[(960, -136)], nods=[(448, 648)], glows=twinkles)
 
@@ -208,6 +199,17 @@ def chandelier():
                [(0, '#FFB23E'), (1, '#FFFBE0')])
         p.solid(oval(x, y + 20, 24, 8), BRASS, 4)
     p.save('boutique-swings.svg', hang=(0, 0))
+
+
+def boxes():
+    """The pile of jewel boxes on which the magpie stands; 0, 0 is its foot."""
+    p = Picture(236, 190, origin=(112, 160))
+    with p.moved(scale=.92):
+        p.floor_shadow(6, -2, 110, 18, .7)
+        for y, w, c in ((0, 168, '#F0A63C'), (-56, 136, '#5B62D8'), (-112, 108, '#2FB8AE')):
+            p.solid(rounded(-w / 2, y - 54, w, 54, 9), c, 7, light=.45)
+            p.fill(rounded(-w / 2, y - 34, w, 4, 1), darker(c, .5), .5); p.solid(oval(0, y - 31, 9), '#FFE7B0', 3)
+    p.save('boutique-boxes.svg', foot=(0, 0))
 
 
 def magpie():
@@ -236,4 +238,4 @@ def twinkle():
     p.fill(star(0, 0, 34, .14, 4, .02), '#FFFFFF', .95); p.save('boutique-glows.svg', centre=(0, 0))
 
 
-def all_boutique(): boutique(); chandelier(); magpie(); twinkle()
+def all_boutique(): boutique(); chandelier(); boxes(); magpie(); twinkle()
