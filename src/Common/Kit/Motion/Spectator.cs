@@ -18,7 +18,11 @@ public sealed class Spectator : Component
     /// <summary>The share of a picture's half that is more than shadow and air.</summary>
     const float Body = 0.8f;
 
-    float home, half;
+    /// <summary>The width of the nearest view with room for those at the right. In a nearer one, a panel is too narrow to hide them.</summary>
+    const float Nearest = 9;
+
+    Vector2 home;
+    float half, length;
 
     /// <summary>Half of the width that must be seen; 0 for that of the node's picture.</summary>
     public float Half { get; init; }
@@ -26,25 +30,42 @@ public sealed class Spectator : Component
     /// <summary>Whether they leave instead of stepping aside: others or the finished thing may stand there.</summary>
     public bool Leaves { get; init; }
 
-    protected override void OnStart() =>
-        (home, half) = (Node.WorldPosition.X, Half > 0 ? Half : Node.Require<Sprite>().WorldBounds.Width / 2);
+    /// <summary>Whether they hang at the left. Then they are drawn up instead of leaving at the side.</summary>
+    public bool Hangs { get; init; }
+
+    protected override void OnStart()
+    {
+        home = Node.WorldPosition;
+        half = Half > 0 ? Half : Node.Require<Sprite>().WorldBounds.Width / 2;
+        if (Hangs) length = Node.Require<Sprite>().WorldBounds.Height;
+    }
 
     protected override void OnUpdate()
     {
         var view = Camera.Main!.View;
-        var place = Leaves ? InsideOrOut(view) : home < 0 ? AtLeft(view) : AtRight(view);
-        var step = (place - Node.WorldPosition.X) * (1 - MathF.Pow(Remains, Time.Delta));
-        Node.X += Math.Clamp(step, -Fastest * Time.Delta, Fastest * Time.Delta);
+        if (Hangs)
+        {
+            var isDrawnUp = home.X < view.Min.X;
+            Node.Y += Step(Node.WorldPosition.Y, isDrawnUp ? view.Max.Y + length : home.Y);
+            if (isDrawnUp) return;
+        }
+        Node.X += Step(Node.WorldPosition.X, Leaves ? InsideOrOut(view) : home.X < 0 ? AtLeft(view) : AtRight(view));
     }
 
-    float AtLeft(Box view) =>
-        home < view.Min.X ? MathF.Min(home, view.Min.X - half) : MathF.Max(home, view.Min.X + House * view.Width + half);
+    static float Step(float from, float to) =>
+        Math.Clamp((to - from) * (1 - MathF.Pow(Remains, Time.Delta)), -Fastest * Time.Delta, Fastest * Time.Delta);
 
-    float AtRight(Box view) => home - half > view.Max.X ? home : MathF.Min(view.Max.X - half, Furthest);
+    float AtLeft(Box view) =>
+        home.X < view.Min.X ? MathF.Min(home.X, view.Min.X - half) : MathF.Max(home.X, view.Min.X + House * view.Width + half);
+
+    float AtRight(Box view) =>
+        home.X - half > view.Max.X ? home.X
+        : view.Width < Nearest ? view.Max.X + half
+        : MathF.Min(view.Max.X - half, Furthest);
 
     float InsideOrOut(Box view)
     {
-        var (edge, side) = home < 0 ? (view.Min.X, -1) : (view.Max.X, 1);
-        return side * (edge - home) < half * Body ? edge + side * half : home;
+        var (edge, side) = home.X < 0 ? (view.Min.X, -1) : (view.Max.X, 1);
+        return side * (edge - home.X) < half * Body ? edge + side * half : home.X;
     }
 }

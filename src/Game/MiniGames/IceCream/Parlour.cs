@@ -34,8 +34,8 @@ sealed class Parlour : Component
         room?.Destroy();
         shown = recipe;
         room = LivingRoom.AddTo(Node, rooms, recipe, IceCreamDepth.Room);
-        foreach (var animal in room.Children.Where(one => one.Name.Contains("-nods") || one.Name == "frozen-juice-swings"))
-            animal.Add<Spectator>(); // all that nod, and the parrot on its swing
+        foreach (var animal in room.Children.Where(one => one.Name.Contains("-nods"))) animal.Add<Spectator>();
+        room.Find("frozen-juice-swings")?.Add(new Spectator { Hangs = true });
         rooms.Put(room, recipe + "-front", StageArt.At(0, 980) - StageArt.At(0, 0), IceCreamDepth.Front);
     }
 }
