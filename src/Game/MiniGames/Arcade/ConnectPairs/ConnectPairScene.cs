@@ -62,7 +62,7 @@ public sealed class ConnectPairScene : Scene
                 Display = ScoreDisplay.AddToScreen(Root, "ui/counters/diamond", Art.Point("1-machine", "score"), order: -40),
                 Effects = canvas.Add<ScoreEffects>(),
             }),
-            Parade = Root.Add("Parade").Add(new Parade { Binder = binder }),
+            Parade = Root.Add("Parade").Add(new Parade { Binder = binder, Friend = friend }),
             Game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_2, WinPanelType = WinPanelType.Floor_2_Shared }),
         });
     }

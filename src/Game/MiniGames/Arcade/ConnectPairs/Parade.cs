@@ -1,14 +1,18 @@
 namespace Game.MiniGames.Arcade.ConnectPairs;
 
-/// <summary>Brings back all joined toys at the end, without their twins, and lets them dance.</summary>
+/// <summary>Brings back all joined toys at the end, without their twins, and lets them dance. Then the friend ducks, and the panel comes.</summary>
 sealed class Parade : Component
 {
     const int Columns = 3;
     const float Distance = 2.5f, Size = 1.45f, PopTime = 0.35f, Rhythm = 0.12f, Pause = 0.8f;
 
+    /// <summary>How far the friend ducks behind the machine's buttons, where the panel would cut the face.</summary>
+    const float Duck = 3.4f, DuckTime = 0.4f;
+
     readonly List<string> found = [];
 
     public required PairItemsBinder Binder { get; init; }
+    public required Fans Friend { get; init; }
 
     protected override void OnEnable() => Binder.OnPaired += Remember;
 
@@ -33,5 +37,7 @@ sealed class Parade : Component
             AudioController.PlaySound(HittingSoundCaller.Sounds[i % HittingSoundCaller.Sounds.Length]);
             await Delay.Seconds(Rhythm);
         }
+        await Delay.Seconds(Pause - DuckTime);
+        Friend.Node.MoveBy(new(0, -Duck), DuckTime).With(Ease.InSine);
     }
 }
