@@ -30,6 +30,9 @@ public sealed class DollsSkinController : Component
     /// <summary>The doll's skeleton; by default the one on the same node.</summary>
     public Skeleton Doll { get => field ??= Node.Require<Skeleton>(); init; }
 
+    /// <summary>The area of the face of a doll on a floor.</summary>
+    public Box Face => Box.Around(Doll.BoneToWorld("head", new(0, -110)), new(0.8f, 0.7f));
+
     public ISkinSetter SkinSetter => skinSetter ??= AvatarSkinFactory.Create(Doll);
 
     string this[LookEntry entry] { get => skins[(int)entry]; set => skins[(int)entry] = value; }

@@ -13,6 +13,9 @@ public sealed class FillIndicator : Component
 
     public int SortingOrder { get; init; }
 
+    /// <summary>The area that the bar covers in the world.</summary>
+    public Box Area => Box.Around(Node.WorldPosition, new Vector2(Width, Height) * Node.Scale);
+
     /// <summary>The filled share of the bar, from 0 to 1.</summary>
     public float NormalizedValue
     {

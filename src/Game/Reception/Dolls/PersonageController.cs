@@ -54,8 +54,6 @@ public sealed partial class PersonageController : Component, ISavedDoll
     public CabinetsPositionChecker CabinetPositionChecker => field ??= Node.Require<CabinetsPositionChecker>();
     DragDirectionDetector DragDirection => field ??= Node.Require<DragDirectionDetector>();
 
-    public Box Face => Box.Around(SkinsController.Doll.BoneToWorld("head", new(0, -110)), new(0.8f, 0.7f));
-
     public MovableActivity MovableActivity => ActivityComponent;
     public DollsSkinController DollsSkinController => SkinsController;
 

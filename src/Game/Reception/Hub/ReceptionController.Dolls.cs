@@ -33,7 +33,7 @@ public partial class ReceptionController : IReceptionFloor
         const float near = 4; // farther dolls needn't be posed
         foreach (var doll in dolls)
             if (doll.Node.IsLive && doll.Body.SortingOrder < order
-                && MathF.Abs(doll.Node.WorldPosition.X - area.Center.X) < near && doll.Face.Overlaps(area)) return true;
+                && MathF.Abs(doll.Node.WorldPosition.X - area.Center.X) < near && doll.SkinsController.Face.Overlaps(area)) return true;
         return false;
     }
 

@@ -8,6 +8,8 @@ sealed class Seller(PersonageAnimationController moves) : StationaryActivity
 {
     Routine? hint;
 
+    public Box Face => Node.Require<DollsSkinController>().Face;
+
     /// <param name="look">The number of a ready doll.</param>
     public static DollsSkinController AddTo(Node parent, int look, Vector2 place, int order)
     {
