@@ -111,7 +111,8 @@ public sealed class SafeFileTests : IDisposable
         Write("two.");
         var path = DataFolder.PathOf("save");
         var letGo = Keep(path, isHeld);
-        var later = Task.Delay(300, TestContext.Current.CancellationToken).ContinueWith(_ => letGo());
+        var token = TestContext.Current.CancellationToken;
+        var later = Task.Delay(300, token).ContinueWith(_ => letGo(), token);
         Assert.Equal(new(FileState.Newest, "two."), Read());
         await later;
 
