@@ -69,7 +69,7 @@ public sealed partial class MasterController(MasterRole role) : Component
     protected override void OnStart()
     {
         if (IsOnDialog) return; // somebody has come back from the cabinet
-        Rotate(role.FacesRightAtWork);
+        Rotate(toRight: false); // guests are at the left of all masters
         StartGame();
     }
 

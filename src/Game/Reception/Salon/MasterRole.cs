@@ -19,7 +19,7 @@ public sealed record MasterRole(CabinetType Cabinet, string Outfit)
                 "barber_open_tap", "barber_close_tap", "barber_wash", "barber_shower", "barber_towel", "barber_towel_off", "wave",
                 "barber_shampoo", "barber_brush", "barber_snip", "barber_dry", "barber_curl",
             ],
-            Hello = 6, FacesRightAtWork = false,
+            Hello = 6,
             Routines =
             [
                 new(ActivityType.SHAMPOO, "bottle_shampoo", 7), new(ActivityType.DRYER, "hair_dryer", 10),
@@ -38,7 +38,7 @@ public sealed record MasterRole(CabinetType Cabinet, string Outfit)
         {
             Work = new(620, 860), Entry = 420, Wish = WishTakerType.MAKE_UP,
             Look = [("tone", "middle"), ("hair", "hair_12"), ("shoes", "shoes_11"), ("mouth", "mouth_2")],
-            Fun = ["wave", "cream", "powder", "perfume"], FacesRightAtWork = false,
+            Fun = ["wave", "cream", "powder", "perfume"],
             Routines = [new(ActivityType.CREMA, "handCream", 1), new(ActivityType.POWDER, "powder", 2),
                 new(ActivityType.PERFUME, "perfume", 3)],
         },
@@ -54,7 +54,7 @@ public sealed record MasterRole(CabinetType Cabinet, string Outfit)
         {
             Work = new(420, 770), Entry = 270, Talk = 160, Wish = WishTakerType.CREATE_DRESS,
             Look = [("tone", "light"), ("hair", "hair_5"), ("shoes", "shoes_4")],
-            Fun = ["wave", "tailor_thread", "tailor_cut", "tailor_measure"], FacesRightAtWork = false,
+            Fun = ["wave", "tailor_thread", "tailor_cut", "tailor_measure"],
             Routines = [new(ActivityType.TWISTED, "twisted", 1), new(ActivityType.SCISSORS, "textile", 2),
                 new(ActivityType.METER, "meter", 3)],
         },
@@ -62,7 +62,7 @@ public sealed record MasterRole(CabinetType Cabinet, string Outfit)
         {
             Work = new(450, 870), Entry = 250, Wish = WishTakerType.CREATE_ACCESSORY,
             Look = [("tone", "brown"), ("hair", "hair_18"), ("shoes", "shoes_10"), ("earrings", "earrings_1"), ("mouth", "mouth_1")],
-            Fun = ["wave", "cake", "jug"], FacesRightAtWork = false,
+            Fun = ["wave", "cake", "jug"],
             Routines = [new(ActivityType.COOKIE, "cake", 1), new(ActivityType.DECANTER, "decanter", 2)],
         },
     ];
@@ -90,9 +90,6 @@ public sealed record MasterRole(CabinetType Cabinet, string Outfit)
     /// Where a doll that comes back stands and talks with the master, who is to the right of it; in pixels from the room's left edge.
     /// </summary>
     public float Talk { get; init; } = 390;
-
-    /// <summary>True if the client is to the right of the working master.</summary>
-    public bool FacesRightAtWork { get; init; } = true;
 
     public static MasterRole Of(CabinetType cabinet) => Array.Find(All, role => role.Cabinet == cabinet)
         ?? throw new ArgumentException($"{cabinet} has no master.");

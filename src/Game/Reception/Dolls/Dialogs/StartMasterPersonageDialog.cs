@@ -31,7 +31,7 @@ public class StartMasterPersonageDialog : ADialog
     {
         master.OnStartDialog();
         master.GoToActionPosition(0);
-        master.Rotate(master.Role.FacesRightAtWork);
+        master.Rotate(toRight: false);
         if (ScriptsController.Instance is not { } floor) return;
         floor.cameraFollow?.Stop();
         floor.cameraMoving?.Stop();
