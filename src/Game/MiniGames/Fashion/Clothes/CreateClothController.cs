@@ -18,7 +18,7 @@ sealed class CreateClothController : Component
     static readonly Vector2 photoMiddle = new(0, -0.75f);
 
     /// <summary>How far the kitten goes out of the picture, in units, and how long that takes.</summary>
-    const float KittenGoes = 7, KittenSeconds = 0.4f;
+    const float KittenGoes = 9, KittenSeconds = 0.5f;
 
     readonly HashSet<PaintingTexture> sprayed = [];
     Picture? finalDress;
