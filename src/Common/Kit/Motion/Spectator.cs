@@ -9,8 +9,8 @@ public sealed class Spectator : Component
     /// <summary>The width of the corner with the house, as a share of the view.</summary>
     const float House = 0.09f;
 
-    /// <summary>How far those at the right go towards the wall, and the share of the way that is left after a second.</summary>
-    const float Furthest = 6.4f, Remains = 0.00001f;
+    /// <summary>The share of the way that is left after a second.</summary>
+    const float Remains = 0.00001f;
 
     /// <summary>Units a second: fast enough to keep up with the view, and slow enough that who leaves is seen to go.</summary>
     const float Fastest = 14;
@@ -26,6 +26,9 @@ public sealed class Spectator : Component
 
     /// <summary>Half of the width that must be seen; 0 for that of the node's picture.</summary>
     public float Half { get; init; }
+
+    /// <summary>How far those at the right go. The usual room has a wall there.</summary>
+    public float Furthest { get; init; } = 6.4f;
 
     /// <summary>Whether they leave instead of stepping aside: others or the finished thing may stand there.</summary>
     public bool Leaves { get; init; }
