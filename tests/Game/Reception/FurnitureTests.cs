@@ -57,8 +57,10 @@ public class FurnitureTests
 
         host.Run(1); // and the next one has come up
         Assert.Equal(ActivityType.CUP_COFFE, Machine.Cup.ActivityType);
-        host.Drag(HeadlessHost.PlaceOf(Machine.Cup.Node), HeadlessHost.PlaceOf(Ann.Node)).Run(5);
-        Assert.Equal(before + 5, Diamonds);
+        host.Drag(HeadlessHost.PlaceOf(Machine.Cup.Node), HeadlessHost.PlaceOf(Ann.Node)).Run(1);
+        PressDrink(4);
+        host.Tap(HeadlessHost.PlaceOf(Machine.Close.Node) + new Vector2(20)).Run(5); // rather not; something stands before its middle
+        Assert.Equal((before + 5, false), (Diamonds, Machine.gameStarted));
 
         PressDrink(8);
         host.Run(1).Drag(HeadlessHost.PlaceOf(Machine.Cup.Node), HeadlessHost.PlaceOf(host.Find("trash-reception"))).Run(0.5f);

@@ -114,6 +114,7 @@ public sealed class CoffeGameController : Component
 
     void TakeBack()
     {
+        next = null;
         if (!gameStarted || Cup.currentTaker != null || Cup.isThisObject) return;
         Cup.Hide();
         Recet();
