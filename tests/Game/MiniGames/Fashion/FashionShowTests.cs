@@ -127,19 +127,19 @@ public class FashionShowTests
     }
 
     [Fact]
-    public void Glasses_lie_aside_only_while_brows_are_chosen_and_face_paint_stays()
+    public void Hat_and_glasses_lie_aside_only_while_brows_are_chosen_and_face_paint_stays()
     {
+        player.dollsSkinController.Equip(SkinNames.Write("hat", "hat_2"), ItemType.Hat);
         player.dollsSkinController.Equip(SkinNames.Write("glasses", "glasses_2"), ItemType.Glasses);
         player.dollsSkinController.Equip(SkinNames.Write("mask", "mask_3"), ItemType.Masks);
-        (bool Glasses, bool Paint) Seen() =>
-            (player.dollsSkinController.Doll.Shown("glasses") != null, player.dollsSkinController.Doll.Shown("mask") != null);
+        string Seen() => string.Join(' ', new[] { "hat", "glasses", "mask" }.Where(slot => player.dollsSkinController.Doll.Shown(slot) != null));
         Begin<ChangingCharacterMission>();
         host.Run(1).Tap("CategoryBrows").Run(1);
         Root.GetBelow<FashionShowPanelsController>()!.ChooseItemsPanel.Shown[0].Node.Require<Button>().OnPointerClick(default!);
         host.Run(1);
-        Assert.Equal((false, true), Seen());
+        Assert.Equal("mask", Seen());
         host.Tap("Apply").Run(1);
-        Assert.Equal((true, true), Seen());
+        Assert.Equal("hat glasses mask", Seen());
     }
 
     [Fact]

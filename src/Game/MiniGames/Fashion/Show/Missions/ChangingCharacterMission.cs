@@ -7,14 +7,14 @@ sealed class ChangingCharacterMission(ActionCamera actionCamera, FashionShowPlay
 {
     const float SecondsToLookAgain = 1;
 
+    /// <summary>The skins of the things that are laid aside.</summary>
+    readonly Dictionary<ItemType, string> aside = [];
+
     FashionShowStateController states = null!;
     FashionShowPanelsController panels = null!;
     FashionShowCharacterEquiperService equiper = null!;
     FashionShowChangingRoomState room = null!;
     bool _applyButtonIsShown, hasChosen;
-
-    /// <summary>The glasses that are laid aside; null if none are.</summary>
-    string? glasses;
 
     [Quack]
     public void Construct(FashionShowStateController stateController, FashionShowPanelsController panelsController,
@@ -55,18 +55,21 @@ sealed class ChangingCharacterMission(ActionCamera actionCamera, FashionShowPlay
         panels.ChangingCategoriesPanel.PanelMover.HidePanel();
         panels.ChooseItemsPanel.ShowButtonsType(category);
         panels.ChooseItemsPanel.PanelMover.ShowPanel();
-        if (category == FashionChangeCategory.Brows) LayGlassesAside();
+        if (category == FashionChangeCategory.Brows) LayAside(ItemType.Hat, ItemType.Glasses);
         hasChosen = false;
         SelectWorn(category);
         actionCamera.MoveByPreset(room.GetCameraPresetByCategory(category));
         fashionShowPlayer.ShowCloudNeedItemCategory();
     }
 
-    /// <summary>Takes the doll's glasses off while her brows are chosen, which they would hide.</summary>
-    void LayGlassesAside()
+    /// <summary>Takes off what would hide the part of the look that is chosen now.</summary>
+    void LayAside(params ReadOnlySpan<ItemType> things)
     {
-        glasses = fashionShowPlayer.GetCurrentSkinByType(ItemType.Glasses);
-        fashionShowPlayer.dollsSkinController.Equip(SkinVariant.Nothing, ItemType.Glasses);
+        foreach (var type in things)
+        {
+            aside[type] = fashionShowPlayer.GetCurrentSkinByType(type);
+            fashionShowPlayer.dollsSkinController.Equip(SkinVariant.Nothing, type);
+        }
     }
 
     /// <summary>Selects the thing that the doll wears already, so that it can be kept.</summary>
@@ -131,8 +134,8 @@ sealed class ChangingCharacterMission(ActionCamera actionCamera, FashionShowPlay
     void EndCategory()
     {
         fashionShowPlayer.HideCloud();
-        if (glasses != null) fashionShowPlayer.dollsSkinController.Equip(glasses, ItemType.Glasses);
-        glasses = null;
+        foreach (var (type, skin) in aside) fashionShowPlayer.dollsSkinController.Equip(skin, type);
+        aside.Clear();
         panels.ChooseItemsPanel.PanelMover.HidePanel();
         panels.ChangingCategoriesPanel.CompleteSelectItemInCurrentCategory(forGood: hasChosen);
         actionCamera.MoveByPreset(room.defaultCameraPreset);
