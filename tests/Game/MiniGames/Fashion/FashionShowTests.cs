@@ -126,18 +126,18 @@ public class FashionShowTests
         Assert.False(panels.ChangingCategoriesPanel.PanelMover.IsShown);
     }
 
-    [Fact]
-    public void Hat_and_glasses_lie_aside_only_while_brows_are_chosen_and_face_paint_stays()
+    [Theory, InlineData("Brows", "mask"), InlineData("Hair", "glasses mask"), InlineData("Lipstick", "hat glasses mask")]
+    public void What_would_hide_the_chosen_part_lies_aside_until_that_is_done(string category, string seen)
     {
         player.dollsSkinController.Equip(SkinNames.Write("hat", "hat_2"), ItemType.Hat);
         player.dollsSkinController.Equip(SkinNames.Write("glasses", "glasses_2"), ItemType.Glasses);
         player.dollsSkinController.Equip(SkinNames.Write("mask", "mask_3"), ItemType.Masks);
         string Seen() => string.Join(' ', new[] { "hat", "glasses", "mask" }.Where(slot => player.dollsSkinController.Doll.Shown(slot) != null));
         Begin<ChangingCharacterMission>();
-        host.Run(1).Tap("CategoryBrows").Run(1);
+        host.Run(1).Tap($"Category{category}").Run(1);
         Root.GetBelow<FashionShowPanelsController>()!.ChooseItemsPanel.Shown[0].Node.Require<Button>().OnPointerClick(default!);
         host.Run(1);
-        Assert.Equal("mask", Seen());
+        Assert.Equal(seen, Seen());
         host.Tap("Apply").Run(1);
         Assert.Equal("hat glasses mask", Seen());
     }
