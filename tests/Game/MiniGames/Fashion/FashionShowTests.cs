@@ -60,6 +60,18 @@ public class FashionShowTests
     }
 
     [Fact]
+    public void Every_theme_may_come_whatever_the_rival_wears()
+    {
+        var tasks = Root.GetBelow<FashionShowTaskGenerator>()!;
+        var themes = Enumerable.Range(0, 100).Select(_ =>
+        {
+            tasks.Generate();
+            return enemy.ShowTaskData.FashionCategory;
+        });
+        Assert.Equal(Enum.GetValues<FashionCategory>(), themes.Distinct().Order());
+    }
+
+    [Fact]
     public void A_pose_comes_back_after_another_one_unless_it_is_the_only_one()
     {
         var poses = FashionShowTaskGenerator.DrawPoses([.. FashionCharacterPoseData.All.Take(3)], 40);

@@ -13,11 +13,10 @@ sealed class FashionShowTaskGenerator(FashionShowPlayer fashionShowPlayer, Fashi
     public FashionCategory Category { get; private set; }
     public FashionColor Color { get; private set; }
 
-    /// <summary>Draws the task. The theme is one that suits the rival's dress, because children would laugh at a pumpkin in the snow.</summary>
+    /// <summary>Draws the task. The theme is the same surprise for both dolls: a rival in the wrong clothes is easier to beat.</summary>
     public void Generate()
     {
-        var dress = fashionShowEnemy.PutOnData.First(item => item.ChangeCategory == FashionChangeCategory.Clothes);
-        Category = Chance.Pick([.. Enum.GetValues<FashionCategory>().Where(dress.HasContainCategory)]);
+        Category = Chance.Pick(Enum.GetValues<FashionCategory>());
         Color = Chance.Pick(Enum.GetValues<FashionColor>());
         GenerateTasksData(fashionShowPlayer.ShowTaskData, Category, Color, GeneratePosesTask(CountIn(posesCountPlayer)));
         GenerateTasksData(fashionShowEnemy.ShowTaskData, Category, Color, GeneratePosesTask(CountIn(posesCountEnemy)));
