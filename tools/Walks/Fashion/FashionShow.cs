@@ -22,7 +22,8 @@ class FashionShow : WalkThrough
         foreach (var category in Enum.GetValues<FashionChangeCategory>()) Dress(child, panels, player, category);
         var isThere = false;
         player.OnCompleteAllFashionPose += () => isThere = true;
-        child.Await(() => panels.FashionCharacterPosesPanel.PanelMover.IsShown, "poses");
+        // If the doll wore the last thing already, the hand shows that the green button has to be tapped once more.
+        child.PlayAlong(() => panels.FashionCharacterPosesPanel.PanelMover.IsShown);
         while (!isThere) Pose(child, panels.FashionCharacterPosesPanel, player, () => isThere);
         child.Await(() => enemy.FashionPoints > 0, "mark for the rival", LongestWatching);
         child.Expect(player.FashionPoints >= 7,
