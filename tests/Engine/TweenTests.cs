@@ -92,11 +92,13 @@ public class TweenTests
     }
 
     [Fact]
-    public void What_falls_in_is_never_seen_at_its_place_before()
+    public void What_falls_in_or_unrolls_is_never_seen_at_its_place_before()
     {
-        var cup = Root.Add("Cup");
+        Node cup = Root.Add("Cup"), ribbon = Root.Add("Ribbon");
         cup.SwayAlong(1, share => new(new(0, 1 - share), 0, default));
+        Tween.Value(0, 1, 1, share => ribbon.Scale = new(1, share));
         Near(new(0, 1), cup.ToWorld.Translation);
+        Near(new(1, 0), ribbon.Scale);
         host.Run(1.1f);
         Near(default, cup.ToWorld.Translation);
     }

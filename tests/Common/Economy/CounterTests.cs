@@ -12,7 +12,9 @@ public class CounterTests
         return host.Scene.Root.AddCanvas().Node.AddCounter(staysVisible: staysVisible);
     }
 
-    static int Flying(HeadlessHost host) => host.Find("Flying").Children.Count(item => item.Active);
+    static IEnumerable<Node> Pieces(HeadlessHost host) => host.Find("Flying").Children.Where(piece => piece.Active);
+
+    static int Flying(HeadlessHost host) => Pieces(host).Count();
 
     [Theory]
     [InlineData(30, new[] { 3, 3, 3, 3, 3, 3, 3, 3, 3, 3 })]
@@ -124,6 +126,7 @@ public class CounterTests
         Assert.Equal(total - 30, view.TextCount);
         host.Run(0.2f);
         Assert.Equal(10, Flying(host));
+        Assert.Single(Pieces(host).TakeLast(5).Select(piece => piece.WorldPosition).Distinct()); // they burst out one after the other
         host.Run(2.3f);
         Assert.Equal((total, 0), (view.TextCount, Flying(host)));
 

@@ -56,7 +56,7 @@ public abstract class AnimatedState : Component
             OnResourceSpawn?.Invoke();
         });
         flight.Insert(start, item.MoveTo(drop, DropDuration));
-        flight.Insert(way, Tween.Value(0, 1, PathDuration, Follow).With(Ease.InSine));
+        flight.Insert(way, Tween.To(() => 0, Follow, 1, PathDuration).With(Ease.InSine));
         flight.Insert(way + PathDuration * 0.7f, item.ScaleTo(0.75f, PathDuration * 0.3f).With(Ease.InSine));
         flight.Call(way + PathDuration, () =>
         {

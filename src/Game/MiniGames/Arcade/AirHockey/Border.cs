@@ -19,6 +19,6 @@ sealed class Border : Component, ICollisionEnter
     {
         if (other.Node.Tag != "Ball") return;
         flash?.Kill();
-        flash = new Sequence().Append(Tween.Value(0, 1, Flash, SetLight)).Append(Tween.Value(1, 0, Fading, SetLight)).BoundTo(Node);
+        flash = new Sequence().Append(Tween.To(() => 0, SetLight, 1, Flash)).Append(Tween.To(() => 1, SetLight, 0, Fading)).BoundTo(Node);
     }
 }
