@@ -27,6 +27,19 @@ public class NailsTests
     }
 
     [Fact]
+    public void The_blob_of_cream_stays_until_its_film_covers_the_hand()
+    {
+        host.StartAt("Prepare", 3);
+        child.Tap("CremaSplash");
+        host.RunUntil(() =>
+        {
+            var (blob, film) = (host.Scene.Root.Find("CremaSplash"), host.Scene.Root.Find("CremaSmudge"));
+            Assert.NotEqual(blob == null, film == null);
+            return film != null;
+        }, 1);
+    }
+
+    [Fact]
     public void Six_stickers_find_room_and_one_that_is_thrown_away_makes_some()
     {
         var frames = OpenPaint().Frames;

@@ -9,6 +9,7 @@ sealed class RubCream(PrepareTable table) : PrepareStage(table, PrepareProcess.S
     protected override async Task Work()
     {
         var root = Table.Hand.Node.Scene!.Root;
+        root.Find("CremaSplash")?.Destroy();
         var film = Art.Put(root, "cream-film", PrepareTable.Cream, order: 12);
         film.Node.Name = "CremaSmudge";
         var cream = film.Node.Add<PaintingTexture>();

@@ -23,7 +23,6 @@ sealed class SplashCream(PrepareTable table) : PrepareStage(table, PrepareProces
         Particles.Show(splash, PrepareTable.Cream);
         AudioController.PlaySound("sfx_apply_cream");
         await blob.Node.ScaleTo(1.35f, 0.2f);
-        blob.Node.Destroy();
         ShowProgress(1);
     }
 
