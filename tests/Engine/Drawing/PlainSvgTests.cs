@@ -69,12 +69,13 @@ public class PlainSvgTests
             .Max(place => Enumerable.Range(1, Around).TakeWhile(far => side.IsSeen(place, -far)).Count() as int?) ?? 0);
     }
 
-    /// <summary>Each folder's <c>pieces.json</c> must name existing pictures, and an anchor one of its own points.</summary>
+    /// <summary>Each folder's <c>pieces.json</c> must name existing pictures, each once, and an anchor one of its own points.</summary>
     [Fact]
     public void All_that_is_noted_about_pictures_can_be_used()
     {
-        var faults = from file in Assets.List("art", "pieces.json")
-                     from piece in JsonDocument.Parse(Assets.ReadText(file)).RootElement.EnumerateObject()
+        var faults = from file in Assets.List("art", "pieces.json").Concat(Assets.List("packs", "pieces.json"))
+                     from piece in JsonDocument.Parse(Assets.ReadText(file), new() { AllowDuplicateProperties = false })
+                         .RootElement.EnumerateObject()
                      let folder = Path.GetDirectoryName(file)!
                      let anchor = piece.Value.TryGetProperty("anchor", out var name) ? name.GetString()! : null
                      where !Assets.List(folder, piece.Name).Any() || anchor != null && !piece.Value.TryGetProperty(anchor, out _)

@@ -1,4 +1,3 @@
-using System.Security.Cryptography;
 using SkiaSharp;
 
 namespace Common.Kit.Photos;
@@ -97,8 +96,13 @@ public static class SpritesRepository
 
     static Picture Unreadable(byte[] file) => Picture.From(SKImage.FromPixelCopy(new SKImageInfo(1, 1), new byte[4]), NameOf(file));
 
-    /// <summary>A name by which a picture is found again, wherever it lies in the collection by then.</summary>
-    static string NameOf(byte[] file) => Convert.ToHexString(SHA256.HashData(file));
+    /// <summary>A name by which a picture is found again until the game ends, wherever it lies in the collection by then.</summary>
+    static string NameOf(byte[] file)
+    {
+        var content = new HashCode();
+        content.AddBytes(file);
+        return $"{file.Length}-{content.ToHashCode()}";
+    }
 
     /// <summary>Small copies of the oldest pictures, which take little memory. The caller has to dispose them.</summary>
     /// <param name="side">The longer side of the copies, in pixels.</param>

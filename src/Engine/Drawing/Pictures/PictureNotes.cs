@@ -52,7 +52,7 @@ public sealed class PictureNotes
         if (Assets.Find(file) == null) return [];
         try
         {
-            var pieces = JsonDocument.Parse(Assets.ReadText(file), new() { AllowDuplicateProperties = false });
+            var pieces = JsonDocument.Parse(Assets.ReadText(file));
             return [.. pieces.RootElement.EnumerateObject()
                 .Select(piece => (piece.Name, new PictureNotes($"{folder}/{piece.Name}", piece.Value)))];
         }
