@@ -1,4 +1,6 @@
 using System.Net;
+using System.Security.Cryptography;
+using System.Text;
 using Tests.Engine.Storage;
 
 namespace Tests.Framework;
@@ -63,6 +65,15 @@ public sealed class ServicesTests : IDisposable
         Assert.Equal(file, Fetch("https://films.example/a/film.webp"));
         Assert.NotEqual(file, Fetch("https://films.example/b/film.webp"));
         Assert.Equal(3, asked.Count);
+    }
+
+    /// <summary>Otherwise, what was downloaded or unpacked before would stay behind and be fetched again.</summary>
+    [Fact]
+    public void Files_keep_the_names_that_they_have_on_the_players_disks()
+    {
+        string[] addresses = [.. Enumerable.Range(0, 200).Select(length => new string('я', length / 2) + new string('/', length % 2))];
+        Assert.Equal(addresses.Select(address => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(address)))[..32]),
+            addresses.Select(Download.NameFor));
     }
 
     /// <summary>The second film is there already, and the scene that wanted both is left meanwhile.</summary>

@@ -74,8 +74,7 @@ public sealed class Download(string url, string? file = null) : IWait, IDisposab
     public void Dispose() => cancel.Cancel();
 
     /// <summary>The file name for an address. No two addresses share one, and none leads out of its folder.</summary>
-    public static string NameFor(string url) =>
-        Convert.ToHexStringLower(System.Security.Cryptography.SHA256.HashData(System.Text.Encoding.UTF8.GetBytes(url)))[..32];
+    public static string NameFor(string url) => Sha256.Of(System.Text.Encoding.UTF8.GetBytes(url))[..32];
 
     public static bool IsValidURL(string url) =>
         Uri.TryCreate(url, UriKind.Absolute, out var address) && address.Scheme == Uri.UriSchemeHttps;
