@@ -48,6 +48,15 @@ public class HelpTests
         Assert.InRange(child.Now, 30, 150);
     }
 
+    /// <summary>Only busy workers may keep it waiting for longer, and there are none.</summary>
+    [Fact]
+    public void A_child_to_whom_nothing_is_shown_says_so_when_its_patience_is_over()
+    {
+        var child = new Child(host, 1);
+        Assert.Throws<StuckException>(() => child.PlayAlong());
+        Assert.InRange(child.Now, 30, 100);
+    }
+
     Node Put(string name, Vector2 at)
     {
         var thing = Root.Add(name, at);

@@ -78,8 +78,7 @@ public sealed partial class Child(HeadlessHost host, int seed)
 
     /// <summary>
     /// Measures a waiting time. Game time runs many times faster than the clock here, but pictures are made and written on worker threads.
-    /// On a busy machine these need far longer than the child's patience, so it gives them the processor, and only gives up when no machine
-    /// is that slow.
+    /// So the time in which these are busy doesn't count, unless no machine is that slow. When it gets long, they get the processor.
     /// </summary>
     sealed class Waiting(HeadlessHost host, float seconds)
     {
@@ -87,15 +86,16 @@ public sealed partial class Child(HeadlessHost host, int seed)
 
         readonly double end = Time.RealNow + seconds;
         readonly Stopwatch clock = Stopwatch.StartNew();
+        double extra;
 
         public bool IsOver
         {
             get
             {
-                if (Time.RealNow <= end) return false;
-                if (host.WaitsForWorkers) return true;
-                Thread.Sleep(10);
-                return clock.Elapsed.TotalSeconds > ForWorkers;
+                var areBusy = !host.WaitsForWorkers && HeadlessHost.AreWorkersBusy && clock.Elapsed.TotalSeconds < ForWorkers;
+                if (areBusy) extra += Time.RealDelta;
+                if (areBusy && Time.RealNow > end) Thread.Sleep(10);
+                return Time.RealNow > end + extra;
             }
         }
     }

@@ -54,13 +54,15 @@ public class HeadlessHost
         while (AreWorkersBusy) Thread.Yield();
     }
 
+    /// <summary>Whether any worker thread but the present one has work: tests run on a worker thread themselves.</summary>
     public static bool AreWorkersBusy
     {
         get
         {
             ThreadPool.GetMaxThreads(out var all, out _);
             ThreadPool.GetAvailableThreads(out var idle, out _);
-            return idle < all || ThreadPool.PendingWorkItemCount > 0;
+            var present = Thread.CurrentThread.IsThreadPoolThread ? 1 : 0;
+            return all - idle > present || ThreadPool.PendingWorkItemCount > 0;
         }
     }
 
