@@ -12,6 +12,7 @@ public sealed class StillLayersTests : IDisposable
     public StillLayersTests()
     {
         PictureShelf.WorksAhead = true;
+        host.WaitsForWorkers = true;
         camera = host.Scene.Root.Add("Camera").Add(new Camera());
         foreach (var (name, color) in new[] { ("Wall", 0xFFAA8866), ("Shelf", 0xFF3366AA), ("Rug", 0x88CC4444) })
             host.Scene.Root.Add(name, new(name.Length - 4, 0)).Add(new Sprite(Paper(color)));
