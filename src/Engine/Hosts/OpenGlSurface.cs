@@ -19,6 +19,9 @@ sealed unsafe class OpenGlSurface : IWindowSurface
     readonly GRContext context;
     GRBackendRenderTarget? target;
     SKSurface? surface;
+
+    /// <summary>What the game draws on where bars leave it only a part of the window.</summary>
+    SKSurface? picture;
     int frame;
 
     OpenGlSurface(SDL_Window* window, SDL_GLContextState* gl, GRContext context)
@@ -66,21 +69,14 @@ sealed unsafe class OpenGlSurface : IWindowSurface
     /// </summary>
     static nint Find(string function) => function.StartsWith("egl") ? 0 : SDL_GL_GetProcAddress(function);
 
-    public SKSizeI Size
-    {
-        get
-        {
-            int width, height;
-            SDL_GetWindowSizeInPixels(window, &width, &height);
-            return new(width, height);
-        }
-    }
+    public SKSizeI Size => PicturePlace.In(window).Size;
 
     public void Show(Action<SKCanvas> draw)
     {
-        if (surface == null || Size != new SKSizeI(target!.Width, target.Height)) FollowSize(Size);
-        draw(surface!.Canvas);
-        surface.Canvas.Flush();
+        FollowSize();
+        draw((picture ?? surface!).Canvas);
+        if (picture != null) DrawWithBars(picture);
+        surface!.Canvas.Flush();
         context.Flush();
         if (++frame % FramesBetweenPurges == 0) context.PurgeUnusedResources(KeepMilliseconds);
         SDL_GL_SwapWindow(window);
@@ -92,18 +88,33 @@ sealed unsafe class OpenGlSurface : IWindowSurface
         context.PurgeUnusedResources(0);
     }
 
-    void FollowSize(SKSizeI size)
+    /// <summary>Draws the picture and its bars, which each of the window's buffers needs anew.</summary>
+    void DrawWithBars(SKSurface picture)
     {
+        var place = PicturePlace.In(window);
+        using var asItIs = new SKPaint { BlendMode = SKBlendMode.Src };
+        surface!.Canvas.Clear(PicturePlace.BarColour);
+        surface.Canvas.DrawSurface(picture, place.Left, place.Top, asItIs);
+    }
+
+    void FollowSize()
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        if ((target?.Width, target?.Height) == (width, height)) return;
         surface?.Dispose();
+        picture?.Dispose();
         target?.Dispose();
-        target = new GRBackendRenderTarget(size.Width, size.Height, 0, 8, new GRGlFramebufferInfo(0, Rgba8));
+        target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, Rgba8));
         surface = SKSurface.Create(context, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888)
             ?? throw new InvalidOperationException("The window cannot be drawn on.");
+        picture = Size == new SKSizeI(width, height) ? null : SKSurface.Create(context, false, new SKImageInfo(Size.Width, Size.Height));
     }
 
     public void Dispose()
     {
         surface?.Dispose();
+        picture?.Dispose();
         target?.Dispose();
         context.Dispose();
         SDL_GL_DestroyContext(gl);

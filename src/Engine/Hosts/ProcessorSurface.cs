@@ -35,12 +35,11 @@ sealed unsafe class ProcessorSurface : IWindowSurface
     {
         get
         {
-            int width, height;
-            SDL_GetWindowSizeInPixels(window, &width, &height);
-            var pixels = (float)width * height;
-            if (pixels <= MostPixels) return new(width, height);
+            var size = PicturePlace.In(window).Size;
+            var pixels = (float)size.Width * size.Height;
+            if (pixels <= MostPixels) return size;
             var share = MathF.Sqrt(Math.Max(MostPixels - CostToEnlarge * pixels, MostPixels / 2) / pixels);
-            return new((int)(width * share), (int)(height * share));
+            return new((int)(size.Width * share), (int)(size.Height * share));
         }
     }
 
@@ -48,16 +47,28 @@ sealed unsafe class ProcessorSurface : IWindowSurface
     {
         var shown = SDL_GetWindowSurface(window);
         if (shown == null) return;
+        var number = SDL_GetSurfaceProperties(shown);
+        if (number != known) DrawBars(shown);
         var isUsual = shown->format is SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888 or SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888;
-        using var surface = new SKPixmap(StripCanvas.Format(shown->w, shown->h), shown->pixels, shown->pitch);
+        var place = PicturePlace.In(shown->w, shown->h);
+        using var all = new SKPixmap(StripCanvas.Format(shown->w, shown->h), shown->pixels, shown->pitch);
+        using var surface = all.ExtractSubset(place)!;
         if (isUsual && surface.Info.Size == Size) canvas.Draw(surface, draw);
         else
         {
             using var picture = Paint(draw);
-            if (isUsual) Enlarge(picture, surface, SDL_GetSurfaceProperties(shown));
-            else Convert(picture, shown);
+            if (isUsual) Enlarge(picture, surface, number);
+            else Convert(picture, shown, place);
         }
+        known = number;
         SDL_UpdateWindowSurface(window);
+    }
+
+    /// <summary>Fills a new surface with the colour of the bars. From then on, only the picture between them is drawn.</summary>
+    static void DrawBars(SDL_Surface* shown)
+    {
+        var colour = PicturePlace.BarColour;
+        SDL_FillSurfaceRect(shown, null, SDL_MapSurfaceRGB(shown, colour.Red, colour.Green, colour.Blue));
     }
 
     SKPixmap Paint(Action<SKCanvas> draw)
@@ -77,14 +88,14 @@ sealed unsafe class ProcessorSurface : IWindowSurface
     {
         using var shown = number == known && before?.Info.Size == picture.Info.Size ? before.PeekPixels() : null;
         magnifier.Enlarge(picture, shown, surface, canvas.Share);
-        known = number;
     }
 
-    static void Convert(SKPixmap picture, SDL_Surface* shown)
+    static void Convert(SKPixmap picture, SDL_Surface* shown, SKRectI place)
     {
         var usual = SDL_CreateSurfaceFrom(picture.Width, picture.Height, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888,
             picture.GetPixels(), picture.RowBytes);
-        SDL_BlitSurfaceScaled(usual, null, shown, null, SDL_ScaleMode.SDL_SCALEMODE_LINEAR);
+        var target = new SDL_Rect { x = place.Left, y = place.Top, w = place.Width, h = place.Height };
+        SDL_BlitSurfaceScaled(usual, null, shown, &target, SDL_ScaleMode.SDL_SCALEMODE_LINEAR);
         SDL_DestroySurface(usual);
     }
 

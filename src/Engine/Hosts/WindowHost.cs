@@ -260,27 +260,37 @@ public sealed unsafe class WindowHost(string title)
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: Minimise(true); break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED: Minimise(false); break;
             case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED when !e.adevice.recording: Speaker.Open(); break;
-            case SDL_EventType.SDL_EVENT_MOUSE_MOTION: Pointer.Move(FromWindow(e.motion.x, e.motion.y)); break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION: Pointer.Move(Picture.Clamp(FromWindow(e.motion.x, e.motion.y))); break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.button == 1:
                 isPressed = true;
-                Pointer.Press(FromWindow(e.button.x, e.button.y));
+                Press(FromWindow(e.button.x, e.button.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.button == 1:
                 // If the mouse was let go while the window was minimised, only the release of the next click is reported.
-                if (!isPressed && !isMinimised) Pointer.Press(FromWindow(e.button.x, e.button.y));
+                if (!isPressed && !isMinimised) Press(FromWindow(e.button.x, e.button.y));
                 isPressed = false;
-                Pointer.Release(FromWindow(e.button.x, e.button.y));
+                Pointer.Release(Picture.Clamp(FromWindow(e.button.x, e.button.y)));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL: Pointer.Turn(e.wheel.y); break;
-            case SDL_EventType.SDL_EVENT_FINGER_DOWN: Pointer.Press(FromTouch(e.tfinger), (long)e.tfinger.fingerID); break;
-            case SDL_EventType.SDL_EVENT_FINGER_MOTION: Pointer.Move(FromTouch(e.tfinger), (long)e.tfinger.fingerID); break;
+            case SDL_EventType.SDL_EVENT_FINGER_DOWN: Press(FromTouch(e.tfinger), (long)e.tfinger.fingerID); break;
+            case SDL_EventType.SDL_EVENT_FINGER_MOTION: Pointer.Move(Picture.Clamp(FromTouch(e.tfinger)), (long)e.tfinger.fingerID); break;
             case SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED:
-                Pointer.Release(FromTouch(e.tfinger), (long)e.tfinger.fingerID);
+                Pointer.Release(Picture.Clamp(FromTouch(e.tfinger)), (long)e.tfinger.fingerID);
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN when !e.key.repeat: PressKey(KeyMap.Find(e.key.scancode)); break;
             case SDL_EventType.SDL_EVENT_KEY_UP: Keys.Release(KeyMap.Find(e.key.scancode)); break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT: Keys.Type(Marshal.PtrToStringUTF8((nint)e.text.text) ?? ""); break;
         }
+    }
+
+    /// <summary>
+    /// Where the game can be touched. On the bars beside it, nothing can be pressed; a drag that comes there goes on at the picture's edge.
+    /// </summary>
+    static Box Picture => new(Vector2.Zero, Screen.Size);
+
+    static void Press(Vector2 place, long finger = Pointer.Mouse)
+    {
+        if (Picture.Contains(place)) Pointer.Press(place, finger);
     }
 
     void PressKey(Key key)
@@ -317,8 +327,9 @@ public sealed unsafe class WindowHost(string title)
     void FollowSafeArea()
     {
         SDL_Rect area;
-        if (SDL_GetWindowSafeArea(window, &area))
-            Screen.SafeArea = new(Vector2.Round(FromWindow(area.x, area.y + area.h)), Vector2.Round(FromWindow(area.x + area.w, area.y)));
+        if (!SDL_GetWindowSafeArea(window, &area)) return;
+        var safe = new Box(Vector2.Round(FromWindow(area.x, area.y + area.h)), Vector2.Round(FromWindow(area.x + area.w, area.y)));
+        Screen.SafeArea = Picture.Intersect(safe);
     }
 
     void FollowSleep()
@@ -334,8 +345,15 @@ public sealed unsafe class WindowHost(string title)
     {
         int width, height;
         SDL_GetWindowSize(window, &width, &height);
-        return new(x * Screen.Width / width, Screen.Height - y * Screen.Height / height);
+        return FromShare(x / width, y / height);
     }
 
-    static Vector2 FromTouch(SDL_TouchFingerEvent finger) => new(finger.x * Screen.Width, (1 - finger.y) * Screen.Height);
+    Vector2 FromTouch(SDL_TouchFingerEvent finger) => FromShare(finger.x, finger.y);
+
+    Vector2 FromShare(float x, float y)
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        return PicturePlace.FromWindow(new(x, y), width, height) * Screen.Size;
+    }
 }

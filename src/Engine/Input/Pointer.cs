@@ -13,7 +13,7 @@ public static partial class Pointer
 
     readonly record struct Input(Change Change, long Finger, Vector2 Position, double Time);
 
-    const long Mouse = -1;
+    internal const long Mouse = -1;
     const float PinchPerTurn = 1.1f, DegreesPerTurn = 10;
 
     /// <summary>

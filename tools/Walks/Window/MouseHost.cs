@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using static SDL.SDL3;
 
 namespace Walks.Window;
 
@@ -81,11 +82,14 @@ sealed class MouseHost : HeadlessHost
         return this;
     }
 
-    string WayTo(Vector2 place, out Vector2 end)
+    static unsafe string WayTo(Vector2 place, out Vector2 end)
     {
         var (x, y) = (Math.Clamp((int)place.X, 0, Screen.Width - 1), Math.Clamp((int)(Screen.Height - place.Y), 0, Screen.Height - 1));
         end = new(x, Screen.Height - y);
-        return $"mousemove --window %1 {x} {y}";
+        using var windows = SDL_GetWindows()!;
+        var picture = PicturePlace.In(windows[0]); // between bars, and perhaps enlarged
+        var way = Vector2.Round(new Vector2(x, y) / Screen.Size * new Vector2(picture.Width, picture.Height));
+        return $"mousemove --window %1 {picture.Left + way.X} {picture.Top + way.Y}";
     }
 
     void MoveTo(Vector2 place) => Insist(WayTo(place, out var end), () => Vector2.Distance(Pointer.Position, end) < 1);
