@@ -33,7 +33,7 @@ public static class LivingRoom
         foreach (var wheel in Moving("turns", 10)) wheel.Node.TurnBy(360, WheelSeconds).With(Ease.Linear).Loop();
         foreach (var ride in Moving("rides", 20))
         {
-            ride.Node.MoveXTo(-ride.Node.X, 20).With(Ease.Linear).Loop();
+            ride.Node.MoveXTo(StageArt.Area.Width - ride.Node.X, 30).With(Ease.Linear).Loop();
             AnswerTouches(ride.Node, 0.3f);
         }
         foreach (var (i, hanging) in Moving("swings", 20).Index()) Swing(hanging, 2.4f + i % 3 * 0.3f);

@@ -29,6 +29,24 @@ public class SweetsTests
         Assert.Equal(Vector2.Zero, host.Find("Sweet").Position);
     }
 
+    [Fact]
+    public void The_toy_train_begins_anew_only_where_nobody_sees_it()
+    {
+        var host = Begin();
+        host.FrameSeconds = 0.1f;
+        var (train, rounds) = (host.Find("winter-sweets-rides"), 0);
+        bool IsSeen() => train.Require<Sprite>().WorldBounds.Overlaps(Camera.Main!.View);
+        for (var time = 0; time < 400; time++)
+        {
+            var (before, wasSeen) = (train.X, IsSeen());
+            host.Step();
+            if (train.X > before) continue;
+            rounds++;
+            Assert.False(wasSeen || IsSeen());
+        }
+        Assert.Equal(1, rounds);
+    }
+
     /// <summary>
     /// Of each type the last choice counts. No stage may be skipped and nothing paid twice, however quickly the button is pressed.
     /// </summary>
