@@ -5,8 +5,8 @@ sealed class Eyes : Component
 {
     const float DrawnRadius = 31, Reach = 0.13f, Blink = 0.16f;
 
-    /// <summary>How far an eye is open when its white has gone, and only the dark line of the lashes is left.</summary>
-    const float Shut = 0.4f;
+    /// <summary>How far an eye is open when its white has gone, and only the lashes are left, and the height of their dark line.</summary>
+    const float Shut = 0.4f, Line = 0.08f;
 
     static readonly Color lashes = Color.Hex("#3A2430");
 
@@ -33,11 +33,12 @@ sealed class Eyes : Component
         untilBlink -= Time.Delta;
         if (untilBlink < 0) untilBlink = Chance.Range(1.8f, 4.5f);
         var open = untilBlink < Blink ? MathF.Abs(2 * untilBlink / Blink - 1) : 1;
+        if (open < Shut) open = Line;
         var target = Camera.Main!.ToWorld(Pointer.Position);
         foreach (var (eye, pupil) in eyes)
         {
             eye.Tint = pupil.Tint = open < Shut ? lashes : Color.White;
-            eye.Node.Scale = new Vector2(1, MathF.Max(0.08f, open)) * (Size / DrawnRadius);
+            eye.Node.Scale = new Vector2(1, open) * (Size / DrawnRadius);
             var (way, look) = (target - eye.Node.WorldPosition, pupil.Node.Position);
             pupil.Node.Position = Vector2.Lerp(look, way / MathF.Max(1.5f, way.Length()) * Reach, MathF.Min(1, 9 * Time.Delta));
         }
