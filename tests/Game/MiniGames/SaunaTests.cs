@@ -43,6 +43,13 @@ public class SaunaTests
     }
 
     [Fact]
+    public void On_a_narrow_screen_the_duck_is_out_of_sight_instead_of_cut()
+    {
+        var host = new HeadlessHost(1024, 768).Start("Sauna").Run(1);
+        Assert.True(host.Find("cabin-nods").Require<Sprite>().WorldBounds.Max.X < Camera.Main!.View.Min.X + 0.1f);
+    }
+
+    [Fact]
     public void Stones_and_ladled_water_heat_and_the_fan_cools()
     {
         var host = new HeadlessHost().Start("Sauna").Run(1);

@@ -17,7 +17,8 @@ public static class LivingRoom
     public const float WheelSeconds = 40;
 
     /// <param name="order">The sorting order of the room. Things that move far away are drawn 10 above it, near ones 20.</param>
-    public static Node AddTo(Node stage, StageArt art, string name, int order)
+    /// <param name="spectator">Makes what keeps the face of each animal whole; null for animals that no view cuts.</param>
+    public static Node AddTo(Node stage, StageArt art, string name, int order, Func<Spectator>? spectator = null)
     {
         var picture = name + "-room";
         var room = stage.Add("Room", StageArt.At(0, 0));
@@ -41,6 +42,7 @@ public static class LivingRoom
         {
             animal.Node.ScaleTo(new Vector2(1.03f, 0.96f), 0.9f).BackAndForth();
             AnswerTouches(animal.Node, 0.35f);
+            if (spectator != null) animal.Node.Add(spectator());
         }
         foreach (var flying in Moving("floats", 20)) flying.Node.Add(new Levitation { Range = air, Turn = (-25, 25) });
         return room;

@@ -19,7 +19,7 @@ public sealed class FittingScene : Scene
         Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_1, HasWork = () => hasNewClothes });
         Root.Add(new RandomMusicPlayer("fashion"));
 
-        LivingRoom.AddTo(Root, art, "boutique", order: -100);
+        LivingRoom.AddTo(Root, art, "boutique", order: -100, () => new Spectator { Leaves = true });
         art.Put(Root, "mirror-glass", new(0, -2.9f), order: -60);
         art.Put(Root, "light", new(0, 0.4f), order: -55);
         art.Put(Root, "mirror-rim", new(0, -2.9f), order: -50);

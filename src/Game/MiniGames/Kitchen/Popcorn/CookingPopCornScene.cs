@@ -29,7 +29,7 @@ public sealed class CookingPopCornScene : Scene
         HangCabins(LivingRoom.AddTo(Root, Art, "fair", PopcornDepth.Fair).Find("fair-turns")!);
         foreach (var side in (float[])[-1, 1]) // fills the space behind the neighbouring kiosks on wide screens
             Art.Put(Root.Add("Fair beyond", StageArt.At(1920 * side, 0)), "fair-room", order: PopcornDepth.Fair);
-        LivingRoom.AddTo(Root, Art, "kiosk", PopcornDepth.Kiosk).Find("kiosk-nods")!.Add<Spectator>();
+        LivingRoom.AddTo(Root, Art, "kiosk", PopcornDepth.Kiosk, () => new Spectator());
         Art.Put(Root, "kiosk-front", StageArt.At(0, 1000), PopcornDepth.Front);
         var box = CornBox.AddTo(Root, StageArt.At(755, 900));
         var pot = CornPot.AddTo(Root, StageArt.At(1330, 940));

@@ -32,7 +32,7 @@ public sealed class SaunaScene : Scene
         Root.Add(new RandomMusicPlayer("sauna"));
 
         var temperature = new Temperature(StartTemperature);
-        LivingRoom.AddTo(Root, Art, "cabin", Layers.Back);
+        LivingRoom.AddTo(Root, Art, "cabin", Layers.Back, () => new Spectator { Leaves = true });
         TemperatureIndicator.AddTo(Root, new(-3.72f, 2.5f), temperature);
         var stove = Stove.AddTo(Root, new(5.6f, -3.9f), temperature);
         Root.Add("Fog", stove.Stones).Add(new Fog(temperature));

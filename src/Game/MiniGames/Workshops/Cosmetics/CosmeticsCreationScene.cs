@@ -22,8 +22,8 @@ public sealed class CosmeticsCreationScene : Scene
         DragNDrop2DInputSystem.AddTo(Root, view.Camera);
         Root.Add(new RandomMusicPlayer("cosmetics"));
 
-        LivingRoom.AddTo(Root, Art, "evening", CosmeticsDepth.Room).Find("evening-nods")!
-            .Add(new Spectator { Furthest = float.MaxValue }); // the table goes on
+        LivingRoom.AddTo(Root, Art, "evening", CosmeticsDepth.Room,
+            () => new Spectator { Furthest = float.MaxValue }); // the table goes on
         Art.Put(Root, "evening-front", StageArt.At(0, 990), CosmeticsDepth.Room);
         var bowl = BowlCosmetics.AddTo(Root);
         var ingredients = Root.Add("Ingredients").Add<CosmeticIngredientsProvider>();
