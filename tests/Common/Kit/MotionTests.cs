@@ -38,6 +38,27 @@ public class MotionTests
         Assert.Equal(rest, cup.ToWorld);
     }
 
+    [Fact]
+    public void Who_had_to_leave_comes_back_when_the_view_rests_but_not_for_the_last_look()
+    {
+        var game = host.Scene.Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_1 });
+        cup.X = -5;
+        cup.Add(new Spectator { Leaves = true, Half = 1, Rest = 0.2f });
+        bool IsHome(float size, float seconds)
+        {
+            Camera.Main!.Size = size;
+            host.Run(seconds);
+            return MathF.Abs(cup.X + 5) < 0.1f;
+        }
+        const float wide = 5.4f, near = 3;
+        Assert.Equal((true, false), (IsHome(wide, 1), IsHome(near, 1)));
+        Assert.Equal((false, false), (IsHome(wide, 0.15f), IsHome(near, 0.1f)));
+        Assert.True(IsHome(wide, 1));
+        Assert.False(IsHome(near, 1));
+        game.CompleteMiniGame(() => Delay.Seconds(5));
+        Assert.False(IsHome(wide, 2));
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void A_prop_answers_only_touches_that_pick_up_nothing(bool canBeTaken)
     {

@@ -23,6 +23,10 @@ public sealed class Spectator : Component
 
     Vector2 home;
     float half, length;
+    bool isAway;
+    Box lastView;
+    double restsSince;
+    MiniGameController? game;
 
     /// <summary>Half of the width that must be seen; 0 for that of the node's picture.</summary>
     public float Half { get; init; }
@@ -33,6 +37,9 @@ public sealed class Spectator : Component
     /// <summary>Whether they leave instead of stepping aside: others or the finished thing may stand there.</summary>
     public bool Leaves { get; init; }
 
+    /// <summary>The seconds for which the view has to rest before those who have left come back. It may widen for a moment only.</summary>
+    public float Rest { get; init; }
+
     /// <summary>Whether they hang at the left. Then they are drawn up instead of leaving at the side.</summary>
     public bool Hangs { get; init; }
 
@@ -41,34 +48,35 @@ public sealed class Spectator : Component
         home = Node.WorldPosition;
         half = Half > 0 ? Half : Node.Require<Sprite>().WorldBounds.Width / 2;
         if (Hangs) length = Node.Require<Sprite>().WorldBounds.Height;
+        game = Node.Scene!.Root.GetBelow<MiniGameController>();
     }
 
     protected override void OnUpdate()
     {
         var view = Camera.Main!.View;
+        if (view != lastView) (lastView, restsSince) = (view, Time.Now);
+        // once the game is over, who has left stays away: the last look at what was made is short
+        isAway = HasNoPlaceIn(view) || isAway && (game is { IsComplete: true } || Time.Now - restsSince < Rest);
         if (Hangs)
         {
-            var isDrawnUp = home.X < view.Min.X;
-            Node.Y += Step(Node.WorldPosition.Y, isDrawnUp ? view.Max.Y + length : home.Y);
-            if (isDrawnUp) return;
+            Node.Y += Step(Node.WorldPosition.Y, isAway ? view.Max.Y + length : home.Y);
+            if (isAway) return;
         }
-        Node.X += Step(Node.WorldPosition.X, Leaves ? InsideOrOut(view) : home.X < 0 ? AtLeft(view) : AtRight(view));
+        Node.X += Step(Node.WorldPosition.X, isAway ? Outside(view) : Leaves ? home.X : home.X < 0 ? AtLeft(view) : AtRight(view));
     }
 
     static float Step(float from, float to) =>
         Math.Clamp((to - from) * (1 - MathF.Pow(Remains, Time.Delta)), -Fastest * Time.Delta, Fastest * Time.Delta);
 
-    float AtLeft(Box view) =>
-        home.X < view.Min.X ? MathF.Min(home.X, view.Min.X - half) : MathF.Max(home.X, view.Min.X + House * view.Width + half);
+    bool HasNoPlaceIn(Box view) =>
+        Leaves ? (home.X < 0 ? home.X - view.Min.X : view.Max.X - home.X) < half * Body
+        : home.X < 0 ? home.X < view.Min.X : home.X - half > view.Max.X || view.Width < Nearest;
 
-    float AtRight(Box view) =>
-        home.X - half > view.Max.X ? home.X
-        : view.Width < Nearest ? view.Max.X + half
-        : MathF.Min(view.Max.X - half, Furthest);
+    /// <summary>Returns a place so far beyond the edge that no tail looks in while the view widens.</summary>
+    float Outside(Box view) =>
+        home.X < 0 ? MathF.Min(home.X, view.Min.X - 2 * half) : MathF.Max(home.X, view.Max.X + 2 * half);
 
-    float InsideOrOut(Box view)
-    {
-        var (edge, side) = home.X < 0 ? (view.Min.X, -1) : (view.Max.X, 1);
-        return side * (edge - home.X) < half * Body ? edge + side * half : home.X;
-    }
+    float AtLeft(Box view) => MathF.Max(home.X, view.Min.X + House * view.Width + half);
+
+    float AtRight(Box view) => MathF.Min(view.Max.X - half, Furthest);
 }
