@@ -10,11 +10,14 @@ public sealed class CharacterShine : Component
 
     public int SortingOrder { get; init; } = -2;
 
+    /// <summary>The sorting order of the light, where others stand between it and the ring.</summary>
+    public int? LightOrder { get; init; }
+
     protected override void OnPlaced()
     {
         if (glow != null) return;
         glow = Node.Add("Shine", new(0, 1.3f))
-            .Add(new Sprite("floor1/master-ball-shine", SortingOrder) { Tint = Color.White.WithAlpha(0) });
+            .Add(new Sprite("floor1/master-ball-shine", LightOrder ?? SortingOrder) { Tint = Color.White.WithAlpha(0) });
         glow.Node.Scale = new(0.72f);
         ring = Node.Add("Ring").Add(new Sprite("signs/chosen", SortingOrder) { Tint = Color.White.WithAlpha(0) });
     }

@@ -17,7 +17,11 @@ sealed class JumpToPoolState(Swimmer swimmer, WaterSheet water) : Component
     {
         var light = Node.Add("Light");
         light.Scale = new(0.4f);
-        shine = light.Add(new Common.Characters.CharacterShine { SortingOrder = swimmer.Skeleton.SortingOrder - 1 });
+        shine = light.Add(new Common.Characters.CharacterShine
+        {
+            SortingOrder = swimmer.Skeleton.SortingOrder - 1,
+            LightOrder = 0, // behind all lanes, where her friends wait
+        });
     }
 
     public void Activate() => Run(async () =>
