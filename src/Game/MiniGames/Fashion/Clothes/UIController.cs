@@ -17,6 +17,7 @@ sealed class UIController : Component
     {
         prints = new SidePanel(Node, Print.All.Count, "Prints")
             .Fill([.. Print.All.Select(print => new ChoiceItem(print.Id, print.Swatch))], apply: null);
+        Node.AddCounterBeside(prints.Mover);
         colors = ColorPanelController.AddTo(Node);
         ButtonFinishDress = CompleteStepButton.AddTo(Node, "FinishDress");
         prints.OnSelected += id =>
