@@ -50,6 +50,20 @@ public class AirHockeyTests
         Assert.Equal(new(x, 0), puck.Position);
     }
 
+    [Theory]
+    [InlineData(2.4f, 0)]
+    [InlineData(1.85f, 2)]
+    [InlineData(0.1f, -2.4f)]
+    public void The_rival_strikes_a_puck_that_lies_before_it(float x, float y)
+    {
+        Score(Command.Opponent);
+        host.RunUntil(() => puck.Active, 2);
+        puck.Position = new(x, y);
+        var isStruck = false;
+        puck.Require<HockeyPuck>().Struck += () => isStruck = true;
+        host.RunUntil(() => isStruck, 1.2f);
+    }
+
     [Fact]
     public void The_fifth_goal_ends_it_once_and_no_puck_comes_back()
     {

@@ -14,7 +14,7 @@ sealed class ArtificialPlayer : Component, ICollisionEnter
     HockeyPuck puck = null!;
     float noticed;
 
-    /// <summary>The distance within which the mallet has just struck the puck, and lets it go.</summary>
+    /// <summary>The distance within which the mallet has just struck the puck, and lets it go, unless the puck lies still.</summary>
     public float OffsetPuck { get; init; } = Mallet.Radius + HockeyPuck.Radius + 0.08f;
 
     /// <summary>Whether the puck can be struck now.</summary>
@@ -31,7 +31,8 @@ sealed class ArtificialPlayer : Component, ICollisionEnter
         var place = puck.Node.Position;
         noticed = puck.Node.Active && place.X > 0 ? noticed + Time.PhysicsStep : 0;
         // A puck behind the mallet is left alone, because striking it would send it into the own goal.
-        InPuckRegion = noticed > Reaction && place.X < Node.X + 0.2f && Vector2.Distance(place, Node.Position) > OffsetPuck;
+        InPuckRegion = noticed > Reaction && place.X < Node.X + 0.2f
+            && (puck.IsSlow || Vector2.Distance(place, Node.Position) > OffsetPuck);
         body.Kind = InPuckRegion ? BodyKind.Dynamic : BodyKind.Kinematic;
         body.Approach(InPuckRegion ? place : home, InPuckRegion ? Eagerness : Calm);
     }

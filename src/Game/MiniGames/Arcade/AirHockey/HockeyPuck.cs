@@ -22,6 +22,8 @@ sealed class HockeyPuck : Component, ICollisionEnter
     /// <summary>A mallet has struck the puck.</summary>
     public event Action? Struck;
 
+    public bool IsSlow => rest > 0;
+
     public static HockeyPuck AddTo(HockeyTable table)
     {
         var node = table.Node.Add("Puck");
