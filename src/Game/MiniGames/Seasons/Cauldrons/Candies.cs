@@ -8,15 +8,17 @@ static class Candies
     /// <summary>The colour that each variant gives the brew.</summary>
     static readonly Color[] juices = [.. new[] { "#FF8FBC", "#B49BFA", "#9BE05C", "#FFB04A" }.Select(Color.Hex)];
 
-    /// <summary>The places from the middle of the brew. Candies on sticks stand behind the others.</summary>
+    /// <summary>
+    /// The places from the middle of the brew. Candies on sticks stand behind the others. None hides the face of another, whichever come
+    /// together.
+    /// </summary>
     static readonly Dictionary<Candy, Vector2> places = new()
     {
-        [Candy.Ghost_On_stick] = new(-2, 0.75f), [Candy.Mummy_On_stick] = new(-1, 0.95f), [Candy.Candy_On_stick] = new(0, 1),
-        [Candy.Candy_pumpkin_On_stick] = new(1, 0.95f), [Candy.Candy_coffin_On_stick] = new(2, 0.75f),
-        [Candy.Ghost] = new(-1.5f, 0.42f), [Candy.Candy_long] = new(-0.5f, 0.5f), [Candy.Clown] = new(0.55f, 0.48f),
-        [Candy.Devill] = new(1.6f, 0.42f),
-        [Candy.Candy_round] = new(-2.1f, 0.02f), [Candy.Candy_cat] = new(-0.75f, -0.05f), [Candy.Beans] = new(0.72f, 0.1f),
-        [Candy.Caramel] = new(2.1f, 0.02f),
+        [Candy.Candy_pumpkin_On_stick] = new(-2.15f, 0.95f), [Candy.Candy_coffin_On_stick] = new(-1.25f, 1.1f),
+        [Candy.Candy_On_stick] = new(-0.4f, 1), [Candy.Ghost_On_stick] = new(0.85f, 1.15f), [Candy.Mummy_On_stick] = new(1.9f, 1.1f),
+        [Candy.Candy_round] = new(-1.05f, 0.65f), [Candy.Candy_long] = new(0.05f, 0.6f), [Candy.Caramel] = new(1, 0.65f),
+        [Candy.Ghost] = new(-2.15f, 0.05f), [Candy.Candy_cat] = new(-1.1f, -0.05f), [Candy.Beans] = new(-0.05f, 0.15f),
+        [Candy.Devill] = new(1, -0.05f), [Candy.Clown] = new(2.15f, 0.25f),
     };
 
     public static IReadOnlyCollection<Candy> All => places.Keys;
