@@ -33,10 +33,12 @@ def iron(p, c):
                                                       (286, -236, 12))), '#FFD66B', .85)
     for s in (-1, 1): ring(p, s)
 
-def cat(p, c):
+def cat_ears(p, c):
     for s in (-1, 1):
         p.solid(polygon([(s * 170, TOP + 40), (s * 330, TOP + 60), (s * 322, TOP - 100)], [10, 20, 26]), c, 13)
         p.fill(polygon([(s * 226, TOP + 20), (s * 310, TOP + 20), (s * 306, TOP - 52)], 14), '#FFD0DE')
+
+def cat(p, c):
     for s in (-1, 1):
         p.solid(oval(s * 150, -22, 84, 34), lighter(c, .2), 9)
         p.line(path('M', s * 130, -30, 'L', s * 130, -12, 'M', s * 162, -30, 'L', s * 162, -12), darker(c, .3), 5, .5)
@@ -92,6 +94,7 @@ def cauldrons():
     for n, (draw, c) in enumerate(all_):
         p = new(); p.solid(oval(0, TOP, RX + 26, RY + 14), lighter(c, .2), 6)
         p.fill(oval(0, TOP + 4, RX - 2, RY), [(0, darker(c, .7)), (1, darker(c, .4))])
+        if draw is cat: cat_ears(p, c)                                                        # the candies are in front of them
         p.save(f'cauldron-{n}-back.svg', foot=(0, 0))
         p = new(); draw(p, c); lip(p, c); p.gloss(-300, -320, 80, 130, .8)
         p.save(f'cauldron-{n}-front.svg', foot=(0, 0), face=(0, -226), brew=(0, TOP + 12))
@@ -99,7 +102,9 @@ def cauldrons():
         with p.moved(235, 470, scale=.53):
             p.floor_shadow(14, -12, 390, 54, .4); p.solid(oval(0, TOP, RX + 26, RY + 14), lighter(c, .2), 6)
             p.fill(oval(0, TOP + 4, RX - 2, RY), darker(c, .6))
-            brew(p, ('#8FD14A', '#FFB0D0', '#B79CF6', '#FFC04A', '#B9E86A')[n]); draw(p, c); lip(p, c); p.gloss(-300, -320, 80, 130, .8)
+            brew(p, ('#8FD14A', '#FFB0D0', '#B79CF6', '#FFC04A', '#B9E86A')[n])
+            if draw is cat: cat_ears(p, c)
+            draw(p, c); lip(p, c); p.gloss(-300, -320, 80, 130, .8)
             with p.moved(0, -226): eyes_(p, True); smile(p, n % 2 == 0)
             for x, y, r in ((-150, -560, 26), (60, -590, 34), (170, -530, 18), (-40, -520, 16)):
                 p.fill(oval(x, y, r), ('#C8F08A', '#FFD8E8', '#DCCBFF', '#FFE2A0', '#D8F5A0')[n], .75)
