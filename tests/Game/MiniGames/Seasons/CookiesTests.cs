@@ -29,7 +29,9 @@ public class CookiesTests
         Player.FinishStartUp();
         host.Start("Cookies").Run(1.5f).Tap("Ghost").Tap("Spider").Run(2);
         for (var glaze = 0; glaze < ChoiseColor.Glazes; glaze++) Assert.NotNull(host.Scene.Root.Find($"Glaze{glaze}")!.Find("ghost-shine"));
-        host.Tap("Glaze2").RunUntil(() => Find<SelectableItemsPanel>("Patterns").Mover.IsShown).Run(1);
+        host.Tap("Glaze2").RunUntil(() => host.Scene.Root.Find("Glaze2") == null);
+        Assert.NotNull(host.Scene.Root.Find("Cookie")!.Find("ghost")); // in the same frame
+        host.RunUntil(() => Find<SelectableItemsPanel>("Patterns").Mover.IsShown).Run(1);
         var cookie = Find<Cookie>("Cookie");
         var (pattern, powder) = (cookie.Surfaces[0].Node.GetBelow<Drawable>()!, cookie.Powder!.Node.GetBelow<Drawable>(inactiveToo: true)!);
         Assert.Equal(0, Find<SelectableItemsPanel>("Patterns").Selected!.Id);

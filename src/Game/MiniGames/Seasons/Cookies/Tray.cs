@@ -11,6 +11,9 @@ sealed class Tray : Component
 
     Node sheet = null!;
 
+    /// <summary>The cookie that the child took last. It stays until the next step puts something in its place.</summary>
+    Node? taken;
+
     /// <summary>The colour of the plate.</summary>
     public required Color Color { get; init; }
 
@@ -25,6 +28,7 @@ sealed class Tray : Component
     /// <summary>Replaces the baking sheet by a plate with lace for the chosen cookie.</summary>
     public void ChangeToPlate()
     {
+        taken?.Destroy();
         sheet.MoveLocalTo(new(0, -12), 0.6f).With(Ease.InQuad).OnDone(sheet.Destroy);
         var plate = CookiesScene.Art.Put(Node, "plate", order: CookieDepth.Plate);
         plate.Tint = Color;
@@ -48,6 +52,7 @@ sealed class Tray : Component
     /// <returns>The number of the chosen cookie.</returns>
     public async Task<int> Choose(IReadOnlyList<string> names, Action<Node, int> put)
     {
+        taken?.Destroy();
         var count = names.Count;
         var above = (count + 1) / 2;
         var size = above > 3 ? 0.44f : 0.54f;
@@ -71,14 +76,13 @@ sealed class Tray : Component
         await Delay.Seconds(count * BetweenPops + Pop);
         var hints = DefaultHintService.Of(Node);
         hints.StartTapHint(Chance.Pick(cookies));
-        var taken = cookies[await chosen.Task];
+        taken = cookies[await chosen.Task];
         hints.CancelHint();
         AudioController.PlaySound("cookie-take");
         foreach (var cookie in cookies.Where(cookie => cookie != taken))
             cookie.ScaleTo(0, Pop * 0.7f).With(Ease.InBack).OnDone(cookie.Destroy);
         taken.ScaleTo(Cookie.Size, Pop * 1.5f).With(Ease.InOutSine);
         await taken.MoveLocalTo(default, Pop * 1.5f).With(Ease.InOutSine);
-        taken.Destroy();
         return Array.IndexOf(cookies, taken);
     }
 }
