@@ -8,11 +8,14 @@ sealed class ArtificialPlayer : Component, ICollisionEnter
     /// </summary>
     const float Eagerness = 3.9f, Calm = 3.2f, Reaction = 0.25f;
 
+    /// <summary>How far beside the puck it may aim. Aimed at exactly, a puck that lies before it would always go into the child's goal.</summary>
+    const float Miss = 0.6f;
+
     static readonly Vector2 home = new(4.7f, 0);
 
     Body body = null!;
     HockeyPuck puck = null!;
-    float noticed;
+    float noticed, aside;
 
     /// <summary>The distance within which the mallet has just struck the puck, and lets it go, unless the puck lies still.</summary>
     public float OffsetPuck { get; init; } = Mallet.Radius + HockeyPuck.Radius + 0.08f;
@@ -29,12 +32,14 @@ sealed class ArtificialPlayer : Component, ICollisionEnter
     protected override void OnPhysicsStep()
     {
         var place = puck.Node.Position;
-        noticed = puck.Node.Active && place.X > 0 ? noticed + Time.PhysicsStep : 0;
+        var isHere = puck.Node.Active && place.X > 0;
+        if (isHere && noticed == 0) aside = Chance.Range(-Miss, Miss);
+        noticed = isHere ? noticed + Time.PhysicsStep : 0;
         // A puck behind the mallet is left alone, because striking it would send it into the own goal.
         InPuckRegion = noticed > Reaction && place.X < Node.X + 0.2f
             && (puck.IsSlow || Vector2.Distance(place, Node.Position) > OffsetPuck);
         body.Kind = InPuckRegion ? BodyKind.Dynamic : BodyKind.Kinematic;
-        body.Approach(InPuckRegion ? place : home, InPuckRegion ? Eagerness : Calm);
+        body.Approach(InPuckRegion ? place + new Vector2(0, aside) : home, InPuckRegion ? Eagerness : Calm);
     }
 
     void ICollisionEnter.OnCollisionEnter(Collider other)
