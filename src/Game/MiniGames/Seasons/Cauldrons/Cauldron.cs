@@ -82,6 +82,7 @@ sealed class Cauldron : Component
         group.SortingOrder = row;
         candies.Add((type, variant));
         var wave = art.Put(candy, "wave", new(0, -0.72f), 1);
+        if (Candies.OrderOf(type) == 0) wave.Node.Scale = new(0.5f); // a stick is thin, and may stand close to the wall
         wave.Tint = Brew;
         coloured.Add(wave);
         picture.Node.Add<FloatingItemAnimator>().StartFloatingAnimation();
