@@ -5,7 +5,11 @@ sealed class GivesWayToFaces : Component
 {
     const float Seconds = 0.25f;
 
+    /// <summary>The distance to which a face must have gone before the sign comes back, in units: heads sway by less.</summary>
+    const float Clear = 0.2f;
+
     float alpha = 1;
+    bool hasGivenWay;
 
     /// <summary>The area of the floor that the sign covers.</summary>
     public required Func<Box> Covered { get; init; }
@@ -18,7 +22,10 @@ sealed class GivesWayToFaces : Component
 
     protected override void OnLateUpdate()
     {
-        var goal = ScriptsController.Instance?.floorController.IsFaceBehind(Covered(), SortingOrder) == true ? 0 : 1;
+        var area = Covered();
+        if (hasGivenWay) area = Box.Around(area.Center, area.Size + new Vector2(2 * Clear));
+        hasGivenWay = ScriptsController.Instance?.floorController.IsFaceBehind(area, SortingOrder) == true;
+        var goal = hasGivenWay ? 0 : 1;
         if (alpha == goal) return;
         alpha = Math.Clamp(alpha + (2 * goal - 1) * Time.Delta / Seconds, 0, 1);
         Show(alpha);

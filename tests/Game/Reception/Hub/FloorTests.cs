@@ -53,6 +53,36 @@ public class FloorTests
         Assert.Equal(cabinet, Served.GetCurrentTaker()?.CabinetType);
     }
 
+    /// <summary>Lets the served doll stand still behind the pin of the fitting room.</summary>
+    static GamePin StandBehindPin(HeadlessHost host, Vector2 beside)
+    {
+        var pin = host.Find("entry-stand").GetBelow<GamePin>()!;
+        Served.KillAllMovements();
+        Served.MovementController.SetOnPosition(pin.Node.GetInParents<ActivityTaker>()!.InActivityPosition!.WorldPosition + beside);
+        Served.StandIdle();
+        Camera.Main!.Node.X = pin.Node.WorldPosition.X;
+        host.Run(0.6f);
+        return pin;
+    }
+
+    [Fact]
+    public void The_pin_of_a_game_does_not_flicker_beside_a_face()
+    {
+        var host = Enter();
+        for (var way = -0.4f; way < 0.8f; way += 0.1f) // first below and above the pin, then at its side
+            foreach (var place in (Vector2[])[new(0, way), new(way / 4 - 1, 0.4f)])
+            {
+                var look = StandBehindPin(host, place).Node.Require<Sprite>();
+                var (before, changes) = (look.Tint.A, 0);
+                for (var i = 0; i < 60; i++)
+                {
+                    host.Run(0.05f);
+                    if (look.Tint.A is 0 or 1 && look.Tint.A != before) (before, changes) = (look.Tint.A, changes + 1);
+                }
+                Assert.True(changes < 2, $"{changes} changes for a doll at {place}");
+            }
+    }
+
     [Fact]
     public void The_floor_stays_under_the_finger_that_drags_it_and_nobody_walks()
     {

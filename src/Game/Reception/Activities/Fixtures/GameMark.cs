@@ -12,7 +12,8 @@ public static class GameMark
     /// <summary>The width of the picture in a pin, in the pin's own pixels.</summary>
     public const float PictureWidth = 93;
 
-    const float Size = 0.7f;
+    /// <summary>The pin's size, and the height of its picture above the tip, in the pin's own units.</summary>
+    const float Size = 0.7f, Middle = 1.18f;
 
     /// <param name="place">The node where the guest will be.</param>
     /// <param name="height">The height of the pin's tip.</param>
@@ -35,13 +36,15 @@ public static class GameMark
         pin.Add(new Hops());
         pin.Add(new BoxCollider(1.9f, 2.4f) { Offset = new(0, 1.1f), IsTrigger = true });
         pin.Add(new GamePin());
-        var picture = pin.Add("Picture", new(0, 1.18f));
+        var picture = pin.Add("Picture", new(0, Middle));
         icon = FeastGames.PictureFor(cabinet) ?? icon ?? IconOf(cabinet);
         var sprite = picture.Add(new Sprite(icon.Contains('/') ? icon : "icons/" + icon, order + 1));
         picture.Scale = new(PictureWidth / sprite.Picture!.Size.X);
+        // all of its way up and down, or the pin would go off and on beside a face
+        var covered = Box.Around(new(0, height + Middle * Size + Hops.Height / 2), new(1, 1 + Hops.Height));
         pin.Add(new GivesWayToFaces
         {
-            Covered = () => Box.Around(picture.WorldPosition, new(1.2f)), SortingOrder = order,
+            Covered = () => covered.Transform(mark.ToWorld), SortingOrder = order,
             Show = alpha => back.Tint = sprite.Tint = Color.White.WithAlpha(alpha),
         });
         return mark;

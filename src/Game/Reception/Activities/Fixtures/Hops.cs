@@ -3,6 +3,8 @@ namespace Game.Reception.Activities.Fixtures;
 /// <summary>Lets its node hop in place, so that it is noticed.</summary>
 public sealed class Hops : Component
 {
+    public const float Height = 0.18f;
+
     /// <summary>Adds an arrow that hops over a place and points down at it.</summary>
     public static Node AddArrow(Node place, float height, int order)
     {
@@ -18,6 +20,6 @@ public sealed class Hops : Component
     {
         Node.KillTweens();
         Node.Y = rest ??= Node.Y;
-        Node.MoveYTo(Node.Y + 0.18f, 0.45f).With(Ease.OutSine).Loop(mode: LoopMode.BackAndForth);
+        Node.MoveYTo(Node.Y + Height, 0.45f).With(Ease.OutSine).Loop(mode: LoopMode.BackAndForth);
     }
 }
