@@ -66,6 +66,20 @@ public class FloorTests
     }
 
     [Fact]
+    public void The_pin_of_a_game_leaves_taps_to_the_face_for_which_it_has_given_way()
+    {
+        var host = Enter();
+        foreach (var isBehind in (bool[])[true, false])
+        {
+            var pin = StandBehindPin(host, isBehind ? new(0, 0.4f) : new(3, 0.4f));
+            Served.StartFillCompleteIndicator(5); // a busy doll isn't lifted by a tap
+            Assert.Equal(isBehind ? 0 : 1, pin.Node.Require<Sprite>().Tint.A);
+            host.Tap(HeadlessHost.PlaceOf(pin.Node)).Run(0.1f);
+            Assert.Equal(!isBehind, pin.isActive);
+        }
+    }
+
+    [Fact]
     public void The_pin_of_a_game_does_not_flicker_beside_a_face()
     {
         var host = Enter();
