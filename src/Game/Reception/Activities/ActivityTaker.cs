@@ -20,7 +20,7 @@ public class ActivityTaker : Component, IDropHitPriority
 
     public WishTakerType WishTakerType { get; init; }
 
-    public ActivityType[] activitiesTypes { get; init; } = [ActivityType.PERSONAGE];
+    public ActivityType[] activitiesTypes { get; set; } = [ActivityType.PERSONAGE];
 
     /// <summary>The kinds of guests of which there is room for one, until it leaves. Other guests make room for the next.</summary>
     public ActivityType[] activitiesNotReplacable { get; init; } = [ActivityType.PERSONAGE];

@@ -28,15 +28,23 @@ public sealed class FreePlaces : Component
     const int Tries = 30;
 
     /// <summary>The outline of everything that stands on the floor, and the height of its foot.</summary>
-    (Box Outline, float Foot)[] Furniture => field ??= [.. Node.Scene!.Root.AllBelow<Sprite>()
-        .Where(sprite => sprite.SortingOrder == FloorDepth.At(sprite.Node.WorldPosition.Y)
-            && sprite.Node.GetInParents<SortingGroup>() == null)
-        .SelectMany(sprite => WithCrown(sprite).Select(part => (part.WorldBounds, sprite.Node.WorldPosition.Y)))];
+    (Box Outline, float Foot)[] Furniture
+    {
+        get => field ??= [.. Node.Scene!.Root.AllBelow<Sprite>()
+            .Where(sprite => sprite.SortingOrder == FloorDepth.At(sprite.Node.WorldPosition.Y)
+                && sprite.Node.GetInParents<SortingGroup>() == null)
+            .SelectMany(sprite => WithCrown(sprite).Select(part => (part.WorldBounds, sprite.Node.WorldPosition.Y)))];
+        set;
+    }
 
     /// <summary>A piece of furniture, and its parts in front of it, such as the crown of a tree.</summary>
     static IEnumerable<Sprite> WithCrown(Sprite piece) => piece.Node.Children
         .Where(child => child.Get<SortingGroup>() == null).Select(child => child.Get<Sprite>()).OfType<Sprite>()
         .Where(part => part.SortingOrder > piece.SortingOrder).Prepend(piece);
+
+    /// <summary>Adds what was put up when the dolls were already there.</summary>
+    /// <param name="foot">The height of its foot.</param>
+    public void Add(Box outline, float foot) => Furniture = [.. Furniture, (outline, foot)];
 
     /// <summary>The visitors of the house, who are no dolls of the floor.</summary>
     public List<Node> Visitors { get; } = [];

@@ -2,6 +2,7 @@ using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Dolls.Wishes;
 using Game.Reception.Halls;
+using Game.Reception.Hub;
 using Game.Reception.Salon;
 using Game.Reception.Salon.EggCatching;
 using Game.Reception.Visits;
@@ -77,6 +78,22 @@ public class EasterTests
     {
         child.Start(Scenes.ReceptionFloor_1);
         Assert.True(child.Find("EggCatching").GetBelow<Basket>()!.SortingOrder < FloorDepth.At(SalonLayout.WayToDesk[^1].Y));
+    }
+
+    [Fact]
+    public void Who_is_let_go_on_the_arch_stands_before_it_and_its_basket()
+    {
+        child.Start(Scenes.ReceptionFloor_1);
+        var (arch, doll) = (child.Find("EggCatching"), ScriptsController.Instance!.floorController.GetAllDolls()[0]);
+        doll.KillAllMovements();
+        doll.MovementController.SetOnPosition(arch.WorldPosition + new Vector2(4, -1.5f));
+        Camera.Main!.Node.X = arch.WorldPosition.X;
+        host.Run(0.1f).Drag(OnScreen(doll.Node.WorldPosition + new Vector2(0, 1.3f)), OnScreen(arch.WorldPosition + new Vector2(0, 2.4f)));
+        host.Run(0.5f);
+        Assert.Null(doll.GetCurrentTaker());
+        Assert.True(doll.Body.SortingOrder > arch.GetBelow<Basket>()!.SortingOrder);
+
+        static Vector2 OnScreen(Vector2 place) => Camera.Main!.ToScreen(place);
     }
 
     [Fact]

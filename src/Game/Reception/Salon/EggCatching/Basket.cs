@@ -44,6 +44,9 @@ sealed class Basket : MovableActivity, ITriggerEnter
 
     public int SortingOrder => group.SortingOrder;
 
+    /// <summary>The height of the floor on which the basket stands.</summary>
+    public float Ground => Node.Parent!.WorldPosition.Y + Standing + Foot;
+
     /// <summary>The basket stands before whoever comes in through the arch.</summary>
     public override bool LetsTapsThrough => true;
 

@@ -1,4 +1,6 @@
 using Game.Reception.Halls;
+using Game.Reception.Hub;
+using Game.Reception.Salon.Furniture;
 
 namespace Game.Reception.Salon.EggCatching;
 
@@ -24,7 +26,7 @@ public sealed class EggsGameLoader : EventAssetLoader
         var order = FloorDepth.At(node.WorldPosition.Y);
         var hens = art.Points("arch", "hens").Select((place, i) => Hen.AddTo(node, art, i, place, order + 1)).ToArray();
         art.Put(node, "veil", order: order - 1);
-        art.Put(node, "arch", order: order + 2);
+        var arch = art.Put(node, "arch", order: order + 2);
         var launch = art.Points("arch", "launch");
         var basket = Basket.AddTo(node, art, launch[0].X, launch[1].X);
         node.Add(new EggsGameController
@@ -32,5 +34,8 @@ public sealed class EggsGameLoader : EventAssetLoader
             Art = art, Hens = hens, Basket = basket, MinX = launch[0].X, MaxX = launch[1].X,
             Height = launch[0].Y, SortingOrder = order
         });
+        // nobody would be seen behind the arch, nor between it and the basket
+        node.Scene!.Root.GetBelow<DoorsTaker>()!.activitiesTypes = [];
+        ScriptsController.Instance!.freePlaces!.Add(arch.WorldBounds, basket.Ground);
     }
 }
