@@ -1,4 +1,5 @@
 using Game.Reception.Activities;
+using Game.Reception.Activities.Fixtures;
 using Game.Reception.Dolls;
 using Game.Reception.Dolls.Wishes;
 using Game.Reception.Salon;
@@ -96,7 +97,8 @@ public sealed partial class HitChecker : Component
         (dragStart, IsTap, pressed) = (true, true, Pointer.Position);
         var touched = FindDragged(out var mayReach);
         var coming = mayReach ? FindComing() : null;
-        targetToDrag = coming != null || touched is { LetsTapsThrough: true } ? null : touched;
+        var isPinned = firstActionObject?.Get<GamePin>() != null; // a tap means the pin, and a pull what lies behind it
+        targetToDrag = coming != null || isPinned || touched is { LetsTapsThrough: true } ? null : touched;
         startDrag?.Invoke();
         Pointer.IsHolding |= dragObject;
         if (dragObject) return;

@@ -80,6 +80,20 @@ public class FloorTests
     }
 
     [Fact]
+    public void A_tap_on_the_pin_of_a_game_means_the_pin_and_a_pull_what_lies_behind_it()
+    {
+        var host = Enter();
+        var pin = host.Find("entry-chair-make-up").GetBelow<GamePin>()!;
+        Camera.Main!.Node.X = pin.Node.WorldPosition.X;
+        host.Run(0.1f);
+        var place = HeadlessHost.PlaceOf(pin.Node);
+        host.Press(place).Run(0.1f).Move(place - new Vector2(30, 0));
+        Assert.Equal("lipstick", Floor.hitChecker.targetToDrag?.Node.Name);
+        host.Release(place).Run(1).Tap(place).Run(0.1f);
+        Assert.True(pin.isActive);
+    }
+
+    [Fact]
     public void The_pin_of_a_game_does_not_flicker_beside_a_face()
     {
         var host = Enter();
