@@ -80,20 +80,24 @@ public class EasterTests
         Assert.True(child.Find("EggCatching").GetBelow<Basket>()!.SortingOrder < FloorDepth.At(SalonLayout.WayToDesk[^1].Y));
     }
 
-    [Fact]
-    public void Who_is_let_go_on_the_arch_stands_before_it_and_its_basket()
+    [Theory, InlineData(false), InlineData(true)]
+    public void Who_is_let_go_on_the_arch_stands_before_it_and_its_basket(bool comesFromRow)
     {
         child.Start(Scenes.ReceptionFloor_1);
-        var (arch, doll) = (child.Find("EggCatching"), ScriptsController.Instance!.floorController.GetAllDolls()[0]);
+        var (arch, floor) = (child.Find("EggCatching"), ScriptsController.Instance!.floorController);
+        var doll = floor.GetAllDolls()[0];
         doll.KillAllMovements();
         doll.MovementController.SetOnPosition(arch.WorldPosition + new Vector2(4, -1.5f));
+        if (comesFromRow) host.Tap("Dolls").Run(0.8f);
         Camera.Main!.Node.X = arch.WorldPosition.X;
-        host.Run(0.1f).Drag(OnScreen(doll.Node.WorldPosition + new Vector2(0, 1.3f)), OnScreen(arch.WorldPosition + new Vector2(0, 2.4f)));
-        host.Run(0.5f);
+        host.Run(0.1f);
+        host.Drag(comesFromRow ? HeadlessHost.PlaceOf(Root.GetBelow<TestDollList>()!.Dolls[^1].Slot.Node)
+            : Camera.Main.ToScreen(doll.Node.WorldPosition + new Vector2(0, 1.3f)),
+            Camera.Main.ToScreen(arch.WorldPosition + new Vector2(0, 2.4f))).Run(0.5f);
+        if (comesFromRow) doll = floor.GetAllDolls()[^1];
+        Assert.Equal(arch.WorldPosition.X, doll.Node.WorldPosition.X, 2.5f);
         Assert.Null(doll.GetCurrentTaker());
         Assert.True(doll.Body.SortingOrder > arch.GetBelow<Basket>()!.SortingOrder);
-
-        static Vector2 OnScreen(Vector2 place) => Camera.Main!.ToScreen(place);
     }
 
     [Fact]
