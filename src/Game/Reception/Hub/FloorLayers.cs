@@ -5,6 +5,9 @@ public static class FloorLayers
 {
     public const int Things = 0, FoamZone = 2;
 
+    /// <summary>Pins that have given way to a face. Taps don't find them, but dolls can still be brought there.</summary>
+    public const int Hidden = 1;
+
     /// <summary>The feet of dolls, with which they push each other aside.</summary>
     public const int Feet = 9;
 

@@ -39,7 +39,7 @@ public sealed partial class HitChecker
     }
 
     /// <summary>The place whose pin is below the finger: a child brings the doll to the very picture that it wishes for.</summary>
-    static ActivityTaker? FindPinned(Activity held, Vector2 finger) => Physics.At(finger, TapLayers)
+    static ActivityTaker? FindPinned(Activity held, Vector2 finger) => Physics.At(finger)
         .Select(hit => hit.Owner<GamePin>()?.Node.GetInParents<ActivityTaker>()?.RoomFor(held)).FirstOrDefault(place => place != null);
 
     /// <summary>

@@ -43,23 +43,34 @@ public class FloorTests
         Served.KillAllMovements();
         Served.Node.WorldPosition = place.Node.WorldPosition + new Vector2(3, -1);
         Camera.Main!.Node.X = place.Node.WorldPosition.X;
-        host.Run(0.1f).Drag(Body(Served), HeadlessHost.PlaceOf(onPin ? place.Node.GetBelow<GamePin>()!.Node : place.Node));
+        host.Run(0.1f).Drag(Body(Served), HeadlessHost.PlaceOf(onPin ? place.Node.GetBelow<GamePin>()!.Node.Find("Picture")! : place.Node));
     }
 
-    [Theory, InlineData(CabinetType.NAILS), InlineData(CabinetType.FITTING)]
-    public void A_doll_that_is_let_go_on_the_pin_of_a_game_goes_to_its_place(CabinetType cabinet)
+    [Theory]
+    [InlineData(CabinetType.NAILS, false)]
+    [InlineData(CabinetType.FITTING, false)]
+    [InlineData(CabinetType.FITTING, true)]
+    public void A_doll_that_is_let_go_on_the_pin_of_a_game_goes_to_its_place(CabinetType cabinet, bool isPinHidden)
     {
-        Seat(Enter(), cabinet, onPin: true);
+        var host = Enter();
+        if (isPinHidden)
+        {
+            Floor.floorController.SetDoll(3, default, byDrag: false, needInitialization: true, default);
+            var pin = StandBehindPin(host, new(0, 0.4f), Floor.floorController.GetAllDolls()[^1]);
+            Assert.Equal(0, pin.Node.Require<Sprite>().Tint.A);
+        }
+        Seat(host, cabinet, onPin: true);
         Assert.Equal(cabinet, Served.GetCurrentTaker()?.CabinetType);
     }
 
-    /// <summary>Lets the served doll stand still behind the pin of the fitting room.</summary>
-    static GamePin StandBehindPin(HeadlessHost host, Vector2 beside)
+    /// <summary>Lets a doll, usually the served one, stand still behind the pin of the fitting room.</summary>
+    static GamePin StandBehindPin(HeadlessHost host, Vector2 beside, PersonageController? doll = null)
     {
         var pin = host.Find("entry-stand").GetBelow<GamePin>()!;
-        Served.KillAllMovements();
-        Served.MovementController.SetOnPosition(pin.Node.GetInParents<ActivityTaker>()!.InActivityPosition!.WorldPosition + beside);
-        Served.StandIdle();
+        doll ??= Served;
+        doll.KillAllMovements();
+        doll.MovementController.SetOnPosition(pin.Node.GetInParents<ActivityTaker>()!.InActivityPosition!.WorldPosition + beside);
+        doll.StandIdle();
         Camera.Main!.Node.X = pin.Node.WorldPosition.X;
         host.Run(0.6f);
         return pin;

@@ -34,7 +34,7 @@ public static class GameMark
         pin.Scale = new(Size);
         var back = pin.Add(new Sprite("signs/game-pin", order) { Pivot = ArtPoints.Anchor("signs/game-pin") });
         pin.Add(new Hops());
-        var touch = pin.Add(new BoxCollider(1.9f, 2.4f) { Offset = new(0, 1.1f), IsTrigger = true });
+        pin.Add(new BoxCollider(1.9f, 2.4f) { Offset = new(0, 1.1f), IsTrigger = true });
         pin.Add(new GamePin());
         var picture = pin.Add("Picture", new(0, Middle));
         icon = FeastGames.PictureFor(cabinet) ?? icon ?? IconOf(cabinet);
@@ -48,7 +48,7 @@ public static class GameMark
             Show = alpha =>
             {
                 back.Tint = sprite.Tint = Color.White.WithAlpha(alpha);
-                touch.Enabled = alpha > 0.5f;
+                pin.Layer = alpha > 0.5f ? FloorLayers.Things : FloorLayers.Hidden;
             },
         });
         return mark;
