@@ -64,8 +64,8 @@ public partial class ReceptionController : IReceptionFloor
             doll.Initialize();
             doll.CheckMode();
         }
+        doll.MovementController.CorrectPosition();
         if (byDrag && guest.Goal == null) doll.MovementController.StandInSight();
-        else doll.MovementController.CorrectPosition();
         doll.SkinsController.SetBuyDollType(dollTypeBuy);
         dollsPositionInReception.Add(doll.SkinsController);
         dollAdd?.Invoke(doll, needInitialization);

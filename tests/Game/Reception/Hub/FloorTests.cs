@@ -63,6 +63,15 @@ public class FloorTests
         Assert.Equal(cabinet, Served.GetCurrentTaker()?.CabinetType);
     }
 
+    [Fact]
+    public void Who_is_let_go_from_the_row_against_the_wall_is_seen_on_the_floor_below()
+    {
+        Enter();
+        Camera.Main!.Node.X = -15.4f;
+        Floor.floorController.SetDoll(3, OnScreen(new(-15.4f, 20.1f)), byDrag: true, needInitialization: true, default);
+        Assert.False(Floor.floorController.GetAllDolls()[^1].MovementController.IsHidden);
+    }
+
     /// <summary>Lets a doll, usually the served one, stand still behind the pin of the fitting room.</summary>
     static GamePin StandBehindPin(HeadlessHost host, Vector2 beside, PersonageController? doll = null)
     {
