@@ -2,8 +2,8 @@ using Bench;
 using Game;
 using Walks;
 
-// bench --rounds GAME NUMBER [FRAMES A SECOND [after]]: how its rounds end, and how long they take; "after": for a child that runs after
-// the ball.
+// bench --rounds GAME NUMBER [FRAMES A SECOND [HABIT]]: how its rounds end, and how long they take. The child may have a habit: "clings",
+// "slips" or "repeats".
 // bench --journey [GAME...]: one player from the first start through all games, with pauses, and what the program holds.
 // bench --journey --unseen [GAME...]: the same in a few minutes, without pictures.
 // bench --tireless [--seed N] [--hours H] [--date DAY]: a child that touches everything, all over the game, for hours of game time.
@@ -17,7 +17,8 @@ SceneList.AddAll(typeof(SpritesScene).Assembly);
 SceneList.AddAll(typeof(Yard.YardScene).Assembly);
 if (args is ["--rounds", var played, var number, ..])
 {
-    Rounds.Play(played, int.Parse(number), args.Length > 3 ? int.Parse(args[3]) : 60, runsAfterBall: args.Length > 4);
+    var habit = args.Length > 4 ? Enum.Parse<Habit>(args[4], ignoreCase: true) : Habit.None;
+    Rounds.Play(played, int.Parse(number), args.Length > 3 ? int.Parse(args[3]) : 60, habit);
     return;
 }
 if (args is ["--errands", .. var wishes])

@@ -5,14 +5,14 @@ namespace Bench;
 /// <summary>Plays many rounds of a game of skill, each with another seed, to see who wins and that every round ends.</summary>
 static class Rounds
 {
-    public static void Play(string game, int number, int framesPerSecond, bool runsAfterBall)
+    public static void Play(string game, int number, int framesPerSecond, Habit habit)
     {
         var rounds = new List<(int Paid, float Seconds)>();
         for (var seed = 1; seed <= number; seed++)
         {
             var walk = WalkThrough.Of(game);
-            var child = walk.Begin(seed);
-            (child.Host.FrameSeconds, child.RunsAfterBall) = (1f / framesPerSecond, runsAfterBall);
+            var child = walk.Begin(seed, habit: habit);
+            child.Host.FrameSeconds = 1f / framesPerSecond;
             var report = walk.RunRound(child);
             if (report.IsGood) rounds.Add((report.Paid, report.Seconds));
             else Console.WriteLine($"{seed}: {report}");

@@ -93,19 +93,19 @@ public sealed partial class Child
         {
             var before = View.Node.X;
             var edge = to.WorldPosition.X > before ? 0.95f : 0.05f;
-            for (var i = 0; i < 40; i++) Approach(new(edge * Screen.Width, Screen.Height / 2));
+            for (var time = 0f; time < 0.66f; time += host.FrameSeconds) Approach(new(edge * Screen.Width, Screen.Height / 2));
             isMoving = MathF.Abs(View.Node.X - before) > 0.01f; // at the end of the floor the view stands still
         }
         Vector2 Goal() => View.ToScreen(to.WorldPosition + body); // on the seat, not on the floor below it
-        // The steps are limited, because a real mouse can't reach a place outside of the screen.
-        for (var steps = 0; steps < 700 && Vector2.Distance(Pointer.Position, Goal()) > 2; steps++) Approach(Goal());
+        // The time is limited, because a real mouse can't reach a place outside of the screen.
+        for (var time = 0f; time < 12 && Vector2.Distance(Pointer.Position, Goal()) > 2; time += host.FrameSeconds) Approach(Goal());
         host.Release(Goal());
     }
 
     /// <summary>Moves the finger towards a place, fast enough to cross the screen in half a second.</summary>
     void Approach(Vector2 goal)
     {
-        var (way, step) = (goal - Pointer.Position, Screen.Width / 30f);
+        var (way, step) = (goal - Pointer.Position, Screen.Width / 30f * (60 * host.FrameSeconds));
         host.Move(way.Length() <= step ? goal : Pointer.Position + way / way.Length() * step);
     }
 

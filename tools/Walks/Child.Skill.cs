@@ -6,9 +6,6 @@ public sealed partial class Child
     /// <summary>The seconds until it reacts to what it sees, and those from one tap to the next.</summary>
     public const float Late = 0.6f, Beat = 1 / 3f;
 
-    /// <summary>Whether it runs after a ball, instead of to where the ball will come down.</summary>
-    public bool RunsAfterBall { get; set; }
-
     /// <summary>How far the finger may miss its goal, in pixels of a screen that is 720 high.</summary>
     const float Beside = 60;
 

@@ -21,6 +21,8 @@ public sealed partial class Child(HeadlessHost host, int seed)
     /// <summary>The host, for anything that a finger can't do: keys, the wheel, another size of the window.</summary>
     public HeadlessHost Host => host;
 
+    public Habit Habit { get; init; }
+
     /// <summary>The game seconds since the start.</summary>
     public float Now => (float)Time.Now;
 

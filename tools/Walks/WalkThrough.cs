@@ -117,13 +117,14 @@ public abstract partial class WalkThrough
     /// <summary>Starts a new game with a child to play it.</summary>
     /// <param name="seed">The seed of the child's choices, and of everything random in the game.</param>
     /// <param name="day">The date; null: the walk-through's own.</param>
-    public Child Begin(int seed = 1, int width = 1280, int height = 720, DateTime? day = null)
+    public Child Begin(int seed = 1, int width = 1280, int height = 720, DateTime? day = null, Habit habit = Habit.None)
     {
         Seed = seed;
-        var host = new HeadlessHost(width, height, seed, day ?? Day);
+        var host = habit == Habit.None ? new HeadlessHost(width, height, seed, day ?? Day)
+            : new ClumsyHost(width, height, seed, day ?? Day, habit);
         Player.FinishStartUp();
         Prepare();
-        return new(host, seed);
+        return new(host, seed) { Habit = habit };
     }
 
     /// <summary>Plays the game from its floor and back. It never throws: a child that gets stuck is noted in the report.</summary>

@@ -32,7 +32,8 @@ sealed class AirHockey : WalkThrough
             seen.Enqueue((child.Now, puck.Position));
             while (seen.Peek().Time < child.Now - Late) place = seen.Dequeue().Place;
             if (child.Now > lastSlip + 0.5f) (slip, lastSlip) = (new(Roughly(child), Roughly(child)), child.Now);
-            var goal = place.X < 0 && puck.Active ? place + slip : guard + new Vector2(0, place.Y * 0.4f);
+            var goal = child.Habit == Habit.Clings && puck.Active ? place
+                : place.X < 0 && puck.Active ? place + slip : guard + new Vector2(0, place.Y * 0.4f);
             var finger = table.FromWorld(Camera.Main.ToWorld(Pointer.Position));
             var way = goal - finger;
             finger += way / MathF.Max(1, way.Length() / (Speed * Time.RealDelta));

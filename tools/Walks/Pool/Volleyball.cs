@@ -22,7 +22,7 @@ sealed class Volleyball : WalkThrough
         var (player, buttons, points) = (child.Find("Player"), child.Find("Inputs").Require<InputControls>(), 0);
         child.Await(() => buttons.Interactable, "buttons", 10);
         child.Learn();
-        var balls = 0;
+        var (balls, runsAfterBall) = (0, child.Habit == Habit.Clings);
         var (target, aside, goal, start) = (default(Vector2), 0f, Home, child.Now);
         var seen = new Queue<(float Time, float Place)>();
         while (score is { PlayerScore: < 3, EnemyScore: < 3 })
@@ -35,9 +35,9 @@ sealed class Volleyball : WalkThrough
                 if (target.X < 0) child.Do($"ball {++balls} comes");
             }
             if (score.PlayerScore + score.EnemyScore > points) child.Do($"point {++points}");
-            if (child.RunsAfterBall) seen.Enqueue((child.Now, ball.Node.X < Net ? ball.Node.X : Home));
+            if (runsAfterBall) seen.Enqueue((child.Now, ball.Node.X < Net ? ball.Node.X : Home));
             else if (target.X < 0) seen.Enqueue((child.Now, target.X + aside));
-            var late = child.RunsAfterBall ? LateAfterBall : Child.Late;
+            var late = runsAfterBall ? LateAfterBall : Child.Late;
             while (seen.TryPeek(out var old) && old.Time < child.Now - late) goal = seen.Dequeue().Place;
             var way = goal - player.X;
             var wanted = MathF.Abs(way) < Near ? null : way < 0 ? buttons.Left : buttons.Right;
