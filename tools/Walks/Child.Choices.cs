@@ -13,9 +13,9 @@ public sealed partial class Child
     public int Choose(SelectableItemsPanel panel)
     {
         bool IsOver() => panel is not { Node.IsLive: true, Mover.IsShown: true };
-        PickFrom(panel, IsOver);
+        var taken = PickFrom(panel, IsOver);
         if (panel.Apply is { } apply) Confirm(apply, IsOver);
-        return Note(panel.Node.Name, panel);
+        return Note(panel.Node.Name, panel, taken);
     }
 
     public void Choose(CategoryBar bar)
@@ -24,8 +24,7 @@ public sealed partial class Child
         for (var i = 0; i < bar.Panels.Count && !IsOver(); i++)
         {
             if (bar.Current != i) Tap(bar.Buttons[i].Node);
-            PickFrom(bar.Panels[i], IsOver);
-            Note(bar.Node.Name + i, bar.Panels[i]);
+            Note(bar.Node.Name + i, bar.Panels[i], PickFrom(bar.Panels[i], IsOver));
         }
         Confirm(bar.Apply, IsOver);
     }
@@ -44,16 +43,20 @@ public sealed partial class Child
         Tap(cards.Node.Find(cards.Node.Name + "Apply")!);
     }
 
-    void PickFrom(SelectableItemsPanel panel, Func<bool> isOver)
+    /// <returns>The last item that the panel gave, for things like stickers, which don't stay chosen.</returns>
+    int? PickFrom(SelectableItemsPanel panel, Func<bool> isOver)
     {
+        int? taken = null;
+        panel.OnSelected += item => taken = item;
         for (var tries = 1 + Pick(2); tries > 0; tries--)
         {
             Wait(0.8f);
-            if (isOver()) return; // the last touch has confirmed the choice
+            if (isOver()) break; // the last touch has confirmed the choice
             var slots = panel.SelectButtons.Where(button => button.IsAvailable && IsInSight(panel, button.Node)).ToArray();
             if (slots.Length > 0) Tap(Pick(slots).Node);
             else throw new StuckException($"nothing in {panel.Node.Name} can be chosen");
         }
+        return taken;
     }
 
     void Confirm(ApplyButton apply, Func<bool> isOver)
@@ -63,8 +66,8 @@ public sealed partial class Child
         Await(isOver, "end of the choice");
     }
 
-    int Note(string name, SelectableItemsPanel panel) =>
-        Chosen[name] = panel.Selected?.Id ?? throw new StuckException($"nothing is chosen in {name}");
+    int Note(string name, SelectableItemsPanel panel, int? taken) =>
+        Chosen[name] = panel.Selected?.Id ?? taken ?? throw new StuckException($"nothing is chosen in {name}");
 
     static bool IsInSight(SelectableItemsPanel panel, Node slot) =>
         panel.VisionMask.Area.Contains(panel.VisionMask.Node.FromWorld(slot.WorldPosition));

@@ -39,6 +39,20 @@ public class NailsTests
         }, 1);
     }
 
+    /// <summary>A child that taps where it should rub sees the hand again after each pause, until the step is done.</summary>
+    [Theory, InlineData(1, "file", 3), InlineData(4, "CremaSmudge", 5)]
+    public void The_hand_shows_rubbing_again_after_each_tap(int step, string thing, int taps)
+    {
+        host.StartAt("Prepare", step);
+        for (var i = 0; i < taps; i++)
+        {
+            child.Tap(thing);
+            child.Await(() => IsShown, "hand", 4);
+        }
+    }
+
+    bool IsShown => host.Scene.Root.AllBelow<Finger>(inactiveToo: false).Any();
+
     [Fact]
     public void Six_stickers_find_room_and_one_that_is_thrown_away_makes_some()
     {

@@ -23,11 +23,7 @@ sealed class FileNails(PrepareTable table) : PrepareStage(table, PrepareProcess.
             Mark(nail.Node);
             var place = DragZoneObject.AddTo(nail.Node, default, new CircleCollider(3.4f));
             var filing = nail.Node.Add(new SprinkleProcessModel(file, place, 1 / Seconds));
-            filing.OnStartedMix += () =>
-            {
-                Unmark();
-                Lesson.StopTutorial();
-            };
+            filing.OnStartedMix += Unmark;
             filing.OnEndedMix += () => AudioController.StopSound("sfx_overwrite_nails", StreamGroup.FX);
             var shown = 0f;
             await Fill(filing, changed: share =>

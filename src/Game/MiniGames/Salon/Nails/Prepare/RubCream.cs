@@ -19,7 +19,6 @@ sealed class RubCream(PrepareTable table) : PrepareStage(table, PrepareProcess.S
         mitt.Node.PunchScale(0.2f, 0.5f, 3);
         if (Pointer.IsDown && !Pointer.IsOnInterface) mitt.Take(); // the finger that burst the blob goes on rubbing
         var rubbing = film.Node.Add(new RubProcessModel(cream, RubKind.Clean, 105, "sfx_rub_cream_indicator"));
-        rubbing.OnStartedMix += Lesson.StopTutorial;
         await Fill(rubbing, changed: ShowProgress);
         Particles.Show(Effects.Stars, mitt.Node.WorldPosition);
         film.Node.Destroy();
