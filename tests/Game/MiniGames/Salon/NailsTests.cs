@@ -54,6 +54,54 @@ public class NailsTests
     bool IsShown => host.Scene.Root.AllBelow<Finger>(inactiveToo: false).Any();
 
     [Fact]
+    public void Whoever_copies_the_hand_gets_five_painted_nails_and_loses_none()
+    {
+        var painting = OpenPaint();
+        for (var nail = 0; nail < 4; nail++)
+        {
+            if (nail > 0) child.Tap($"Nail_{nail + 1}");
+            child.Await(() => painting is { CurrentNail: not null, IsBusy: false }, "nail");
+            child.Tap($"Nails0-{nail}");
+            child.Rub(painting.CurrentNail!.Paint.Node, new(4, 5));
+            child.Tap("NailsApply");
+            child.Await(() => painting.ApplyForAll.Node.Active, "question");
+            if (nail < 3) child.Tap("No");
+        }
+        Picture?[] own = [.. painting.Painted];
+        child.FollowsOnlyHand = true;
+        child.PlayAlong();
+        Assert.Equal(own[..4], painting.Painted.Take(4));
+        Assert.NotNull(painting.Painted[4]);
+    }
+
+    /// <summary>The game asks it after a tap on the sponge, and when a bare nail is approved beside painted ones.</summary>
+    [Fact]
+    public void The_hand_leads_back_from_the_question_that_wipes_all_nails()
+    {
+        var painting = OpenPaint();
+        child.Rub(painting.CurrentNail!.Paint.Node, new(4, 5));
+        child.Tap("NailsApply");
+        child.Tap("No");
+        child.Tap("ClearAll");
+        CopyTheHand();
+        child.Tap("Nail_2");
+        child.Await(() => painting is { CurrentNail: not null, IsBusy: false }, "next nail");
+        child.Tap("NailsApply");
+        child.Await(() => painting.ClearAll.Node.Active, "question");
+        CopyTheHand();
+        child.Tap("ClearAll");
+        child.Tap(painting.ClearAll.Yes);
+        Assert.All(painting.Painted, Assert.Null);
+
+        void CopyTheHand()
+        {
+            child.FollowsOnlyHand = true;
+            child.PlayAlong(() => !painting.ClearAll.Node.Active);
+            Assert.NotNull(painting.Painted[0]);
+        }
+    }
+
+    [Fact]
     public void Six_stickers_find_room_and_one_that_is_thrown_away_makes_some()
     {
         var frames = OpenPaint().Frames;

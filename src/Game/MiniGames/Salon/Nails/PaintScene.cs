@@ -32,7 +32,7 @@ public sealed class PaintScene : Scene
         var lesson = Root.Add(new FingerController("paintTutorialStep", finishedFrom: 6));
         painting = Root.Add(new PaintSceneController(hand, camera, bar, game, lesson)
         {
-            ApplyForAll = AskPanel.AddTo(canvas, "ApplyForAll"), ClearAll = AskPanel.AddTo(canvas, "ClearNails"),
+            ApplyForAll = AskPanel.AddTo(canvas, "ApplyForAll"), ClearAll = AskPanel.AddTo(canvas, "ClearNails", clears: true),
             ClearButton = clear, Finish = finish,
             Palette = ColorsPalitraController.AddTo(canvas),
         });

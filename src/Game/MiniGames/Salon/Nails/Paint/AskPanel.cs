@@ -2,7 +2,7 @@ using static Game.MiniGames.Salon.Nails.Hand.HandAndNailController;
 
 namespace Game.MiniGames.Salon.Nails.Paint;
 
-/// <summary>Asks with pictures: shall all five nails look like this?</summary>
+/// <summary>Asks with pictures: shall all five nails look like this? What would only lose work is red, as in all questions.</summary>
 sealed class AskPanel : Component
 {
     const float Seconds = 0.4f;
@@ -15,7 +15,10 @@ sealed class AskPanel : Component
 
     public Node Yes => Node.Find("Yes")!;
 
-    public static AskPanel AddTo(Node canvas, string name)
+    public Node No => Node.Find("No")!;
+
+    /// <param name="clears">Whether it asks for bare nails: a red sponge wipes them, and a green arrow leads back.</param>
+    public static AskPanel AddTo(Node canvas, string name, bool clears = false)
     {
         var blocker = canvas.AddCurtain(Color.Hex("#4B2C6B").WithAlpha(0.35f), name);
         var panel = blocker.Node.AddImage("ui/panels/dialogue", new(0, 40), new(860, 600), name: "Panel").Node;
@@ -27,10 +30,11 @@ sealed class AskPanel : Component
             ask.pictures.Add(nail.AddImage(Art["nail-shape"], size: new(150, 188)));
             foreach (var gloss in (string[])["nail-border", "nail-gloss"]) nail.AddImage(Art[gloss], size: new(150, 188));
         }
-        panel.AddButton("ui/buttons/round-danger", "ui/symbols/close", position: new(-150, -176), name: "No",
-            clicked: () => ask.Answer(false));
-        panel.AddButton("ui/buttons/round-positive", "ui/symbols/ok", position: new(150, -176), name: "Yes",
-            clicked: () => ask.Answer(true)).Node.Add<SeenFirst>();
+        panel.AddButton("ui/buttons/round-danger", clears ? Art["sponge"] : "ui/symbols/close", position: new(-150, -176),
+            name: clears ? "Yes" : "No", clicked: () => ask.Answer(clears));
+        panel.AddButton("ui/buttons/round-positive", clears ? "ui/symbols/back" : "ui/symbols/ok", position: new(150, -176),
+            name: clears ? "No" : "Yes", clicked: () => ask.Answer(!clears));
+        ask.Yes.Add<SeenFirst>();
         blocker.Node.Add(new ClosesOnBack(() => ask.Answer(false)));
         blocker.Node.Active = false;
         return ask;

@@ -5,27 +5,36 @@ namespace Game.MiniGames.Salon.Nails.Paint;
 /// <summary>The part that shows the whole hand between two nails: the questions to the child, and the choice of the next nail.</summary>
 sealed partial class PaintSceneController
 {
-    /// <summary>Offers to copy the look to all nails. As long as all are bare, the hand leads back to the nail instead.</summary>
+    /// <summary>
+    /// Offers to copy the look to all nails, unless all are bare. The hand only advises it while no other nail would lose its own look.
+    /// </summary>
     IEnumerator AskForAll()
     {
         yield return Wait.Seconds(1);
-        if (painted.All(look => look == null))
+        var look = painted[nailId];
+        if (painted.All(one => one == null))
         {
-            CreateArrows();
-            Hints.StartTapHint(hand.listNails[nailId].Node);
+            OfferNails();
             yield break;
         }
-        ApplyForAll.Show(painted[nailId], all =>
+        var panel = look == null ? ClearAll : ApplyForAll;
+        panel.Show(look, all =>
         {
             if (all)
             {
-                DisplayAll(painted[nailId]);
+                DisplayAll(look);
                 screensaver.RewriteSpritesDataForSkeletal(nailId);
             }
-            CreateArrows();
-            Hints.StartTapHint(Finish.Node);
+            OfferNails();
         });
-        Hints.StartTapHint(ApplyForAll.Yes);
+        Hints.StartTapHint(painted.Any(other => other != null && other != look) ? panel.No : panel.Yes);
+    }
+
+    /// <summary>Lets the child go on with any nail. The hand points at a bare one, and at last at the button that ends the game.</summary>
+    void OfferNails()
+    {
+        CreateArrows();
+        Hints.StartTapHint(hand.listNails.FirstOrDefault(nail => nail.Painted == null)?.Node ?? Finish.Node);
     }
 
     void ShowHandElements(bool show)
@@ -72,8 +81,9 @@ sealed partial class PaintSceneController
         ClearAll.Show(null, clear =>
         {
             if (clear) DisplayAll(null);
-            CreateArrows();
+            OfferNails();
         });
+        Hints.StartTapHint(ClearAll.No);
     }
 
     void CreateArrows()
@@ -96,6 +106,7 @@ sealed partial class PaintSceneController
         nailId = id;
         if (MainGameController.Instance is { } main) main.nailId = id;
         question?.Stop();
+        Hints.CancelHint();
         DestroyArrows();
         ShowHandElements(false);
         Run(ZoomToNail);

@@ -21,6 +21,10 @@ sealed partial class PaintSceneController(HandAndNailController hand, ActionCame
     /// <summary>The framing of the nail between the panels of both sides, on every shape of screen.</summary>
     static readonly ActionCameraPreset nailView = ActionCameraPreset.Around(new(1.15f, 0), new(14.4f, 10.8f));
 
+    /// <summary>The way of the hint that paints a bare nail. Whoever copies it covers the whole nail.</summary>
+    static readonly Vector2[] overTheNail = [new(-1.1f, 1.6f), new(1.2f, 1.5f), new(-1.3f, 0.6f), new(1.3f, 0.3f), new(-1.3f, -0.6f),
+        new(1.3f, -0.9f), new(-1.2f, -1.7f), new(1.1f, -1.8f)];
+
     readonly Picture?[] painted = new Picture?[5];
     readonly PaintProcessesController paint = new();
     readonly FrameStickerElementsController frames = new();
@@ -84,12 +88,7 @@ sealed partial class PaintSceneController(HandAndNailController hand, ActionCame
             one.Shine(1);
         }
         nailId = Math.Clamp(MainGameController.Instance?.nailId ?? 0, 0, 4);
-        Run(async () =>
-        {
-            await ZoomToNail();
-            Teach(0, () => Hints.StartPathHint([new(-1.2f, 1.4f), new(1.2f, 1.1f), new(-1.2f, 0.2f), new(1.2f, -0.2f), new(-1.2f, -1.2f)],
-                2));
-        });
+        Run(ZoomToNail);
     }
 
     /// <summary>Returns the way of the hint: from the knob, around the thing that can be turned.</summary>
@@ -100,16 +99,12 @@ sealed partial class PaintSceneController(HandAndNailController hand, ActionCame
         return [.. Enumerable.Range(0, 7).Select(i => middle + from.Turned(i * 14))];
     }
 
-    /// <summary>
-    /// Shows the next thing to discover, once a visit. If the child knows them all, the hint only reminds it to paint, as long as nothing
-    /// is painted.
-    /// </summary>
+    /// <summary>Shows the next thing to discover, unless the child knows them all.</summary>
     void Teach(int step, Action show)
     {
         if (lesson.TutorialIsDone)
         {
-            if (step == 0) show();
-            else Hints.CancelHint();
+            Hints.CancelHint();
             return;
         }
         if (lesson.Step == step) return;
@@ -130,6 +125,9 @@ sealed partial class PaintSceneController(HandAndNailController hand, ActionCame
         frames.Open(nail);
         bar.Show();
         IsBusy = false;
+        lesson.StartTutorial(0);
+        if (painted[nailId] == null) Hints.StartPathHint(overTheNail, 3);
+        else Hints.StartTapHint(bar.Buttons[(int)Shelf.Stickers].Node); // more paint would cover the nail's look
     }
 
     /// <summary>Puts the look of the large nail onto the finger, and shows the whole hand again.</summary>
