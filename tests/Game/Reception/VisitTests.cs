@@ -88,6 +88,21 @@ public class VisitTests
     }
 
     [Fact]
+    public void The_ways_to_the_balls_lead_nobody_away_from_a_lesson_and_are_there_right_after_it()
+    {
+        SaveManager.ResetSaves();
+        FirstDolls.Welcome();
+        Preferences.DeleteKey(TutorialForElevator.TutorialKey);
+        host.Start(Floor).Run(0.8f);
+        var (view, sign) = (Camera.Main!.Node.X, HeadlessHost.PlaceOf(Visits.Node.GetBelow<BallsIndication>()!.Shown.Last().Node));
+        host.Tap(sign).Run(0.5f);
+        Assert.Equal(view, Camera.Main.Node.X, 0.1f);
+        Preferences.SetInt(TutorialForElevator.TutorialKey, 1);
+        host.Run(0.1f).Tap(sign).Run(0.5f);
+        Assert.NotEqual(view, Camera.Main.Node.X, 1f);
+    }
+
+    [Fact]
     public void The_task_is_opened_changed_put_away_and_accepted()
     {
         Preferences.SetInt(State, 1);

@@ -118,12 +118,29 @@ public static class IndicatorBuilding
     }
 
     /// <summary>
+    /// Keeps a sign out of sight and out of reach until the lessons are over, because it would lead away from them. The last one ends with a
+    /// ride, before which no sign pops up.
+    /// </summary>
+    sealed class WaitsForLessons(AlphaGroup look) : Component
+    {
+        protected override void OnCreate() => (look.Alpha, look.BlocksTouches) = (0, false);
+
+        protected override void OnUpdate()
+        {
+            if (!TutorialForElevator.IsLearned || ScriptsController.Instance?.floorController.elevatorController is { IsRiding: true }) return;
+            (look.Alpha, look.BlocksTouches) = (1, true);
+            Enabled = false;
+        }
+    }
+
+    /// <summary>
     /// Makes the sign of a ball, with an arrow to the side on which it is. It fades when the ball itself comes into view.
     /// </summary>
     public static Indicator MakeBall(Node parent)
     {
         var (node, button, group) = AddSign(parent, "Ball indicator", Round);
         GiveWayToFaces(node);
+        node.Add(new WaitsForLessons(node.Add(new AlphaGroup())));
         AddPicture(button.Node, "ui/buttons/round-neutral", new(Round, Round * 1.07f));
         var ball = AddPicture(button.Node, $"floor1/master-ball-{SalonLayout.Rooms[0].Art}-closed", new(100), new(0, 5)).Require<Image>();
         ball.KeepsShape = true;
