@@ -74,6 +74,23 @@ public class EasterTests
     }
 
     [Fact]
+    public void The_basket_hops_for_attention_only_after_the_lessons()
+    {
+        Preferences.DeleteKey(TutorialForElevator.TutorialKey);
+        child.Start(Scenes.ReceptionFloor_1);
+        var basket = child.Find("EggCatching").GetBelow<Basket>()!;
+        bool Hops()
+        {
+            basket.Invite();
+            host.Run(0.1f);
+            return basket.Node.Sway != default;
+        }
+        Assert.False(Hops());
+        Preferences.SetInt(TutorialForElevator.TutorialKey, 1);
+        Assert.True(Hops());
+    }
+
+    [Fact]
     public void The_basket_stands_behind_the_visitor_who_waits_at_the_desk()
     {
         child.Start(Scenes.ReceptionFloor_1);

@@ -148,14 +148,15 @@ sealed class Basket : MovableActivity, ITriggerEnter
     }
 
     /// <summary>
-    /// The basket hops to show that it wants to be taken, and a hand shows how it is moved, until the child has caught an egg with it.
+    /// The basket hops to show that it wants to be taken, and a hand shows how it is moved, until the child has caught an egg with it. It
+    /// never calls the child away from a lesson.
     /// </summary>
     public void Invite()
     {
-        if (isKnown) return;
+        if (isKnown || !TutorialForElevator.IsLearned) return;
         Node.PunchPosition(new(0, 0.25f), 0.7f, 3);
-        if (hints >= MostHints || Pointer.IsDown || !Floor.hitChecker.isActive || Camera.Main?.View.Contains(Node.WorldPosition) != true
-            || MainGameController.Instance?.IsTutorialFinidhed() == false) return;
+        if (hints >= MostHints || Pointer.IsDown || !Floor.hitChecker.isActive
+            || Camera.Main?.View.Contains(Node.WorldPosition) != true) return;
         hints++;
         var arch = Node.Parent!;
         var sway = HandGesture.DragNDrop(SwaySeconds, new FingerPlace(arch, Node.Position),
