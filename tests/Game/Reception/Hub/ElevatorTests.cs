@@ -131,6 +131,12 @@ public class ElevatorTests
         host.Tap("Floor 2").RunUntil(() => host.Scene.Name == "ReceptionFloor_2", 6);
         Assert.True(TutorialForElevator.IsFinished);
         host.RunUntil(() => TutorialForElevator.Instance!.CurrentStep == ElevatorTutorialStep.ShowElevatorUIPanel, 3).Run(7.5f);
+        bool HasHand() => host.Scene.Root.GetBelow<Finger>(inactiveToo: false) != null;
+        Assert.True(HasHand());
+        host.Tap(new Vector2(560, 60)).Run(9.5f);
+        Assert.False(HasHand()); // the child plays
+        host.Run(1);
+        Assert.True(HasHand());
         host.Tap("Elevator button").Run(0.3f);
         Assert.Null(TutorialForElevator.Instance);
         Assert.Equal(1, Preferences.GetInt(TutorialForElevator.ElevatorFingerCompleteKey));

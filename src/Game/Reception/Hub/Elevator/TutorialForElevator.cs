@@ -24,6 +24,9 @@ public sealed partial class TutorialForElevator : Component
     const int SecondFloor = 1;
     const float BeforeStart = 1, BeforeHand = 0.5f, LookAround = 7, Glide = 0.8f, Stray = 3;
 
+    /// <summary>The seconds without a touch after which a child that has begun to play on the second floor may be shown the button.</summary>
+    const float BetweenGames = 10;
+
     FingerTutorial? hand;
 
     /// <summary>The doll that was asked to stand still; another one may take its place.</summary>
@@ -170,19 +173,26 @@ public sealed partial class TutorialForElevator : Component
         Node.Destroy();
     }
 
-    /// <summary>Shows the button that calls the elevator from everywhere.</summary>
+    /// <summary>
+    /// Shows the button that calls the elevator from everywhere. A child that would rather play is reminded of it only in pauses.
+    /// </summary>
     IEnumerator ShowButton()
     {
         Enter(ElevatorTutorialStep.ShowElevatorUIPanel);
         Tell("Completed = SetStepCompleted_SecondFloorSelected = 4");
-        var arrival = Time.Now;
-        yield return Wait.Until(() => !IsOn(Scenes.ReceptionFloor_2) || Elevator.FloorsButtonsPanel.IsShown
-            || Time.Now - arrival >= LookAround);
-        if (!IsOn(Scenes.ReceptionFloor_2)) yield break;
-        var panel = Elevator.FloorsButtonsPanel;
-        if (!panel.IsShown && World.Scene!.Root.Find(ElevatorBuilding.OpenerName) is { } button)
-            hand = Tap(button, TutorialAnimations.Tap_Up);
-        yield return Wait.Until(() => !IsOn(Scenes.ReceptionFloor_2) || panel.IsShown);
+        var (panel, pause) = (Elevator.FloorsButtonsPanel, LookAround);
+        bool IsOver() => !IsOn(Scenes.ReceptionFloor_2) || panel.IsShown;
+        for (var quiet = 0f; !IsOver(); quiet += Time.Delta)
+        {
+            if (Pointer.IsDown)
+            {
+                (quiet, pause) = (0, BetweenGames);
+                Rest();
+            }
+            else if (hand == null && quiet >= pause && World.Scene!.Root.Find(ElevatorBuilding.OpenerName) is { } button)
+                hand = Tap(button, TutorialAnimations.Tap_Up);
+            yield return null;
+        }
         Rest();
         if (!IsOn(Scenes.ReceptionFloor_2)) yield break;
         Enter(ElevatorTutorialStep.Finish);
