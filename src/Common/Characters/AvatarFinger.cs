@@ -37,8 +37,10 @@ public sealed class AvatarFinger : Component
         var x = Math.Clamp(wished.WorldPosition.X, CameraBounds.Min.X, CameraBounds.Max.X);
         // The camera moves only sideways, because its height belongs to the row of dolls.
         yield return glide = camera.MoveXTo(x, MathF.Abs(camera.X - x) / UnitsPerSecond);
-        hand = FingerTutorial.Repeat(HandGesture.Tap(wished));
-        yield return Wait.Seconds(TwoTaps);
+        hand = new(HandGesture.Tap(wished)) { Loops = -1, GivesWay = true, IsAnswer = true };
+        hand.Play();
+        var end = Time.Now + TwoTaps;
+        yield return Wait.Until(() => Pointer.IsDown || Time.Now >= end);
         hand.Stop();
     }
 }

@@ -78,9 +78,24 @@ public class LessonPieceTests
         host.Release(new(300)).Run(1);
         Assert.NotNull(Hand);
         AssertHandHidesBehindCurtain();
+        AssertHandWaitsForAnswers(() => hand.Shown != null);
         goal = At(100);
         host.Run(0.1f);
         Assert.Null(Hand);
+    }
+
+    /// <summary>Two hands at once would point at two things. Of two answers, the child has asked for the later one.</summary>
+    void AssertHandWaitsForAnswers(Func<bool> isShown)
+    {
+        FingerTutorial Answer() => new(HandGesture.Tap(Vector2.Zero)) { IsAnswer = true };
+        var (first, second) = (Answer(), Answer());
+        first.Play();
+        host.Run(0.5f);
+        second.Play();
+        host.Run(0.5f);
+        Assert.Equal((false, true, false), (first.IsPlaying, second.IsPlaying, isShown()));
+        host.Run(2);
+        Assert.Equal((false, true), (second.IsPlaying, isShown()));
     }
 
     void AssertHandHidesBehindCurtain()

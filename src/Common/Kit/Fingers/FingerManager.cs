@@ -6,12 +6,22 @@ sealed class FingerManager : Component
     public const int InFrontOfAll = 950;
 
     readonly List<Finger> fingers = [];
+    FingerTutorial? answer;
 
-    public static Finger GetAvaliableFinger()
+    static FingerManager OfScene => World.Scene!.Root.Get<FingerManager>() ?? World.Scene.Root.Add<FingerManager>();
+
+    /// <summary>What answers the last touch with a hand; null while nothing does. There is one at a time.</summary>
+    public static FingerTutorial? Answer
     {
-        var root = World.Scene!.Root;
-        return (root.Get<FingerManager>() ?? root.Add<FingerManager>()).FindOrMake();
+        get => World.Scene?.Root.Get<FingerManager>()?.answer is { Finger: not null } shown ? shown : null;
+        set
+        {
+            Answer?.Stop();
+            OfScene.answer = value;
+        }
     }
+
+    public static Finger GetAvaliableFinger() => OfScene.FindOrMake();
 
     Finger FindOrMake()
     {

@@ -26,13 +26,23 @@ public sealed class FingerTutorial(params HandGesture[] gestures)
 
     public float Scale { get; init; } = 1;
 
-    /// <summary>Whether the hand hides while the child touches the screen, and begins anew soon after.</summary>
+    /// <summary>
+    /// Whether the hand hides while the child touches the screen or another hand answers, and begins anew soon after.
+    /// </summary>
     public bool GivesWay { get; init; }
+
+    /// <summary>
+    /// Whether the hand answers a touch, so that others wait until it has gone. The answer to a later touch takes its place.
+    /// </summary>
+    public bool IsAnswer { get; init; }
 
     /// <summary>The hand, while it is borrowed, to change its sorting order or size.</summary>
     public Finger? Finger => finger is { IsAlive: true } ? finger : null;
 
     public bool IsPlaying => finger is { IsAlive: true } && !isHidden && !isPaused;
+
+    /// <summary>True while a hand answers the child's last touch.</summary>
+    public static bool IsAnswering => FingerManager.Answer != null;
 
     /// <summary>Shows one gesture until it is stopped. A touch hides it for a moment.</summary>
     public static FingerTutorial Repeat(HandGesture gesture)
@@ -49,6 +59,7 @@ public sealed class FingerTutorial(params HandGesture[] gestures)
         Stop();
         (passes, isHidden, isPaused) = (0, false, false);
         Begin(0);
+        if (IsAnswer) FingerManager.Answer = this;
         finger = FingerManager.GetAvaliableFinger();
         finger.Occupy(Advance, Scale);
     }
@@ -125,8 +136,8 @@ public sealed class FingerTutorial(params HandGesture[] gestures)
         else if (finger != null) Show(finger, gesture, shown % gesture.Seconds);
     }
 
-    /// <summary>True while the child touches the screen, and for a moment after.</summary>
-    bool IsChildBusy() => (quiet = Pointer.IsDown ? 0 : quiet + Time.RealDelta) < Return;
+    /// <summary>True while the child touches the screen or another hand answers, and for a moment after.</summary>
+    bool IsChildBusy() => (quiet = Pointer.IsDown || IsAnswering && !IsAnswer ? 0 : quiet + Time.RealDelta) < Return;
 
     /// <param name="moment">The seconds since the gesture's present showing has begun.</param>
     void Show(Finger hand, HandGesture gesture, float moment)

@@ -2,7 +2,8 @@ namespace Common.Kit.Lessons;
 
 /// <summary>
 /// The helping hand of a lesson. It asks in each frame what is to be done now, so it never points at what is gone or covered. A touch hides
-/// it for a moment. If the player opens a panel over the lesson and then does nothing for long, it shows how to close the panel.
+/// it for a moment, and so does another hand that answers the touch. If the player opens a panel over the lesson and then does nothing for
+/// long, it shows how to close the panel.
 /// </summary>
 public sealed class LessonHand : Component
 {
@@ -50,8 +51,9 @@ public sealed class LessonHand : Component
     protected override void OnUpdate()
     {
         if (ask == null || PauseManager.IsPaused()) return; // in a pause the hand hides by itself
-        quiet = Pointer.IsDown ? MathF.Min(quiet, 0) : quiet + Time.RealDelta;
-        var next = Pointer.IsDown ? null : ask?.Invoke();
+        var isBusy = Pointer.IsDown || FingerTutorial.IsAnswering;
+        quiet = isBusy ? MathF.Min(quiet, 0) : quiet + Time.RealDelta;
+        var next = isBusy ? null : ask?.Invoke();
         if (next is { } asked && !asked.From.IsReachable) next = quiet < LongQuiet ? null : WayOut();
         if (next != shown) Rest();
         if (hand != null || next is not { } now || quiet < Return) return;

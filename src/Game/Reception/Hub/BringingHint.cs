@@ -14,10 +14,11 @@ static class BringingHint
     {
         var place = entry.Node.WorldPosition;
         if (FindNearestDoll(entry) is not { } doll) yield break;
-        ScriptsController.Instance!.cameraFollow.StartMove(place.X, place.Y, useTween: true, useClamp: true);
+        var camera = ScriptsController.Instance!.cameraFollow;
+        if (CameraMoving.MayMove) camera.StartMove(place.X, place.Y, useTween: true, useClamp: true); // a lesson would bring the view back
         yield return Wait.Seconds(Glide);
         AudioController.PlayVoice(Explanation);
-        var view = ScriptsController.Instance.cameraFollow.Node;
+        var view = camera.Node;
         for (var before = Vector2.Zero; before != view.WorldPosition;) // only a view that rests tells whether the doll is seen
         {
             before = view.WorldPosition;
@@ -27,7 +28,7 @@ static class BringingHint
         var distance = Vector2.Distance(doll.WorldPosition, place);
         var gesture = distance > FarAway || !from.IsReachable
             ? HandGesture.Point(to, Directions.Down) with { Loops = 2 } : HandGesture.DragNDrop(distance * SecondsPerUnit, from, to);
-        var tutorial = new FingerTutorial(gesture);
+        var tutorial = new FingerTutorial(gesture) { IsAnswer = true };
         tutorial.Play();
         var end = Time.Now + gesture.Seconds * gesture.Loops;
         yield return Wait.Until(() => Pointer.IsDown || Time.Now >= end);
