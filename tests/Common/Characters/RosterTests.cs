@@ -198,6 +198,7 @@ public class RosterTests
     {
         var host = Open(4);
         var delete = Roster(host).Dolls[3].DeleteButton;
+        Swimwear.Remember(3, Swimwear.All[5]);
         host.Tap(PlaceOf(host, 3)).Run(0.3f).Tap(HeadlessHost.PlaceOf(delete.Node)).Run(0.6f).Tap("Keep").Run(0.6f);
         Assert.Equal((4, false), (SaveManager.GetSkinCount(), delete.Node.Active));
         host.Tap(PlaceOf(host, 3)).Run(0.3f).Tap("Dolls").Run(0.8f).Tap("Dolls").Run(0.8f);
@@ -205,6 +206,7 @@ public class RosterTests
         host.Tap(PlaceOf(host, 3)).Run(0.3f).Tap(HeadlessHost.PlaceOf(delete.Node)).Run(0.6f).Tap("Throw away").Run(0.6f);
         Assert.Equal([0, 1, 2], SaveManager.GetAllUserSkinsIndexes());
         Assert.True(Roster(host).Slots[3].IsEmpty);
+        Assert.NotEqual(Swimwear.All[5], Swimwear.Of(3, "outfit/outfit_4")); // the next doll gets this number
 
         host.Tap(PlaceOf(host, 0)).Run(0.3f);
         Assert.False(Roster(host).Dolls[0].DeleteButton.Node.Active);
@@ -227,6 +229,38 @@ public class RosterTests
         Roster(host).SetNewSiblingIndex(Roster(host).Slots[5]);
         host.Run(0.5f).Tap("Buy common").Run(3);
         Assert.Equal((49, 4), (Diamonds.Count, SaveManager.GetSkinCount()));
+    }
+
+    [Fact]
+    public void The_doll_that_is_being_dressed_waits_until_she_is_bought()
+    {
+        var host = Open(4);
+        Diamonds.Count = 500;
+        host.Tap(HeadlessHost.PlaceOf(Roster(host).Slots[4].Node)).Run(0.5f);
+        var usual = Worn();
+        host.Tap("Dice").Run(0.2f);
+        var dressed = Worn();
+        Assert.NotEqual(usual, dressed);
+        foreach (var leave in (Action[])[() => host.Tap("Creation/Board/Close"), () => host.Tap("Buy uncommon").Run(3), () => Enter(host)])
+        {
+            leave();
+            host.Run(0.5f);
+            Reopen();
+            Assert.Equal(dressed, Worn());
+        }
+
+        host.Tap("Buy common").Run(0.5f).Tap("Dice").Run(3); // the bought one is still there for a moment
+        Assert.Equal(dressed, string.Join(' ', SaveManager.GetSkinVariant(5).Skins));
+        Assert.Equal([0, 1, 2, 3, 4, 5], SaveManager.GetSkinsList().Select(look => look.ID));
+        Reopen();
+        Assert.Equal(usual, Worn());
+
+        string Worn() => string.Join(' ', host.Scene.Root.GetBelow<TestDollCreate>()!.Doll.GetSkinVariant().Skins);
+        void Reopen()
+        {
+            Roster(host).SetNewSiblingIndex(Roster(host).Slots[10]);
+            host.Run(0.5f);
+        }
     }
 
     [Theory]

@@ -33,11 +33,11 @@ public class LessonTests
             TutorialSteps.SwipeAvatarToPositionInFirstZone])
         {
             PlayUntil(step);
-            var doll = SaveManager.GetSkinVariant(0).Skins;
+            var doll = Assert.Single(SaveManager.GetSkinsList()).Skins;
             child.Start(Scenes.ReceptionFloor_1);
             Assert.Equal((TutorialSteps.ShowBottomPanel, step == TutorialSteps.CompleteSkin ? 0 : 1, 130, false),
                 (Lesson.CurrentStep, SaveManager.GetSkinCount(), Diamonds, HasRoom(CabinetType.NAILS)));
-            Assert.Equal(doll, SaveManager.GetSkinVariant(0).Skins);
+            Assert.Equal(doll, Assert.Single(SaveManager.GetSkinsList()).Skins);
         }
         Assert.Empty(Directory.GetFiles(DataFolder.Root, "Save.json.kept*"));
         var told = new List<object>();

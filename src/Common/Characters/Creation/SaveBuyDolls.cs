@@ -18,6 +18,8 @@ public sealed class SaveBuyDolls : Component
     {
         var id = SaveManager.GetFreeId();
         SaveManager.SetSkinVariant(new(id, [.. Common.GetSkinVariant().Skins]));
+        SaveManager.DeleteSkinVariant(Common.SkinIndex);
+        Common.SkinIndex = -1;
         DollList.CreateDoll(id, DollTypeBuy.Common);
     }
 }

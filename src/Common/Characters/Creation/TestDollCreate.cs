@@ -7,6 +7,9 @@ public sealed class TestDollCreate : Component
 {
     const float ShowSeconds = 0.32f;
 
+    /// <summary>The number under which the doll that isn't bought yet is saved. The row and the floors know no numbers below 0.</summary>
+    const int DraftId = -3;
+
     Routine? hiding;
 
     public required TestDollList DollList { get; init; }
@@ -23,6 +26,7 @@ public sealed class TestDollCreate : Component
     {
         Canvas.Active = false;
         DollList.OnSlotChosen += ShowCreateDollCanvas;
+        Creator.OnDressed += SaveDraft;
     }
 
     public void ShowCreateDollCanvas()
@@ -32,15 +36,20 @@ public sealed class TestDollCreate : Component
         Canvas.Active = true;
         Board.ScaleTo(1, ShowSeconds).From(new(0.7f)).With(Ease.OutBack).InRealTime();
         foreach (var button in BuyButtons) button.Reopen();
-        SetNewId();
+        ShowDraft();
         OnShown?.Invoke();
     }
 
-    /// <summary>Gives the doll that is dressed here a free number, so that it is saved as a new one.</summary>
-    void SetNewId()
+    /// <summary>Shows the doll as she was left, or a new one after she was bought.</summary>
+    void ShowDraft()
     {
-        Doll.SetSkinIndex(SaveManager.GetFreeId());
+        Doll.SetSkinIndex(DraftId);
         Creator.ShowWorn();
+    }
+
+    void SaveDraft()
+    {
+        if (Doll.SkinIndex == DraftId) Doll.SaveSkin(); // else she has just been bought
     }
 
     public void HideCreateDollCanvas()

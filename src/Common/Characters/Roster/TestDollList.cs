@@ -201,6 +201,7 @@ public sealed partial class TestDollList : Component
         doll.Node.Destroy();
         SaveManager.DeleteSkinVariant(index);
         NailPolish.Forget(index);
+        Swimwear.Forget(index);
         SaveManager.DeleteCharacterData(index);
         RemoveDollsForReception(index);
         ShowSlots();

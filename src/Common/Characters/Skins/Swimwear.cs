@@ -39,4 +39,7 @@ public static class Swimwear
         Preferences.GetString(LastChoice + doll) is var last && All.Contains(last) ? last : Fitting(outfit)[Math.Abs(doll) % 3];
 
     public static void Remember(int doll, string swimsuit) => Preferences.SetString(LastChoice + doll, swimsuit);
+
+    /// <summary>Deletes the choice of a doll that is gone, because a new doll may get its number.</summary>
+    public static void Forget(int doll) => Preferences.DeleteKey(LastChoice + doll);
 }

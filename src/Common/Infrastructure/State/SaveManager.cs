@@ -121,7 +121,7 @@ public static class SaveManager
 
     public static bool SaveHaveDollbyIndex(int index) => Find(index) != null;
 
-    /// <summary>Counts the player's own dolls. Looks of visitors have numbers below 0.</summary>
+    /// <summary>Counts the player's own dolls. Looks of visitors, and of the doll that isn't bought yet, have numbers below 0.</summary>
     public static int GetSkinCount() => Data.allUserSkins.Count(look => look.ID >= 0);
 
     public static List<int> GetAllUserSkinsIndexes() => [.. Data.allUserSkins.Select(look => look.ID).Where(id => id >= 0)];
@@ -189,12 +189,12 @@ public static class SaveManager
     }
 
     /// <summary>
-    /// Starts over, except that the player's own dolls stay. If more rooms are given up than the one that the first lesson opens, a copy of
-    /// the old file is kept.
+    /// Starts over, except that the dolls stay, also one that isn't bought yet. If more rooms are given up than the one that the first
+    /// lesson opens, a copy of the old file is kept.
     /// </summary>
     public static void BeginAnew()
     {
-        var dolls = Data.allUserSkins.FindAll(look => look.ID >= 0);
+        var dolls = Data.allUserSkins;
         var losesRooms = Data.activeCabinets.Except([.. Save.FirstCabinets, (int)CabinetType.NAILS]).Any();
         if (losesRooms) SafeFile.Keep(Name);
         ResetSaves();
