@@ -1,3 +1,4 @@
+using Game.Reception.Arcade;
 using Game.Reception.Hub;
 
 namespace Tests.Game.Reception;
@@ -41,6 +42,23 @@ public class FreePlacesTests
             Camera.Main.ToScreen(fountain.Center + new Vector2(0, 1))).Run(0.5f);
         Assert.InRange(doll.Node.WorldPosition.X, fountain.Min.X - 2, fountain.Max.X + 2);
         Assert.False(floor.freePlaces!.IsHidden(doll.Node.WorldPosition));
+    }
+
+    [Fact]
+    public void Who_is_let_go_over_the_bar_comes_down_below_the_finger_with_face_and_hands_in_sight()
+    {
+        new HeadlessHost().Start("ReceptionFloor_2").Run(2);
+        var (floor, bar) = (ScriptsController.Instance!, ArcadeLayout.Hall.Basins[0]);
+        var doll = floor.floorController.GetAllDolls()[0];
+        for (var x = bar.Min.X; x < bar.Max.X; x += 0.5f)
+        {
+            Camera.Main!.Node.X = x + 7; // with the finger close to the left edge
+            doll.MovementController.SetOnPosition(new(x, bar.Max.Y));
+            doll.MovementController.StandInSight();
+            Assert.Equal(x, doll.Node.WorldPosition.X, 2.01f);
+            Assert.True(doll.Node.WorldPosition.X > Camera.Main.View.Min.X + 0.5f);
+            Assert.False(floor.freePlaces!.HidesHands(doll.Node.WorldPosition));
+        }
     }
 
     [Fact]

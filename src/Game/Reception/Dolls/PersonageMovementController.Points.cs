@@ -76,10 +76,14 @@ public sealed partial class PersonageMovementController
     public float ShowHands() =>
         Places?.HidesHands(Node.WorldPosition) == true ? StartMovingTo(Places.InSight(Node.WorldPosition, Clamp)) : 0;
 
-    /// <summary>Moves a doll that was let go behind or in furniture to the nearest place where it is seen.</summary>
+    /// <summary>Moves a doll that was let go behind or in furniture to the nearest place where it is seen, without leaving the view.</summary>
     public void StandInSight()
     {
-        if (Places is { } places) SetOnPosition(places.InSight(Node.WorldPosition, Clamp));
+        const float half = 0.6f;
+        if (Places is not { } places) return;
+        var (place, view) = (Node.WorldPosition, Camera.Main!.View);
+        var (left, right) = (MathF.Min(place.X, view.Min.X + half), MathF.Max(place.X, view.Max.X - half));
+        SetOnPosition(places.Below(place, spot => Clamp(spot with { X = Math.Clamp(spot.X, left, right) })));
     }
 
     /// <summary>

@@ -22,6 +22,9 @@ public sealed class FreePlaces : Component
     /// <summary>The room that a doll needs before furniture if it only walks past.</summary>
     const float Step = 0.1f;
 
+    /// <summary>How far beside the finger a doll may come down so that all of it is seen.</summary>
+    const float Aside = 2;
+
     /// <summary>The share of a picture's width at each side that is empty.</summary>
     const float Rim = 0.12f;
 
@@ -108,9 +111,20 @@ public sealed class FreePlaces : Component
         return IsInSight(place) ? place : Around(place, allows).FirstOrDefault(IsInSight, InSight(place, allows));
     }
 
-    /// <summary>The place where a doll that was let go somewhere is seen: that place, or else the nearest.</summary>
+    /// <summary>The place where a doll is seen: the given one, or else the nearest.</summary>
     public Vector2 InSight(Vector2 place, Func<Vector2, Vector2> allows) =>
         IsHidden(place) ? Around(place, allows).FirstOrDefault(spot => !IsHidden(spot), place) : place;
+
+    /// <summary>
+    /// The place where a doll that was let go somewhere comes down in sight. If all of it were seen only far beside the finger, face and
+    /// hands are enough, as behind the stools of a bar.
+    /// </summary>
+    public Vector2 Below(Vector2 place, Func<Vector2, Vector2> allows)
+    {
+        var seen = InSight(place, allows);
+        return MathF.Abs(seen.X - place.X) <= Aside && !HidesHands(seen) ? seen
+            : Around(place, allows).FirstOrDefault(spot => !HidesHands(spot), seen);
+    }
 
     /// <summary>Places around a point, the nearest first.</summary>
     static IEnumerable<Vector2> Around(Vector2 place, Func<Vector2, Vector2> allows)
