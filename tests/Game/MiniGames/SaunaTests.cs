@@ -100,6 +100,19 @@ public class SaunaTests
     }
 
     [Fact]
+    public void A_child_that_holds_the_oil_when_the_doll_wishes_for_it_is_shown_the_way_afterwards()
+    {
+        var host = new HeadlessHost().Start("Sauna").Run(1);
+        host.Scene.Root.GetBelow<TaskManager>()!.Finish();
+        var oil = host.Find("oil-rose");
+        var (home, aside) = (HeadlessHost.PlaceOf(oil), HeadlessHost.PlaceOf(oil) + new Vector2(0, 200));
+        host.Press(home).Move(aside).Run(1);
+        oil.Require<AromaticOil>().NotifyAboutStart();
+        host.Run(2).Release(aside).Run(2);
+        Assert.True(host.Scene.Root.Find("Hand") is { Active: true });
+    }
+
+    [Fact]
     public void Nothing_blows_on_behind_the_win_panel()
     {
         var host = new HeadlessHost().Start("Sauna").Run(1).Tap("FanSwitch").Run(1);

@@ -35,7 +35,8 @@ sealed class AromaticOil(Tool tool, Node bake) : Component, IOilDropTaskNotifier
     public void NotifyAboutStart()
     {
         isWished = true;
-        if (!tool.IsDragged) finger = FingerTutorial.Repeat(HandGesture.DragNDrop(1.6f, Node, bake));
+        finger = FingerTutorial.Repeat(HandGesture.DragNDrop(1.6f, Node, bake));
+        if (tool.IsDragged) HideFinger();
     }
 
     void Notify()
