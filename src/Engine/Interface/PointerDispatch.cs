@@ -91,6 +91,9 @@ sealed class PointerDispatch
         return Vector2.One;
     }
 
+    static bool HasSlipped(Node? node) => node is { IsLive: true }
+        && node.Components.Any(static component => component is IDragStart { WasSlip: true } && component.IsLive);
+
     void StartDrag(Node node)
     {
         dragged = node;
@@ -111,6 +114,7 @@ sealed class PointerDispatch
     {
         var clicked = !Pointer.HasGivenWay && (!isDragging || !HasMoved(Vector2.One)) ? pressed : null;
         if (clicked != Touchables.Receiver(e.Target, Touchables.IsPress)) clicked = null;
+        if (isDragging && !Pointer.HasGivenWay && HasSlipped(dragged)) clicked = pressed;
         LetGo();
         Send<IPointerClick>(clicked, static (to, e) => to.OnPointerClick(e));
         if (isDragging && dragged is { IsLive: true })

@@ -61,6 +61,11 @@ public interface IDragStart
     Vector2 DragAxes => Vector2.One;
 
     /// <summary>
+    /// Whether the drag that ends now was only a tap whose finger has slipped. The node is clicked then, wherever the finger is.
+    /// </summary>
+    bool WasSlip => false;
+
+    /// <summary>
     /// Called when a finger comes down on the node or on anything in it. A list that glides stops, and returns true if it was too quick for
     /// the finger to mean what lies there. The press is no tap then.
     /// </summary>

@@ -158,4 +158,31 @@ public class PullOutTests
         Assert.Equal(1, (await bring).Id);
         Assert.Single(host.Scene.Root.Children, node => node.Name == "cookie");
     }
+
+    /// <summary>Small fingers slip while they tap, quickly or slowly. Who has changed its mind puts the thing back onto its slot.</summary>
+    [Fact]
+    public void A_tap_that_slips_brings_the_thing_and_one_that_is_put_back_stays()
+    {
+        DragNDrop2DInputSystem.AddTo(host.Scene.Root, camera);
+        var panel = PullPanel.AddTo(canvas, [new(0, "icons/cookie"), new(1, "icons/cookie")], name: "Flower");
+        panel.RemembersTaps = true;
+        DragZoneObject[] places = [DragZoneObject.AddTo(host.Scene.Root, new(-5, 2))];
+        host.Step();
+        foreach (var slip in (Vector2[])[new(15, 0), new(-30, 0), new(0, 30), new(-42, -42)])
+            foreach (var seconds in (float[])[0.1f, 0.8f])
+            {
+                var bring = panel.Bring(places);
+                host.Run(1);
+                var place = HeadlessHost.PlaceOf(panel.Buttons[1].Node);
+                host.Drag(place, place + slip, seconds).Run(0.2f).Drag(place, place + slip, 0.1f).Run(1); // whoever taps twice gets one
+                Assert.True(bring.IsCompleted, $"{slip} in {seconds} s");
+                Assert.Single(host.Scene.Root.Children, node => node is { Name: "cookie", Active: true }).Active = false;
+            }
+        var last = panel.Bring(places);
+        host.Run(1);
+        var slot = HeadlessHost.PlaceOf(panel.Buttons[1].Node);
+        host.Press(slot).Move(slot - new Vector2(80, 0)).Run(0.2f).Move(slot).Release(slot + new Vector2(15, 0)).Run(1);
+        Assert.False(last.IsCompleted);
+        Assert.DoesNotContain(host.Scene.Root.Children, node => node is { Name: "cookie", Active: true });
+    }
 }

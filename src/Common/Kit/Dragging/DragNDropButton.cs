@@ -2,8 +2,8 @@ namespace Common.Kit.Dragging;
 
 /// <summary>
 /// A button of a panel out of which a thing can be pulled: sideways at once, or by holding it for a moment. In a list that scrolls, moving
-/// up and down scrolls. Locked by a <see cref="ContentItem"/> on its node, it gives nothing away, and a tap tries to
-/// buy it.
+/// up and down scrolls. What was pulled no further than a finger slips was tapped. Locked by a <see cref="ContentItem"/> on its node, it
+/// gives nothing away, and a tap tries to buy it.
 /// </summary>
 public sealed class DragNDropButton : Component, IPointerDown, IPointerUp, IPointerClick, IDragStart, IDrag
 {
@@ -12,7 +12,11 @@ public sealed class DragNDropButton : Component, IPointerDown, IPointerUp, IPoin
     /// <summary>How far the finger has to move before its direction counts, in pixels of a screen that is 1080 pixels high.</summary>
     const float Slack = 20;
 
+    /// <summary>How far a small finger slips while it taps, in the same pixels. It is half of a usual slot.</summary>
+    const float Slip = 96;
+
     Tween? pending;
+    bool isSlip;
 
     public event Action<DragNDropButton>? OnDragBegin;
 
@@ -54,11 +58,15 @@ public sealed class DragNDropButton : Component, IPointerDown, IPointerUp, IPoin
         }
     }
 
-    void IDragStart.OnDragStart(PointerEvent e) { }
+    bool IDragStart.WasSlip => isSlip;
+
+    /// <summary>A finger that slips while the last thing still flies has most likely tapped twice.</summary>
+    void IDragStart.OnDragStart(PointerEvent e) => isSlip = IsActive;
 
     void IDrag.OnDrag(PointerEvent e)
     {
         var way = e.Position - e.Start;
+        isSlip &= way.Length() < Slip * Screen.Height / 1080;
         if (way.Length() < Slack * Screen.Height / 1080) return;
         if (List is { IsLive: true } list && MathF.Abs(way.X) <= 0.5f * way.Length())
         {
