@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Tests.Engine;
 
 namespace Tests.Common.Kit;
@@ -94,6 +95,28 @@ public class PaintingTests
         Assert.Equal(place.X + 2, lips.Node.WorldPosition.X, 0.01f);
         WornPart.Finish(doll, "mouth");
         Assert.Equal("mouth_3", doll.Worn("mouth"));
+    }
+
+    /// <summary>The looks of brows differ in size and place, and each new one is covered by what was there before.</summary>
+    [Fact]
+    public void However_many_colours_are_tried_what_is_on_the_face_stays_sharp_and_in_its_place()
+    {
+        var doll = host.Scene.Root.Add("Doll").Add(new Skeleton("doll", "front"));
+        doll.Node.Scale = new(3);
+        doll.Node.Position -= doll.BoneToWorld("head", new(0, -150));
+        PaintingTexture Try(int colour) => WornPart.Uncover(doll, "brows", $"brows_{colour % 6}", ["brow_near", "brow_far"], density: 5)[0];
+        Try(1);
+        var brow = Try(4);
+        host.Step();
+        brow.Radius = 8;
+        brow.ChangeTextureForPainting(brow.Node.WorldPosition);
+        using var before = SKBitmap.FromImage(host.Picture());
+        for (var colour = 5; colour <= 64; colour++) brow = Try(colour);
+        host.Step();
+        using var after = SKBitmap.FromImage(host.Picture());
+        var changed = before.Pixels.Zip(after.Pixels).Count(pair => Math.Abs(pair.First.Red - pair.Second.Red) > 24);
+        Assert.InRange(changed, 0, 20);
+        Assert.InRange(brow.Surface.Width * brow.Surface.Height, 1, 60_000);
     }
 
     [Fact]

@@ -57,8 +57,8 @@ public sealed class PaintingTexture : Component
     /// <param name="at">The cover's middle, counted from the middle of the hidden picture.</param>
     public void SetColorMas(Picture hidden, Picture? cover = null, Vector2 at = default)
     {
-        var beyond = cover == null ? default : cover.Size / 2 + Vector2.Abs(at) * 100 - hidden.Size / 2;
-        var next = new PaintSurface(hidden, Density, Vector2.Max(beyond, default), isHidden: true);
+        var isBeside = cover != null && (at != default || cover.Size != hidden.Size);
+        var next = new PaintSurface(hidden, Density, isBeside ? PaintSurface.RoomFor(hidden, cover!, at, Density) : null, isHidden: true);
         if (cover != null && cover == surface?.Picture && at == default && (next.Width, next.Height) == (surface.Width, surface.Height))
         {
             surface.Pixels.CopyTo(next.Pixels); // the pixels are the same already, and needn't be drawn again

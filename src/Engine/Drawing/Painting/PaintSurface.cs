@@ -18,12 +18,12 @@ public sealed class PaintSurface : IDisposable
     SKBitmap? shape;
 
     /// <param name="density">Pixels for each pixel of the art.</param>
-    /// <param name="margin">Room around the picture, in pixels of the art.</param>
+    /// <param name="room">The area of the surface, in pixels of the art from the picture's upper left corner; null: the picture.</param>
     /// <param name="isHidden">The surface begins empty, and strokes that restore bring the picture out.</param>
-    public PaintSurface(Picture picture, float density = 1, Vector2 margin = default, bool isHidden = false)
-        : this(picture.Size + 2 * margin, density)
+    public PaintSurface(Picture picture, float density = 1, Box? room = null, bool isHidden = false)
+        : this(room?.Size ?? picture.Size, density)
     {
-        Picture.Pivot = picture.Pivot + margin;
+        Picture.Pivot = picture.Pivot - (room?.Min ?? default);
         Draw(picture, original);
         if (!isHidden) Restore();
     }
@@ -33,7 +33,7 @@ public sealed class PaintSurface : IDisposable
     public PaintSurface(Vector2 size, float density = 1)
     {
         this.density = density;
-        int width = Math.Max(1, (int)MathF.Ceiling(size.X * density)), height = Math.Max(1, (int)MathF.Ceiling(size.Y * density));
+        int width = Math.Max(1, WholePixels(size.X * density)), height = Math.Max(1, WholePixels(size.Y * density));
         var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
         (memory, original) = (PaintStock.Take(info), PaintStock.Take(info));
         texture = new(memory);
@@ -41,6 +41,22 @@ public sealed class PaintSurface : IDisposable
         count = new(memory, original);
         smear = new(memory);
         Picture = Picture.Live("painted", size, texture.Image);
+    }
+
+    /// <summary>The whole pixels that hold a length. One that was counted in them already needs no further one.</summary>
+    static int WholePixels(float length) => (int)MathF.Ceiling(length - 0.01f);
+
+    /// <summary>
+    /// The room, in pixels of the art, for a picture that is covered by another one. It is no larger than both, and has the cover on whole
+    /// pixels: paint that is copied from one surface onto the next, again and again, stays as sharp as it was.
+    /// </summary>
+    /// <param name="at">Where the cover's pivot lies.</param>
+    public static Box RoomFor(Picture picture, Picture cover, Vector2 at, float density)
+    {
+        var corner = picture.Pivot + new Vector2(at.X, -at.Y) * 100 - cover.Pivot;
+        var (from, to) = (Vector2.Max(corner, default) * density, (Vector2.Max(picture.Size, corner + cover.Size) - corner) * density);
+        Vector2 before = new(WholePixels(from.X), WholePixels(from.Y)), after = new(WholePixels(to.X), WholePixels(to.Y));
+        return new(corner - before / density, corner + after / density);
     }
 
     /// <summary>The painted picture. Sprites and masks that use it show every change.</summary>
