@@ -173,7 +173,6 @@ public sealed unsafe class WindowHost(string title)
             surface = new ProcessorSurface(window);
         }
         SDL_SetWindowMinimumSize(window, WindowPlace.LeastWidth, WindowPlace.LeastHeight);
-        SDL_StartTextInput(window);
     }
 
     /// <summary>Sets the window's icon, which the system also shows among the open programs.</summary>
@@ -197,6 +196,7 @@ public sealed unsafe class WindowHost(string title)
         {
             TakeEvents();
             FollowSleep();
+            FollowTyping();
             if (isCalled) ComeForward();
             if (!isMinimised) FollowSize(); // before the step, in which the scene arranges itself for the next picture
             var now = watch.Elapsed.TotalSeconds;
@@ -338,6 +338,15 @@ public sealed unsafe class WindowHost(string title)
         if (staysOn == !SDL_ScreenSaverEnabled()) return;
         if (staysOn) SDL_DisableScreenSaver();
         else SDL_EnableScreenSaver();
+    }
+
+    /// <summary>Asks for letters only while a field gets them: a tablet covers half of the game with its keyboard then.</summary>
+    void FollowTyping()
+    {
+        var types = InputField.Focused != null;
+        if (types == SDL_TextInputActive(window)) return;
+        if (types) SDL_StartTextInput(window);
+        else SDL_StopTextInput(window);
     }
 
     /// <summary>Converts a place in the window, in points from the upper left, to pixels of the picture from the lower left.</summary>
