@@ -159,7 +159,10 @@ public sealed unsafe class WindowHost(string title)
 
     void OpenWindow()
     {
-        const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        var flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        // On Wayland, a maximised window shrinks again if it gets its least size, or its first picture, before the system has arranged it.
+        var waits = SDL_GetCurrentVideoDriver() == "wayland";
+        if (waits) flags |= SDL_WindowFlags.SDL_WINDOW_HIDDEN;
         OpenGlSurface.Prepare();
         if (GraphicsCard.MayBeThere && DriverTrial.Begin())
             window = WindowMemory.Open(title, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
@@ -173,6 +176,9 @@ public sealed unsafe class WindowHost(string title)
             surface = new ProcessorSurface(window);
         }
         SDL_SetWindowMinimumSize(window, WindowPlace.LeastWidth, WindowPlace.LeastHeight);
+        if (!waits) return;
+        SDL_ShowWindow(window);
+        SDL_SyncWindow(window);
     }
 
     /// <summary>Sets the window's icon, which the system also shows among the open programs.</summary>
