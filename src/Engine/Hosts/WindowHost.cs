@@ -26,13 +26,14 @@ public sealed unsafe class WindowHost(string title)
 
     readonly Stopwatch watch = Stopwatch.StartNew();
     readonly WindowMemory memory = new();
+    readonly MouseButtons buttons = new();
     double lastTouch;
 
     SDL_Window* window;
     IWindowSurface? surface;
     int stepsBehindCover;
     volatile bool isCalled;
-    bool isMinimised, isFullScreen, isShown, isPressed;
+    bool isMinimised, isFullScreen, isShown;
 
     /// <summary>Shows the first scene and returns the program's exit code when the player closes the window.</summary>
     /// <param name="welcome">A picture that fills the window until the first scene is there.</param>
@@ -267,15 +268,11 @@ public sealed unsafe class WindowHost(string title)
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED: Minimise(false); break;
             case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED when !e.adevice.recording: Speaker.Open(); break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION: Pointer.Move(Picture.Clamp(FromWindow(e.motion.x, e.motion.y))); break;
-            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.button == 1:
-                isPressed = true;
-                Press(FromWindow(e.button.x, e.button.y));
-                break;
-            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.button == 1:
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN: PressButton(e.button); break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
                 // If the mouse was let go while the window was minimised, only the release of the next click is reported.
-                if (!isPressed && !isMinimised) Press(FromWindow(e.button.x, e.button.y));
-                isPressed = false;
-                Pointer.Release(Picture.Clamp(FromWindow(e.button.x, e.button.y)));
+                if (!buttons.IsDown(e.button.button) && !isMinimised) PressButton(e.button);
+                if (buttons.Release(e.button.button)) Pointer.Release(Picture.Clamp(FromWindow(e.button.x, e.button.y)));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL: Pointer.Turn(e.wheel.y); break;
             case SDL_EventType.SDL_EVENT_FINGER_DOWN: Press(FromTouch(e.tfinger), (long)e.tfinger.fingerID); break;
@@ -299,6 +296,11 @@ public sealed unsafe class WindowHost(string title)
         if (Picture.Contains(place)) Pointer.Press(place, finger);
     }
 
+    void PressButton(SDL_MouseButtonEvent e)
+    {
+        if (buttons.Press(e.button)) Press(FromWindow(e.x, e.y));
+    }
+
     void PressKey(Key key)
     {
         if (key == Key.F11) SDL_SetWindowFullscreen(window, isFullScreen = !isFullScreen);
@@ -309,7 +311,7 @@ public sealed unsafe class WindowHost(string title)
     {
         if (isMinimised == minimised) return;
         isMinimised = minimised;
-        isPressed &= !minimised;
+        if (minimised) buttons.Forget();
         World.RaisePaused(minimised);
     }
 

@@ -1,0 +1,26 @@
+namespace Engine.Hosts;
+
+/// <summary>
+/// Makes one finger of all mouse buttons: small hands press any of them, often two at once. The left one decides, so that another one that
+/// a hand rests on neither ends its drags nor swallows its clicks.
+/// </summary>
+sealed class MouseButtons
+{
+    const int Left = 1;
+
+    readonly HashSet<int> down = [];
+
+    public bool IsDown(int button) => down.Contains(button);
+
+    /// <summary>Returns whether the finger comes down with this button.</summary>
+    public bool Press(int button)
+    {
+        down.Add(button);
+        return button == Left || down.Count == 1;
+    }
+
+    /// <summary>Returns whether the finger leaves with this button.</summary>
+    public bool Release(int button) => down.Remove(button) && !down.Contains(Left);
+
+    public void Forget() => down.Clear();
+}
