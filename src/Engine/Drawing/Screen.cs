@@ -27,7 +27,10 @@ public static class Screen
         }
     }
 
-    /// <summary>While true, the computer shows no screen saver and doesn't go to sleep, unless the window is minimised.</summary>
+    /// <summary>
+    /// While true, the computer shows no screen saver and doesn't go to sleep, unless the window is minimised or nobody has touched the game
+    /// for long.
+    /// </summary>
     public static bool NeverSleeps { get; set; } = true;
 
     /// <summary>Raised when the screen's size or its safe area has changed.</summary>

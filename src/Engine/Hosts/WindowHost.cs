@@ -24,6 +24,9 @@ public sealed unsafe class WindowHost(string title)
     /// <summary>The game keeps its full frame rate for this long after the last touch.</summary>
     const double SecondsToCalm = 3;
 
+    /// <summary>After so long without a touch, the game no longer keeps the computer awake.</summary>
+    const double SecondsToSleep = 600;
+
     readonly Stopwatch watch = Stopwatch.StartNew();
     readonly WindowMemory memory = new();
     readonly MouseButtons buttons = new();
@@ -342,7 +345,7 @@ public sealed unsafe class WindowHost(string title)
 
     void FollowSleep()
     {
-        var staysOn = Screen.NeverSleeps && !isMinimised;
+        var staysOn = Screen.NeverSleeps && !isMinimised && watch.Elapsed.TotalSeconds - lastTouch < SecondsToSleep;
         if (staysOn == !SDL_ScreenSaverEnabled()) return;
         if (staysOn) SDL_DisableScreenSaver();
         else SDL_EnableScreenSaver();
