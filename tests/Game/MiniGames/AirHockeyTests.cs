@@ -64,6 +64,19 @@ public class AirHockeyTests
         host.RunUntil(() => isStruck, 1.2f);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-0.7f)]
+    public void A_child_whose_finger_never_leaves_the_puck_finishes_the_match(float aside)
+    {
+        host.Press(HeadlessHost.PlaceOf(host.Find("Mallet")));
+        for (var end = Time.RealNow + 360; counter is { OpponentPoints: < 5, YouPoints: < 5 };)
+        {
+            Assert.True(Time.RealNow < end, $"It is {counter.OpponentPoints} : {counter.YouPoints}, with the puck at {puck.Position}");
+            host.Move(Camera.Main!.ToScreen(table.PointToWorld(puck.Position + new Vector2(aside, -aside))));
+        }
+    }
+
     [Fact]
     public void The_fifth_goal_ends_it_once_and_no_puck_comes_back()
     {

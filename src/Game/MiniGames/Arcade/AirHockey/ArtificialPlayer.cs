@@ -11,11 +11,17 @@ sealed class ArtificialPlayer : Component, ICollisionEnter
     /// <summary>How far beside the puck it may aim. Aimed at exactly, a puck that lies before it would always go into the child's goal.</summary>
     const float Miss = 0.6f;
 
+    /// <summary>
+    /// If the puck stays that near to the mallet and the middle line for so many seconds, the player's mallet holds it from the other side.
+    /// Then the rival lets go for a while, and comes back with a run.
+    /// </summary>
+    const float Near = 1.6f, Line = 1.5f, Patience = 1.2f, Pause = 1;
+
     static readonly Vector2 home = new(4.7f, 0);
 
     Body body = null!;
     HockeyPuck puck = null!;
-    float noticed, aside;
+    float noticed, aside, held;
 
     /// <summary>The distance within which the mallet has just struck the puck, and lets it go, unless the puck lies still.</summary>
     public float OffsetPuck { get; init; } = Mallet.Radius + HockeyPuck.Radius + 0.08f;
@@ -35,6 +41,13 @@ sealed class ArtificialPlayer : Component, ICollisionEnter
         var isHere = puck.Node.Active && place.X > 0;
         if (isHere && noticed == 0) aside = Chance.Range(-Miss, Miss);
         noticed = isHere ? noticed + Time.PhysicsStep : 0;
+        var isNear = isHere && place.X < Line && Vector2.Distance(place, Node.Position) < Near;
+        held = isNear ? held + Time.PhysicsStep : 0;
+        if (held > Patience)
+        {
+            (held, noticed) = (0, -Pause);
+            puck.Free();
+        }
         // A puck behind the mallet is left alone, because striking it would send it into the own goal.
         InPuckRegion = noticed > Reaction && place.X < Node.X + 0.2f
             && (puck.IsSlow || Vector2.Distance(place, Node.Position) > OffsetPuck);

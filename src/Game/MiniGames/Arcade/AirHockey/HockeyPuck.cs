@@ -5,8 +5,19 @@ sealed class HockeyPuck : Component, ICollisionEnter
 {
     public const float Radius = 0.36f, Fastest = 14;
 
-    /// <summary>A puck that is slower than this for so many seconds gets a puff of air of that strength.</summary>
-    const float Slow = 0.7f, Patience = 2.5f, Puff = 2.6f;
+    /// <summary>
+    /// A puck that for so many seconds is slower than this, or gets no farther than that from its place, gets a puff of air.
+    /// </summary>
+    const float Slow = 0.7f, Leeway = 0.6f, Patience = 2.5f;
+
+    /// <summary>The strength of a puff, and of one that frees the puck from between two mallets.</summary>
+    const float Puff = 2.6f, StrongPuff = 5;
+
+    /// <summary>
+    /// A match in which hardly anybody strikes must end, too: after so many seconds the air gets stronger, by one puff's strength in so many
+    /// more, up to so many times.
+    /// </summary>
+    const float Long = 60, Rise = 30, Strongest = 4;
 
     const float RestartTime = 1;
 
@@ -17,7 +28,9 @@ sealed class HockeyPuck : Component, ICollisionEnter
     Body body = null!;
     Trail trail = null!;
     int restart;
-    float rest;
+    float rest, stay, played;
+    Vector2 place;
+    bool isBlown;
 
     /// <summary>A mallet has struck the puck.</summary>
     public event Action? Struck;
@@ -68,10 +81,23 @@ sealed class HockeyPuck : Component, ICollisionEnter
     {
         var speed = body.Velocity.Length();
         if (speed > Fastest) body.Velocity *= Fastest / speed;
+        played += Time.PhysicsStep;
         rest = speed < Slow ? rest + Time.PhysicsStep : 0;
-        if (rest < Patience) return;
-        rest = 0;
-        body.Velocity = new Vector2(Node.X < 0 ? Puff : -Puff, 0).Turned(Chance.Range(-52f, 52f));
+        if (Vector2.Distance(Node.Position, place) > Leeway) (place, stay, isBlown) = (Node.Position, 0, false);
+        stay += Time.PhysicsStep;
+        if (MathF.Max(rest, stay) < Patience) return;
+        Blow((Node.X < 0 ? Puff : -Puff) * Math.Clamp(1 + (played - Long) / Rise, 1, Strongest));
+    }
+
+    /// <summary>Blows the puck out from between both mallets, to the rival's side: the player's mallet can't follow it there.</summary>
+    public void Free() => Blow(StrongPuff);
+
+    void Blow(float speed)
+    {
+        // If it is still where it was blown on before, a mallet is in the way, and any other direction may be better.
+        var spread = isBlown ? 180f : 52f;
+        (rest, stay, isBlown) = (0, 0, true);
+        body.Velocity = new Vector2(speed, 0).Turned(Chance.Range(-spread, spread));
         Particles.Show(Effects.Puff, Node.WorldPosition);
     }
 
