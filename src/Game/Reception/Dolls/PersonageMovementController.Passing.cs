@@ -11,8 +11,10 @@ public sealed partial class PersonageMovementController
     /// </summary>
     const float Ahead = 3, Before = 1.5f, Foresight = 6;
 
-    /// <summary>The distances at which dolls hide nothing of each other: side by side, and one behind the other.</summary>
-    const float Apart = 1.5f, Deep = 2.2f;
+    /// <summary>
+    /// The distances at which dolls hide nothing of each other: side by side, and one behind the other; and the room in which they pass.
+    /// </summary>
+    const float Apart = 1.5f, Deep = 2.2f, Enough = 1;
 
     /// <summary>
     /// The steepness with which a doll leaves its way to pass something, and the distance before the end of the bow at which it begins to
@@ -25,6 +27,9 @@ public sealed partial class PersonageMovementController
 
     /// <summary>A doll that gets no further than this distance in this time turns round.</summary>
     const float Progress = 0.5f, Patience = 2;
+
+    /// <summary>The distance that feet keep from the foot of furniture, and the seconds in which a doll turns along it.</summary>
+    const float Toe = 0.05f, Approach = 0.3f;
 
     const float SideStep = 0.1f, FastestSideStep = 1.6f;
 
@@ -90,16 +95,43 @@ public sealed partial class PersonageMovementController
             if (other.IsWalking && other.Direction == Direction) pace = MathF.Min(pace, other.Speed * (0.3f + 0.7f * far / Apart));
             else if (far < Apart + 0.2f && IsNarrow)
             {
-                if (IsInTheWay) TurnRound();
+                if (IsInTheWay && !HasJustSetOut) TurnRound();
                 else Stand();
                 return;
             }
-            else if (far < nearest)
-                (aside, nearest) = (MathF.Min(1, (Deep - MathF.Abs(way.Y)) / Gentle) * (IsBehind(other.Node) ? -1 : 1), far);
+            else if (far < nearest) GoAround(way, isInFront: IsBehind(other.Node));
+        }
+        foreach (var master in ScriptsController.Instance?.floorController.GetAllMasters() ?? [])
+        {
+            var way = master.Node.WorldPosition - Node.WorldPosition;
+            if (master.Node.IsLive && way.X * Direction is var far && far >= 0 && far < nearest && MathF.Abs(way.Y) < Deep)
+                GoAround(way, isInFront: HasRoomInFrontOf(master.Node));
         }
         if (aside == 0) aside = Places?.WayPast(Node.WorldPosition + new Vector2(Direction * Before, 0), Bounds.Min.Y) ?? 0;
         desiredVelocity = pace * Vector2.Lerp(desiredVelocity / Speed, new(Direction, MathF.Sign(aside) * Bow), MathF.Abs(aside));
         if (MathF.Abs(pace - Doll.AnimationController.Pace) > 0.05f) Doll.AnimationController.Pace = pace;
+
+        void GoAround(Vector2 way, bool isInFront) =>
+            (aside, nearest) = (MathF.Min(1, (Deep - MathF.Abs(way.Y)) / Gentle) * (isInFront ? -1 : 1), MathF.Abs(way.X));
+    }
+
+    /// <summary>True if the doll should pass somebody in front: there is more room there, or enough on both sides and it is there.</summary>
+    bool HasRoomInFrontOf(Node other)
+    {
+        var (front, back) = Places?.Lane(other.WorldPosition) ?? (Bounds.Min.Y, Bounds.Max.Y);
+        var (before, behind) = (other.WorldPosition.Y - MathF.Max(front, Bounds.Min.Y), MathF.Min(back, Bounds.Max.Y) - other.WorldPosition.Y);
+        return MathF.Min(before, behind) > Enough ? IsBehind(other) : before > behind;
+    }
+
+    /// <summary>Lets a doll that would go through furniture beside it walk on along it instead.</summary>
+    void WalkAlongFurniture()
+    {
+        if (Places?.Lane(Node.WorldPosition) is not var (front, back)) return;
+        var y = Node.WorldPosition.Y;
+        var deep = Math.Clamp(desiredVelocity.Y, MathF.Min(0, front + Toe - y) / Approach, MathF.Max(0, back - Toe - y) / Approach);
+        if (deep == desiredVelocity.Y) return;
+        var pace = MathF.Min(Speed, desiredVelocity.Length());
+        desiredVelocity = new(Direction * MathF.Sqrt(MathF.Max(0, pace * pace - deep * deep)), deep);
     }
 
     /// <summary>True where the floor is so narrow that nobody can pass another doll, such as before the pool.</summary>

@@ -20,6 +20,9 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     /// <summary>The share of the view at each side where the others turn round: seats beyond it don't tempt them.</summary>
     const float ViewRim = 0.25f;
 
+    /// <summary>The narrowest part of the floor in which a doll strolls to and fro, and the seconds before it turns round again.</summary>
+    const float Narrowest = 3, Steady = 1;
+
     /// <summary>The seconds that a small child needs from seeing a doll to touching it.</summary>
     const float Reaction = 0.6f;
 
@@ -31,6 +34,7 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
 
     Vector2 pointToMove, desiredVelocity, trail;
     float pause, home;
+    double setOut;
     bool isMovingToPoint, isNeedToStop;
     Tween? pointMoveTween;
     Body rb = null!;
@@ -157,7 +161,9 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     static Box Narrow(Box area, float from, float to)
     {
         var (left, right) = (MathF.Max(area.Min.X, from), MathF.Min(area.Max.X, to));
-        return left < right ? new(new(left, area.Min.Y), new(right, area.Max.Y)) : area;
+        if (left >= right) return area;
+        return new(area.Min with { X = MathF.Max(area.Min.X, MathF.Min(left, right - Narrowest)) },
+            area.Max with { X = MathF.Min(area.Max.X, MathF.Max(right, left + Narrowest)) });
     }
 
     float FarX(Box area)
@@ -172,7 +178,7 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
 
     void SetOut(Vector2 point)
     {
-        pointToMove = point;
+        (pointToMove, setOut) = (point, Time.Now);
         Head();
         Rotate(point);
     }
@@ -210,9 +216,17 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
         }
         if (isMovingToPoint) return;
         // the area also changes when the others have left the player alone
-        if (!Stroll.Contains(pointToMove) || IsTooFar(pointToMove)) WalkOn();
-        else if (Vector2.Distance(place, pointToMove) < Arrival || (pointToMove.X - place.X) * Direction <= 0 || IsForestalled) LookAbout();
+        var hasArrived = Vector2.Distance(place, pointToMove) < Arrival || (pointToMove.X - place.X) * Direction <= 0;
+        if (HasJustSetOut)
+        {
+            if (hasArrived) Stand();
+        }
+        else if (!Stroll.Contains(pointToMove) || IsTooFar(pointToMove)) WalkOn();
+        else if (hasArrived || IsForestalled) LookAbout();
     }
+
+    /// <summary>True for a doll that would tremble if it turned round again already.</summary>
+    bool HasJustSetOut => Time.Now - setOut < Steady;
 
     void WalkOn()
     {
@@ -235,6 +249,7 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     {
         (desiredVelocity, pause) = (default, Chance.Range(2f, 5f));
         Doll.StandIdle();
+        if (HasJustSetOut) return;
         var near = Physics.InCircle(Node.WorldPosition + new Vector2(0, 1), Curiosity).Select(collider => collider.Node)
             .Where(node => node != Node && (node.Get<Activity>() ?? (object?)node.Get<ActivityTaker>()) != null);
         if (near.MinBy(node => Vector2.Distance(node.WorldPosition, Node.WorldPosition)) is { } thing) Rotate(thing.WorldPosition);
@@ -259,6 +274,7 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
                 Head();
                 if (!isMovingToPoint) KeepClear();
             }
+            if (!isMovingToPoint) WalkAlongFurniture();
         }
         rb.Velocity = desiredVelocity;
         if (isMovingToPoint && Vector2.Distance(Node.WorldPosition, pointToMove) < PointArrival) ReachPoint();

@@ -1,4 +1,5 @@
 using Game.Reception.Halls;
+using Game.Reception.Salon;
 
 namespace Game.Reception.Hub;
 
@@ -35,7 +36,8 @@ public sealed class FreePlaces : Component
     {
         get => field ??= [.. Node.Scene!.Root.AllBelow<Sprite>()
             .Where(sprite => sprite.SortingOrder == FloorDepth.At(sprite.Node.WorldPosition.Y)
-                && sprite.Node.GetInParents<SortingGroup>() == null)
+                && sprite.Node.GetInParents<SortingGroup>() == null
+                && sprite.Node.GetInParents<MasterBallController>() == null) // they stand only where no doll may go
             .SelectMany(sprite => WithCrown(sprite).Select(part => (part.WorldBounds, sprite.Node.WorldPosition.Y)))];
         set;
     }
@@ -77,14 +79,31 @@ public sealed class FreePlaces : Component
     /// <param name="front">The y of the floor's front edge.</param>
     public float WayPast(Vector2 feet, float front)
     {
-        var way = 0f;
+        var (way, most) = (0f, 0f);
         foreach (var (outline, foot) in Furniture)
         {
             var (hidden, behind) = (outline.Max.Y - feet.Y - Covered, feet.Y - foot + Step);
-            if (hidden <= 0 || behind <= 0 || !IsBeside(outline, feet.X)) continue;
-            way += foot - Step < front || hidden < behind + Deep ? MathF.Min(1, hidden / Gentle) : -MathF.Min(1, behind / Gentle);
+            if (hidden <= most || behind <= 0 || !IsBeside(outline, feet.X)) continue;
+            most = hidden;
+            way = foot - Step < front || hidden < behind + Deep ? MathF.Min(1, hidden / Gentle) : -MathF.Min(1, behind / Gentle);
         }
-        return Math.Clamp(way, -1, 1);
+        return way;
+    }
+
+    /// <summary>
+    /// How far to the front and back feet may go where they are, so that they don't cross the foot of furniture: whoever does is before it
+    /// in one moment and behind it in the next.
+    /// </summary>
+    public (float Front, float Back) Lane(Vector2 feet)
+    {
+        var (front, back) = (float.NegativeInfinity, float.PositiveInfinity);
+        foreach (var (outline, foot) in Furniture)
+        {
+            if (!IsBeside(outline, feet.X)) continue;
+            if (foot < feet.Y) front = MathF.Max(front, foot);
+            else back = MathF.Min(back, foot);
+        }
+        return (front, back);
     }
 
     static bool IsBeside(Box outline, float x) =>
