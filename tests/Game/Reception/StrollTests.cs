@@ -63,8 +63,8 @@ public class StrollTests
         var host = new HeadlessHost().Start("ReceptionFloor_2").Run(2);
         var doll = Alone();
         var movement = doll.MovementController;
-        movement.SetOnPosition(new(0, 16));
-        Camera.Main!.Node.X = 5.9f + Camera.Main.View.Width / 4;
+        movement.SetOnPosition(new(10, 16));
+        Camera.Main!.Node.X = 15.9f + Camera.Main.View.Width / 4;
         SetOut(doll);
         var (turns, direction, last) = (0, movement.Direction, 0.0);
         while (Time.Now < 60)
