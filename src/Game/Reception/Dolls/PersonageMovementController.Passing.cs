@@ -118,8 +118,9 @@ public sealed partial class PersonageMovementController
     /// <summary>True if the doll should pass somebody in front: there is more room there, or enough on both sides and it is there.</summary>
     bool HasRoomInFrontOf(Node other)
     {
-        var (front, back) = Places?.Lane(other.WorldPosition) ?? (Bounds.Min.Y, Bounds.Max.Y);
-        var (before, behind) = (other.WorldPosition.Y - MathF.Max(front, Bounds.Min.Y), MathF.Min(back, Bounds.Max.Y) - other.WorldPosition.Y);
+        var (place, y) = (other.WorldPosition, other.WorldPosition.Y);
+        var (front, back) = Places?.Lane(place) ?? (Bounds.Min.Y, Bounds.Max.Y);
+        var (before, behind) = (y - MathF.Max(front, Bounds.Min.Y), MathF.Min(back, Bounds.Max.Y) - y);
         return MathF.Min(before, behind) > Enough ? IsBehind(other) : before > behind;
     }
 

@@ -74,7 +74,7 @@ public sealed class FreePlaces : Component
 
     /// <summary>
     /// The direction in which a doll should turn so that furniture doesn't hide it: up to 1 for further back, where less is hidden, down to
-    /// -1 for before the furniture.
+    /// -1 for before the furniture. Of several pieces, the one that would hide most of it decides.
     /// </summary>
     /// <param name="front">The y of the floor's front edge.</param>
     public float WayPast(Vector2 feet, float front)
