@@ -74,7 +74,6 @@ public class NailsTests
         Assert.NotNull(painting.Painted[4]);
     }
 
-    /// <summary>The game asks it after a tap on the sponge, and when a bare nail is approved beside painted ones.</summary>
     [Fact]
     public void The_hand_leads_back_from_the_question_that_wipes_all_nails()
     {
@@ -83,22 +82,28 @@ public class NailsTests
         child.Tap("NailsApply");
         child.Tap("No");
         child.Tap("ClearAll");
-        CopyTheHand();
-        child.Tap("Nail_2");
-        child.Await(() => painting is { CurrentNail: not null, IsBusy: false }, "next nail");
-        child.Tap("NailsApply");
-        child.Await(() => painting.ClearAll.Node.Active, "question");
-        CopyTheHand();
+        child.FollowsOnlyHand = true;
+        child.PlayAlong(() => !painting.ClearAll.Node.Active);
+        Assert.NotNull(painting.Painted[0]);
         child.Tap("ClearAll");
         child.Tap(painting.ClearAll.Yes);
         Assert.All(painting.Painted, Assert.Null);
+    }
 
-        void CopyTheHand()
-        {
-            child.FollowsOnlyHand = true;
-            child.PlayAlong(() => !painting.ClearAll.Node.Active);
-            Assert.NotNull(painting.Painted[0]);
-        }
+    [Fact]
+    public void Nobody_is_asked_whether_all_nails_shall_be_as_bare_as_an_untouched_one()
+    {
+        var painting = OpenPaint();
+        child.Rub(painting.CurrentNail!.Paint.Node, new(4, 5));
+        child.Tap("NailsApply");
+        child.Tap("No");
+        child.Tap("Nail_2");
+        child.Await(() => painting is { CurrentNail: not null, IsBusy: false }, "next nail");
+        child.Tap("NailsApply");
+        child.Wait(4);
+        Assert.False(painting.ClearAll.Node.Active || painting.ApplyForAll.Node.Active);
+        child.Tap("Nail_3"); // and the next nail can be opened
+        child.Await(() => painting is { CurrentNail: not null, IsBusy: false }, "third nail");
     }
 
     [Fact]

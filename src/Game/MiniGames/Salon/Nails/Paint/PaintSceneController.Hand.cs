@@ -6,19 +6,18 @@ namespace Game.MiniGames.Salon.Nails.Paint;
 sealed partial class PaintSceneController
 {
     /// <summary>
-    /// Offers to copy the look to all nails, unless all are bare. The hand only advises it while no other nail would lose its own look.
+    /// Offers to copy the look to all nails, unless it is a bare one. The hand only advises it while no other nail would lose its own look.
     /// </summary>
     IEnumerator AskForAll()
     {
         yield return Wait.Seconds(1);
         var look = painted[nailId];
-        if (painted.All(one => one == null))
+        if (look == null)
         {
             OfferNails();
             yield break;
         }
-        var panel = look == null ? ClearAll : ApplyForAll;
-        panel.Show(look, all =>
+        ApplyForAll.Show(look, all =>
         {
             if (all)
             {
@@ -27,7 +26,7 @@ sealed partial class PaintSceneController
             }
             OfferNails();
         });
-        Hints.StartTapHint(painted.Any(other => other != null && other != look) ? panel.No : panel.Yes);
+        Hints.StartTapHint(painted.Any(other => other != null && other != look) ? ApplyForAll.No : ApplyForAll.Yes);
     }
 
     /// <summary>Lets the child go on with any nail. The hand points at a bare one, and at last at the button that ends the game.</summary>

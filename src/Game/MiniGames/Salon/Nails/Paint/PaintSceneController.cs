@@ -126,7 +126,8 @@ sealed partial class PaintSceneController(HandAndNailController hand, ActionCame
         bar.Show();
         IsBusy = false;
         lesson.StartTutorial(0);
-        if (painted[nailId] == null) Hints.StartPathHint(overTheNail, 3);
+        // Beside the open stones, a stroke over the nail would do nothing.
+        if (painted[nailId] == null) Hints.StartPathHint(() => PaintingState == PaintingState.STONES ? [] : overTheNail, 3);
         else Hints.StartTapHint(bar.Buttons[(int)Shelf.Stickers].Node); // more paint would cover the nail's look
     }
 
