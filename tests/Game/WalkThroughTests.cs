@@ -15,6 +15,17 @@ public class WalkThroughTests
         Assert.True(report.IsGood, report.ToString());
     }
 
+    /// <summary>On a slow computer a child carries its doll just as far, and isn't led past the place again and again.</summary>
+    [Theory, InlineData("accessories"), InlineData("classic")]
+    public void A_child_plays_it_to_the_end_with_few_pictures_a_second(string game)
+    {
+        var walk = WalkThrough.Of(game);
+        var child = walk.Begin();
+        child.Host.FrameSeconds = 1 / 12f;
+        var report = walk.Run(child);
+        Assert.True(report.IsGood, report.ToString());
+    }
+
     /// <summary>Wild play must harm neither the game nor the next one. The child plays in Russian.</summary>
     [Theory, MemberData(nameof(Games))]
     public void A_tireless_child_spoils_nothing(string game)

@@ -148,9 +148,16 @@ public sealed partial class Child(HeadlessHost host, int seed)
 
     public void Tap(Node thing)
     {
-        AwaitRest(thing);
-        Begin($"a tap on {thing.Name}");
-        host.Tap(HeadlessHost.PlaceOf(thing));
+        var list = Habit == Habit.Slips ? thing.GetInParents<ScrollView>() : null;
+        for (var isPulled = true; isPulled;)
+        {
+            AwaitRest(thing);
+            Begin($"a tap on {thing.Name}");
+            var (at, before) = (HeadlessHost.PlaceOf(thing), list?.Place);
+            host.Tap(at);
+            isPulled = list is { IsLive: true } && list.Place != before;
+            if (isPulled) host.Run(Reaction).Drag(at, 2 * at - HeadlessHost.PlaceOf(thing)); // pulls the list back, and tries again
+        }
     }
 
     /// <param name="at">The place in pixels of the screen from its lower left corner, like all places.</param>

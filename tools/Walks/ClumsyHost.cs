@@ -37,16 +37,18 @@ sealed class ClumsyHost(int width, int height, int seed, DateTime? day, Habit ha
     protected override void ReleasePointer(Vector2 at)
     {
         var isTap = Time.RealNow - pressed < LongestTap;
-        if (habit == Habit.Clings && !Pointer.IsOnInterface) Run(Clinging);
+        if (habit == Habit.Clings && !isTap && !Pointer.IsOnInterface) Run(Clinging);
         else if (habit == Habit.Slips && isTap)
         {
             at += Vector2.UnitX.Turned(directions.Next(360)) * (Slip * Screen.Height / 720f);
             Move(Vector2.Lerp(Pointer.Position, at, 0.5f)).Move(at);
         }
+        var thing = Interface.Touched(at);
         base.ReleasePointer(at);
         for (var taps = habit == Habit.Repeats && isTap ? Taps : 1; taps > 1; taps--)
         {
             Run(Pause);
+            if (Interface.Touched(at) != thing) return; // it has gone away, or something else has come
             base.PressPointer(at);
             Run(Touch);
             base.ReleasePointer(at);

@@ -27,6 +27,7 @@ sealed class Nails : WalkThrough
         child.Expect(nail.Paint.Surface.ShareVisible > 0.9f, "the nail is not covered");
         child.Tap("Nails4");
         child.Tap($"Nails4-{Sticker}");
+        child.Expect(painting.Frames.TargetItem != null, "no sticker has come");
         child.Drag(painting.Frames.TargetItem!.Node, nail.Node);
         child.Expect(painting.Frames.CountStickers == 1, "the sticker is not on the nail");
         Apply(child, "Yes");

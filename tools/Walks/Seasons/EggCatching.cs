@@ -29,9 +29,10 @@ sealed class EggCatching : WalkThrough
         child.LookAt(basket);
         var eggs = basket.Parent!.AllBelow<Egg>().ToArray();
         child.Host.Press(HeadlessHost.PlaceOf(basket));
-        for (int caught = 0, steps = 0; caught < Enough; steps++)
+        var (caught, start) = (0, child.Now);
+        while (caught < Enough)
         {
-            child.Expect(steps < 3600, $"only {caught} eggs were caught in a minute");
+            child.Expect(child.Now < start + 60, $"only {caught} eggs were caught in a minute");
             if (eggs.Where(egg => egg.IsFalling).MinBy(egg => egg.Node.Y) is not { } next)
             {
                 child.Host.Step();
