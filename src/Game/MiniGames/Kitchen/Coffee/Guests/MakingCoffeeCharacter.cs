@@ -140,7 +140,7 @@ sealed class MakingCoffeeCharacter : Component, IPointerDown
     /// <summary>Lets the guest shake itself, and the picture in its cloud jump.</summary>
     void Refuse()
     {
-        refusing?.Kill();
+        if (refusing is { IsOver: false }) return; // a tap that slips is refused both as a tap and as a pull
         refusing = dollSkinController.Node.PunchPosition(new(0.16f, 0), 0.6f, 6);
         ExclamationPlayer.Play(ExclamationType.THOUGHTFUL);
         if (popping is { IsOver: true }) cloudContainer.PunchScale(0.3f, 0.7f, 3);
