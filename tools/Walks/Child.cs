@@ -148,16 +148,21 @@ public sealed partial class Child(HeadlessHost host, int seed)
 
     public void Tap(Node thing)
     {
-        var list = Habit == Habit.Slips ? thing.GetInParents<ScrollView>() : null;
-        for (var isPulled = true; isPulled;)
+        // A slip that pulls something out of a panel has done as much as a tap.
+        var button = Habit == Habit.Slips && thing.Get<DragNDropButton>() == null ? thing.GetBelow<Button>() : null;
+        var isClicked = false;
+        if (button != null) button.Clicked += () => isClicked = true;
+        do
         {
             AwaitRest(thing);
             Begin($"a tap on {thing.Name}");
-            var (at, before) = (HeadlessHost.PlaceOf(thing), list?.Place);
+            var (at, list) = (HeadlessHost.PlaceOf(thing), thing.GetInParents<ScrollView>());
+            var before = list?.Place;
             host.Tap(at);
-            isPulled = list is { IsLive: true } && list.Place != before;
-            if (isPulled) host.Run(Reaction).Drag(at, 2 * at - HeadlessHost.PlaceOf(thing)); // pulls the list back, and tries again
+            if (button == null || isClicked || list is not { IsLive: true } || list.Place == before) continue;
+            host.Run(Reaction).Drag(at, 2 * at - HeadlessHost.PlaceOf(thing)); // it has only pulled at the list, and pulls it back
         }
+        while (button is { IsLive: true, Interactable: true } && !isClicked);
     }
 
     /// <param name="at">The place in pixels of the screen from its lower left corner, like all places.</param>

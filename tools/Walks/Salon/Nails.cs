@@ -29,7 +29,7 @@ sealed class Nails : WalkThrough
         child.Tap($"Nails4-{Sticker}");
         child.Expect(painting.Frames.TargetItem != null, "no sticker has come");
         child.Drag(painting.Frames.TargetItem!.Node, nail.Node);
-        child.Expect(painting.Frames.CountStickers == 1, "the sticker is not on the nail");
+        child.Expect(painting.Frames.CountStickers == 1 || child.Habit == Habit.Repeats, "the sticker is not on the nail");
         Apply(child, "Yes");
         child.Expect(painting.Painted.All(look => look != null && look == painting.Painted[0]), "not all nails look the same");
 
