@@ -35,7 +35,7 @@ public sealed class AirHockeyScene : Scene
         var lights = Root.Add(new RimLights());
         var own = Gates.AddTo(table, Command.You, lights);
         var others = Gates.AddTo(table, Command.Opponent, lights);
-        var rival = ArtificialPlayer.AddTo(table, puck);
+        var rival = ArtificialPlayer.AddTo(table, puck, stick.Node);
 
         var canvas = Root.AddCanvas().Node;
         HomeButton.AddTo(canvas);

@@ -12,8 +12,8 @@ sealed class ArtificialPlayer : Component, ICollisionEnter
     const float Miss = 0.6f;
 
     /// <summary>
-    /// If the puck stays that near to the mallet and the middle line for so many seconds, the player's mallet holds it from the other side.
-    /// Then the rival lets go for a while, and comes back with a run.
+    /// If the puck stays that near to both mallets and the middle line for so many seconds, they hold it between them. Then the rival lets go
+    /// for a while, and comes back with a run.
     /// </summary>
     const float Near = 1.6f, Line = 1.5f, Patience = 1.2f, Pause = 1;
 
@@ -21,6 +21,7 @@ sealed class ArtificialPlayer : Component, ICollisionEnter
 
     Body body = null!;
     HockeyPuck puck = null!;
+    Node player = null!;
     float noticed, aside, held;
 
     /// <summary>The distance within which the mallet has just struck the puck, and lets it go, unless the puck lies still.</summary>
@@ -29,10 +30,11 @@ sealed class ArtificialPlayer : Component, ICollisionEnter
     /// <summary>Whether the puck can be struck now.</summary>
     public bool InPuckRegion { get; private set; }
 
-    public static ArtificialPlayer AddTo(HockeyTable table, HockeyPuck puck)
+    /// <param name="player">The mallet of the other side.</param>
+    public static ArtificialPlayer AddTo(HockeyTable table, HockeyPuck puck, Node player)
     {
         var body = Mallet.AddTo(table, "RivalMallet", "mallet-teal", home);
-        return body.Node.Add(new ArtificialPlayer { body = body, puck = puck });
+        return body.Node.Add(new ArtificialPlayer { body = body, puck = puck, player = player });
     }
 
     protected override void OnPhysicsStep()
@@ -41,8 +43,8 @@ sealed class ArtificialPlayer : Component, ICollisionEnter
         var isHere = puck.Node.Active && place.X > 0;
         if (isHere && noticed == 0) aside = Chance.Range(-Miss, Miss);
         noticed = isHere ? noticed + Time.PhysicsStep : 0;
-        var isNear = isHere && place.X < Line && Vector2.Distance(place, Node.Position) < Near;
-        held = isNear ? held + Time.PhysicsStep : 0;
+        var isBetween = Vector2.Distance(place, Node.Position) < Near && Vector2.Distance(place, player.Position) < Near;
+        held = isHere && place.X < Line && isBetween ? held + Time.PhysicsStep : 0;
         if (held > Patience)
         {
             (held, noticed) = (0, -Pause);
