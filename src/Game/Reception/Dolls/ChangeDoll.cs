@@ -157,9 +157,10 @@ public sealed class ChangeDoll : Component
         ClickLogic(Index);
     }
 
+    /// <summary>Leads the view to the doll that is shown, unless a lesson holds the view.</summary>
     public void FocusOnCurrentDoll()
     {
-        if (IsOnTutorial || Index >= Dolls.Count) return;
+        if (!CameraMoving.MayMove || Index >= Dolls.Count) return;
         TargetDoll = Dolls[Index].Node.GetInParents<PersonageController>();
         Floor.cameraFollow.GoTo(Dolls[Index].Node);
     }

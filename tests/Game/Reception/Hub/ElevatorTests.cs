@@ -114,7 +114,7 @@ public class ElevatorTests
         Enter(Scenes.ReceptionFloor_1, from);
         host.RunUntil(() => TutorialForElevator.Instance?.CurrentStep == ElevatorTutorialStep.DragDollToElevator, 60);
         var view = Camera.Main!.Node.X;
-        host.Run(1).Drag(new Vector2(900, 60), new(400, 60)).Run(1);
+        host.Run(1).Drag(new Vector2(900, 60), new(400, 60)).Run(1).Tap("Next doll").Run(0.5f);
         Assert.Equal(view, Camera.Main.Node.X, 1);
         ScriptsController.Instance!.cameraFollow.StartMove(view + 20, 0, useTween: true, useClamp: true);
         host.Run(3);
