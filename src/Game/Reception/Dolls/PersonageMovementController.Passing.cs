@@ -36,6 +36,9 @@ public sealed partial class PersonageMovementController
     /// <summary>The things and dolls into which the doll bumps at the moment.</summary>
     readonly List<Node> obstacles = [];
 
+    /// <summary>The doll for which this one has stood still last, where nobody can pass. If that was in vain, it turns round.</summary>
+    PersonageMovementController? waitedFor;
+
     Vector2 passed;
     float stuck;
     int waits;
@@ -95,7 +98,9 @@ public sealed partial class PersonageMovementController
             if (other.IsWalking && other.Direction == Direction) pace = MathF.Min(pace, other.Speed * (0.3f + 0.7f * far / Apart));
             else if (far < Apart + 0.2f && IsNarrow)
             {
-                if (IsInTheWay && !HasJustSetOut) TurnRound();
+                var turns = waitedFor == other || (IsInTheWay && !HasJustSetOut);
+                waitedFor = turns ? null : other;
+                if (turns) TurnRound();
                 else Stand();
                 return;
             }
