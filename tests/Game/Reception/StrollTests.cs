@@ -77,6 +77,50 @@ public class StrollTests
         Assert.InRange(turns, 0, 2);
     }
 
+    [Fact]
+    public void Who_is_behind_the_fountain_comes_into_sight_and_stays_there()
+    {
+        for (var seed = 1; seed <= 4; seed++)
+        {
+            var host = new HeadlessHost(seed: seed).Start("ReceptionFloor_Roof").Run(2);
+            var (doll, places) = (Alone(), ScriptsController.Instance!.freePlaces!);
+            doll.MovementController.SetOnPosition(new(-3.8f, 17.2f));
+            Camera.Main!.Node.X = -3.8f;
+            SetOut(doll);
+            var hidden = 0;
+            for (var i = 0; i < 600; i++)
+            {
+                host.Run(0.1f);
+                if (places.HidesHands(doll.Node.WorldPosition)) hidden++;
+            }
+            Assert.InRange(hidden / 10f, 0, 10);
+        }
+    }
+
+    /// <summary>Between furniture and a pool or another piece, the ways around both may exclude each other.</summary>
+    [Theory]
+    [InlineData("ReceptionFloor_1", 4.1f, 16.8f)]
+    [InlineData("ReceptionFloor_3", -0.7f, 15.5f)]
+    public void Nobody_walks_on_the_spot(string floor, float x, float y)
+    {
+        for (var seed = 1; seed <= 4; seed++)
+        {
+            var host = new HeadlessHost(seed: seed).Start(floor).Run(2);
+            var doll = Alone();
+            doll.MovementController.SetOnPosition(new(x, y));
+            Camera.Main!.Node.X = x;
+            SetOut(doll);
+            var (place, since) = (default(Vector2), Time.Now);
+            while (Time.Now < 100)
+            {
+                host.Run(0.1f);
+                var isWalking = doll.SkinsController.Doll.Playing()?.Animation.StartsWith("walk") == true;
+                if (!isWalking || Vector2.Distance(doll.Node.WorldPosition, place) > 0.2f) (place, since) = (doll.Node.WorldPosition, Time.Now);
+                Assert.True(Time.Now - since < 2, $"with seed {seed}, at {place} since {since:0}");
+            }
+        }
+    }
+
     /// <summary>The served doll, while the others stand far away.</summary>
     static PersonageController Alone()
     {

@@ -31,6 +31,9 @@ public sealed partial class PersonageMovementController
     /// <summary>The distance that feet keep from the foot of furniture, and the seconds in which a doll turns along it.</summary>
     const float Toe = 0.05f, Approach = 0.3f;
 
+    /// <summary>The distances from the edge of furniture at which a doll goes aside so as not to vanish behind it, and may turn round.</summary>
+    const float NextStep = 0.2f, Clear = 0.4f;
+
     const float SideStep = 0.1f, FastestSideStep = 1.6f;
 
     /// <summary>The things and dolls into which the doll bumps at the moment.</summary>
@@ -38,6 +41,10 @@ public sealed partial class PersonageMovementController
 
     /// <summary>The doll for which this one has stood still last, where nobody can pass. If that was in vain, it turns round.</summary>
     PersonageMovementController? waitedFor;
+
+    /// <summary>The place to which the doll has gone aside last, and the time that it has for that.</summary>
+    Vector2 detour;
+    double detourEnd;
 
     Vector2 passed;
     float stuck;
@@ -112,12 +119,48 @@ public sealed partial class PersonageMovementController
             if (master.Node.IsLive && way.X * Direction is var far && far >= 0 && far < nearest && MathF.Abs(way.Y) < Deep)
                 GoAround(way, isInFront: HasRoomInFrontOf(master.Node));
         }
-        if (aside == 0) aside = Places?.WayPast(Node.WorldPosition + new Vector2(Direction * Before, 0), Bounds.Min.Y) ?? 0;
-        desiredVelocity = pace * Vector2.Lerp(desiredVelocity / Speed, new(Direction, MathF.Sign(aside) * Bow), MathF.Abs(aside));
+        if (aside == 0 && WayAside() is not 0 and var step) desiredVelocity = new(0, step * pace);
+        else
+        {
+            if (aside == 0) aside = Places?.WayPast(Node.WorldPosition + new Vector2(Direction * Before, 0), Bounds.Min.Y) ?? 0;
+            desiredVelocity = pace * Vector2.Lerp(desiredVelocity / Speed, new(Direction, MathF.Sign(aside) * Bow), MathF.Abs(aside));
+        }
         if (MathF.Abs(pace - Doll.AnimationController.Pace) > 0.05f) Doll.AnimationController.Pace = pace;
 
         void GoAround(Vector2 way, bool isInFront) =>
             (aside, nearest) = (MathF.Min(1, (Deep - MathF.Abs(way.Y)) / Gentle) * (isInFront ? -1 : 1), MathF.Abs(way.X));
+    }
+
+    /// <summary>
+    /// The way aside that the doll takes before it would be hidden: 1 to the back, -1 to the front, or 0. Whoever has taken one goes on from
+    /// there, so that nobody walks on the spot.
+    /// </summary>
+    int WayAside()
+    {
+        var place = Node.WorldPosition;
+        if (Time.Now >= detourEnd)
+        {
+            if (detourEnd > setOut && MathF.Abs(detour.X - place.X) < Before || HeightAhead() is not { } y) return 0;
+            (detour, detourEnd) = (place with { Y = y }, Time.Now + Approach + MathF.Abs(y - place.Y) / Speed);
+        }
+        return MathF.Abs(detour.Y - place.Y) > Toe ? MathF.Sign(detour.Y - place.Y) : 0;
+    }
+
+    /// <summary>
+    /// The height at which the doll gets past a basin, or past furniture that would hide its hands and face with the next step, if it must go
+    /// there first.
+    /// </summary>
+    float? HeightAhead()
+    {
+        var place = Node.WorldPosition;
+        if (Places is not { } places || places.HidesHands(place)) return null;
+        var (front, back) = places.Lane(place);
+        front = MathF.Max(front + Toe, Bounds.Min.Y);
+        var edge = MathF.Min(Edge(0), Edge(Before));
+        return edge < place.Y - Toe ? MathF.Max(edge, front)
+            : places.NearestInSight(place + new Vector2(Direction * NextStep, 0), front, MathF.Min(back - Toe, edge));
+
+        float Edge(float ahead) => Clamp(new(place.X + Direction * ahead, Bounds.Max.Y)).Y;
     }
 
     /// <summary>True if the doll should pass somebody in front: there is more room there, or enough on both sides and it is there.</summary>

@@ -21,7 +21,7 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     const float ViewRim = 0.25f;
 
     /// <summary>The narrowest part of the floor in which a doll strolls to and fro, and the seconds before it turns round again.</summary>
-    const float Narrowest = 3, Steady = 1;
+    const float Narrowest = 6, Steady = 1;
 
     /// <summary>The seconds that a small child needs from seeing a doll to touching it.</summary>
     const float Reaction = 0.6f;
@@ -217,12 +217,28 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
         if (isMovingToPoint) return;
         // the area also changes when the others have left the player alone
         var hasArrived = Vector2.Distance(place, pointToMove) < Arrival || (pointToMove.X - place.X) * Direction <= 0;
+        if (WalksIntoSight()) return;
         if (HasJustSetOut)
         {
             if (hasArrived) Stand();
         }
         else if (!Stroll.Contains(pointToMove) || IsTooFar(pointToMove)) WalkOn();
         else if (hasArrived || IsForestalled) LookAbout();
+    }
+
+    /// <summary>
+    /// Lets a doll that furniture hides walk on the same way until it is seen, to somebody else, or to the end of the floor: whoever turns
+    /// round there stays hidden.
+    /// </summary>
+    bool WalksIntoSight()
+    {
+        var place = Node.WorldPosition;
+        if (Places is not { } places || !(places.HidesHands(place) || places.HidesHands(place - new Vector2(Direction * Clear, 0)))
+            || Others.Any(other => MathF.Abs(other.Way.X) < Apart)) return false;
+        var ahead = Clamp(place + new Vector2(Direction * HomeReach, 0));
+        if ((ahead.X - place.X) * Direction < Arrival) return false;
+        if ((pointToMove.X - place.X) * Direction < Arrival) pointToMove = ahead;
+        return true;
     }
 
     /// <summary>True for a doll that would tremble if it turned round again already.</summary>

@@ -73,6 +73,15 @@ public sealed class FreePlaces : Component
         piece.Foot < feet.Y && piece.Outline.Max.Y > feet.Y + Hands && IsBeside(piece.Outline, feet.X));
 
     /// <summary>
+    /// The nearest height at which a doll shows hands and face, if furniture hides them at this place, and if there is one between these two.
+    /// </summary>
+    public float? NearestInSight(Vector2 feet, float front, float back) => !HidesHands(feet) ? null : Furniture
+        .Where(piece => IsBeside(piece.Outline, feet.X))
+        .SelectMany(piece => new[] { piece.Foot - Step, piece.Outline.Max.Y - Hands + Step })
+        .Where(y => y >= front && y <= back && !HidesHands(feet with { Y = y }))
+        .OrderBy(y => MathF.Abs(y - feet.Y)).Select(y => (float?)y).FirstOrDefault();
+
+    /// <summary>
     /// The direction in which a doll should turn so that furniture doesn't hide it: up to 1 for further back, where less is hidden, down to
     /// -1 for before the furniture. Of several pieces, the one that would hide most of it decides.
     /// </summary>
