@@ -7,7 +7,8 @@ namespace Game.Reception.Dolls;
 public sealed partial class PersonageMovementController
 {
     /// <summary>
-    /// The distances at which a walking doll looks ahead: for others, for furniture that would hide it, and before it chooses a way.
+    /// The distances at which a walking doll looks ahead: for others, for furniture that would hide it, and for masters or before it chooses a
+    /// way.
     /// </summary>
     const float Ahead = 3, Before = 1.5f, Foresight = 6;
 
@@ -97,7 +98,7 @@ public sealed partial class PersonageMovementController
     /// </summary>
     void KeepClear()
     {
-        var (pace, aside, nearest) = (Speed, 0f, Ahead);
+        var (pace, aside, nearest) = (Speed, 0f, Foresight);
         foreach (var (other, way) in Others)
         {
             var far = way.X * Direction;
@@ -113,13 +114,14 @@ public sealed partial class PersonageMovementController
             }
             else if (far < nearest) GoAround(way, isInFront: IsBehind(other.Node));
         }
+        var step = aside == 0 ? WayAside() : 0;
         foreach (var master in ScriptsController.Instance?.floorController.GetAllMasters() ?? [])
         {
             var way = master.Node.WorldPosition - Node.WorldPosition;
             if (master.Node.IsLive && way.X * Direction is var far && far >= 0 && far < nearest && MathF.Abs(way.Y) < Deep)
                 GoAround(way, isInFront: HasRoomInFrontOf(master.Node));
         }
-        if (aside == 0 && WayAside() is not 0 and var step) desiredVelocity = new(0, step * pace);
+        if (step != 0) desiredVelocity = new(0, step * pace);
         else
         {
             if (aside == 0) aside = Places?.WayPast(Node.WorldPosition + new Vector2(Direction * Before, 0), Bounds.Min.Y) ?? 0;
