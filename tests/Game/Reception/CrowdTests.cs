@@ -8,9 +8,9 @@ public class CrowdTests
     [Theory, MemberData(nameof(ArrivalTests.Floors), MemberType = typeof(ArrivalTests))]
     public void Dolls_hardly_ever_hide_each_other(Scenes floor)
     {
-        const int seconds = 60;
+        const int seconds = 60, crowds = 12;
         var hidden = 0;
-        for (var seed = 1; seed <= 3; seed++)
+        for (var seed = 1; seed <= crowds; seed++)
         {
             var host = new HeadlessHost(seed: seed).Start(floor.ToString());
             for (var i = 0; i < 2 * seconds; i++)
@@ -20,7 +20,7 @@ public class CrowdTests
                 host.Run(0.5f);
             }
         }
-        Assert.True(hidden <= 0.08f * 3 * 2 * seconds, $"dolls hide each other in {hidden} glances: do they have room to pass?");
+        Assert.True(hidden <= 0.08f * crowds * 2 * seconds, $"dolls hide each other in {hidden} glances: do they have room to pass?");
     }
 
     /// <summary>Whether one doll covers more than a third of another.</summary>

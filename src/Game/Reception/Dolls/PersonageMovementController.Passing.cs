@@ -124,7 +124,9 @@ public sealed partial class PersonageMovementController
         if (step != 0) desiredVelocity = new(0, step * pace);
         else
         {
-            if (aside == 0) aside = Places?.WayPast(Node.WorldPosition + new Vector2(Direction * Before, 0), Bounds.Min.Y) ?? 0;
+            // the goal itself is in sight
+            if (aside == 0 && MathF.Abs(pointToMove.X - Node.WorldPosition.X) > Before)
+                aside = Places?.WayPast(Node.WorldPosition + new Vector2(Direction * Before, 0), Bounds.Min.Y) ?? 0;
             desiredVelocity = pace * Vector2.Lerp(desiredVelocity / Speed, new(Direction, MathF.Sign(aside) * Bow), MathF.Abs(aside));
         }
         if (MathF.Abs(pace - Doll.AnimationController.Pace) > 0.05f) Doll.AnimationController.Pace = pace;

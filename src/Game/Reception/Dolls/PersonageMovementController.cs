@@ -35,7 +35,7 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
     Vector2 pointToMove, desiredVelocity, trail;
     float pause, home;
     double setOut;
-    bool isMovingToPoint, isNeedToStop;
+    bool isMovingToPoint, isNeedToStop, isTired;
     Tween? pointMoveTween;
     Body rb = null!;
 
@@ -250,11 +250,12 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
         StartRandomMoving();
     }
 
-    /// <summary>The doll has arrived: it walks on, or stands for a while.</summary>
+    /// <summary>The doll has arrived: it stands for a while, or walks on, but only once, so that it doesn't pace to and fro.</summary>
     void LookAbout()
     {
-        if (Chance.Coin || IsInTheWay)
+        if (IsInTheWay || (!isTired && Chance.Coin))
         {
+            isTired = true;
             WalkOn();
             return;
         }
@@ -263,7 +264,7 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
 
     void Stand()
     {
-        (desiredVelocity, pause) = (default, Chance.Range(2f, 5f));
+        (desiredVelocity, pause, isTired) = (default, Chance.Range(2f, 5f), false);
         Doll.StandIdle();
         if (HasJustSetOut) return;
         var near = Physics.InCircle(Node.WorldPosition + new Vector2(0, 1), Curiosity).Select(collider => collider.Node)

@@ -74,12 +74,17 @@ public sealed class FreePlaces : Component
 
     /// <summary>
     /// The nearest height at which a doll shows hands and face, if furniture hides them at this place, and if there is one between these two.
+    /// It is on the side to which the doll turns anyway, if possible.
     /// </summary>
-    public float? NearestInSight(Vector2 feet, float front, float back) => !HidesHands(feet) ? null : Furniture
-        .Where(piece => IsBeside(piece.Outline, feet.X))
-        .SelectMany(piece => new[] { piece.Foot - Step, piece.Outline.Max.Y - Hands + Step })
-        .Where(y => y >= front && y <= back && !HidesHands(feet with { Y = y }))
-        .OrderBy(y => MathF.Abs(y - feet.Y)).Select(y => (float?)y).FirstOrDefault();
+    public float? NearestInSight(Vector2 feet, float front, float back)
+    {
+        if (!HidesHands(feet)) return null;
+        var isBehind = WayPast(feet, front) > 0;
+        return Furniture.Where(piece => IsBeside(piece.Outline, feet.X))
+            .SelectMany(piece => new[] { piece.Foot - Step, piece.Outline.Max.Y - Hands + Step })
+            .Where(y => y >= front && y <= back && !HidesHands(feet with { Y = y }))
+            .OrderBy(y => y > feet.Y != isBehind).ThenBy(y => MathF.Abs(y - feet.Y)).Select(y => (float?)y).FirstOrDefault();
+    }
 
     /// <summary>
     /// The direction in which a doll should turn so that furniture doesn't hide it: up to 1 for further back, where less is hidden, down to
