@@ -23,6 +23,11 @@ public sealed class LabelReader : IDisposable
     {
         if (World.Scene == null || (Time.RealNow < next && next - Time.RealNow < Interval) || Child.IsScreenCovered) return;
         next = Time.RealNow + Interval;
+        if (host.IsMinimised)
+        {
+            before = []; // what flies stands still meanwhile, but nobody sees it
+            return;
+        }
         var texts = TextCheck.Look();
         foreach (var text in texts)
             if (before.Contains((text.Label.Text, text.Place))) read(text);

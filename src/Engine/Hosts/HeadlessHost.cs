@@ -202,9 +202,12 @@ public class HeadlessHost
         return this;
     }
 
+    public bool IsMinimised { get; private set; }
+
     /// <summary>Minimises the window, or brings it back.</summary>
     public HeadlessHost Minimise(bool minimised = true)
     {
+        IsMinimised = minimised;
         World.RaisePaused(minimised);
         Step();
         return this;
