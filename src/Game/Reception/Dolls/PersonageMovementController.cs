@@ -134,7 +134,7 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
         {
             var area = TutorialForElevator.LeaveRoom(Bounds, Doll);
             if (!Doll.WishesController.IsHasNoWish && Doll.CabinetPositionChecker.Zone is { } zone)
-                area = Narrow(area, zone.posxMin + ZoneRim, zone.posxMax - ZoneRim);
+                area = Narrow(area, zone.posxMin + ZoneRim, zone.posxMax - ZoneRim, narrowest: 0);
             return Doll.GetSkinIndex() == MainGameController.Instance?.currentDollSkin
                 ? Narrow(area, home - HomeReach, home + HomeReach) : area;
         }
@@ -158,12 +158,12 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
 
     bool StaysIn(Box view) => view.Contains(Node.WorldPosition) && (!IsMoving || view.Contains(pointToMove));
 
-    static Box Narrow(Box area, float from, float to)
+    static Box Narrow(Box area, float from, float to, float narrowest = Narrowest)
     {
         var (left, right) = (MathF.Max(area.Min.X, from), MathF.Min(area.Max.X, to));
         if (left >= right) return area;
-        return new(area.Min with { X = MathF.Max(area.Min.X, MathF.Min(left, right - Narrowest)) },
-            area.Max with { X = MathF.Min(area.Max.X, MathF.Max(right, left + Narrowest)) });
+        return new(area.Min with { X = MathF.Max(area.Min.X, MathF.Min(left, right - narrowest)) },
+            area.Max with { X = MathF.Min(area.Max.X, MathF.Max(right, left + narrowest)) });
     }
 
     float FarX(Box area)
