@@ -15,6 +15,7 @@ static class Feasts
             Event.WinterHolidays => new(2027, 12, 20),
             _ => new(2027, 9, 10),
         });
-        if (!EventsDataProvider.IsLoaded) Player.FinishStartUp();
+        if (EventsDataProvider.IsLoaded) EventsDataProvider.Restart();
+        else Player.FinishStartUp();
     }
 }

@@ -60,6 +60,46 @@ public class FeastFloorTests
         Assert.NotNull(host.Start("ReceptionFloor_1").Run(1).Scene.Root.Find("Teaser"));
     }
 
+    /// <summary>
+    /// Halloween begins or ends at midnight. From the next floor on, a program that stays open must look as if it had been started on the
+    /// new day.
+    /// </summary>
+    [Theory, InlineData("2027-10-14T23:59:50"), InlineData("2027-11-03T23:59:50")]
+    public void The_whole_house_changes_its_clothes_together(string evening)
+    {
+        var night = DateTime.Parse(evening);
+        var anew = Tour(Begin(night.AddMinutes(1)).Start("ReceptionFloor_1"));
+        Assert.Equal(anew, Tour(Begin(night).Start("ReceptionFloor_1").Run(20)));
+
+        static List<string> Tour(HeadlessHost host)
+        {
+            var clothes = new List<string>();
+            foreach (var scene in (Scenes[])[Scenes.ReceptionFloor_2, Scenes.MainMenu, Scenes.ReceptionFloor_1])
+            {
+                SceneLoader.SwitchToScene(scene);
+                host.RunUntil(() => host.Scene.Name == scene.ToString()).Run(4);
+                var pictures = Root.AllBelow<Sprite>().Select(sprite => sprite.Picture)
+                    .Concat(World.Persistent.AllBelow<Image>().Concat(Root.AllBelow<Image>()).Select(image => image.Picture));
+                var tunes = AudioController.GetGroup(StreamGroup.MUSIC).GetAllPlaying().Select(tune => tune.Clip!.Name);
+                clothes.AddRange(pictures.Select(picture => picture?.Name ?? "").Concat(tunes).Where(name => name.StartsWith("halloween"))
+                    .CountBy(name => name).Select(piece => $"{scene}: {piece.Value} {piece.Key}").Order());
+            }
+            return clothes;
+        }
+    }
+
+    /// <summary>The card is chosen a moment after midnight, and the cupcake still belongs to the feast.</summary>
+    [Fact]
+    public void Who_has_gone_into_a_feasts_game_is_paid_for_it_after_the_feast()
+    {
+        var walk = WalkThrough.Of("cupcake");
+        var child = walk.Begin(day: new(2027, 11, 3, 23, 30, 0));
+        World.SceneChanged += scene => WallClock.GoTo(scene.Name == nameof(Scenes.Transition) ? new(2027, 11, 4) : WallClock.Now);
+        var report = walk.Run(child);
+        Assert.True(report.IsGood, report.ToString());
+        Assert.Null(Root.Find("FeastCounter"));
+    }
+
     [Theory]
     [InlineData("2028-07-15"), InlineData("2027-12-24")]
     public void Whatever_a_feast_has_put_up_answers_a_touch(string day)

@@ -4,12 +4,15 @@ namespace Common.Infrastructure;
 
 /// <summary>
 /// The calendar of the feasts. It starts once in a run, as soon as the installed content is ready, and dresses the building for the present
-/// feast. If the configuration is missing, there are no feasts until <see cref="Initialize"/> is called again.
+/// feast; if the program stays open, it looks again before each floor and the menu. If the configuration is missing, there are no feasts
+/// until <see cref="Initialize"/> is called again.
 /// </summary>
 public sealed class EventsDataProvider : Component
 {
     static readonly (Event Event, string Key)[] keys =
         [(Event.Easter, "easter"), (Event.Summer, "summer"), (Event.Halloween, "halloween"), (Event.WinterHolidays, "winter")];
+
+    static Event today;
 
     readonly EventSwitchHandler _eventSwitchHandler = new();
 
@@ -42,8 +45,27 @@ public sealed class EventsDataProvider : Component
         Initialize();
     }
 
-    /// <summary>The feast that is on now.</summary>
-    public static Event GetCurrentEvent() => Data?.GetCurrentEvent() ?? Event.None;
+    /// <summary>
+    /// The feast for which the whole building is dressed. It never changes within a scene, nor on the way through a game: who begins one of
+    /// the feast's games before midnight also ends it, and is paid for it.
+    /// </summary>
+    public static Event GetCurrentEvent() => today;
+
+    protected override void OnEnable() => SceneLoaderBase.OnScreenObscured += LookAgain;
+
+    protected override void OnDisable() => SceneLoaderBase.OnScreenObscured -= LookAgain;
+
+    void LookAgain()
+    {
+        var next = SceneLoaderBase.GetTargetSceneName();
+        if (Data != null && (next == nameof(Scenes.MainMenu) || SceneFloors.All.Any(floor => next == floor.ToString()))) Dress(Data);
+    }
+
+    void Dress(EventsData calendar)
+    {
+        today = calendar.GetCurrentEvent();
+        _eventSwitchHandler.Handle(today);
+    }
 
     async Task Load()
     {
@@ -54,7 +76,7 @@ public sealed class EventsDataProvider : Component
         }
         IsInitializationCompleted = true;
         Data = new([.. keys.Select(feast => new EventData(feast.Event, new(Text(feast.Key + "_from")), new(Text(feast.Key + "_to"))))]);
-        _eventSwitchHandler.Handle(Data.GetCurrentEvent());
+        Dress(Data);
 
         string Text(string key) => config[key] is JsonValue value && value.TryGetValue<string>(out var text) ? text : "";
     }
