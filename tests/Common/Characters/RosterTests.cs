@@ -263,6 +263,28 @@ public class RosterTests
         }
     }
 
+    /// <summary>The rows open at what the doll wears, which may be far from their beginning.</summary>
+    [Fact]
+    public void Who_left_a_doll_half_dressed_sees_all_things_around_hers_at_once()
+    {
+        var host = Open(4);
+        Reopen().Tap("Dice").Run(0.5f);
+        Enter(host).WaitsForWorkers = true;
+        Reopen().Run(0.2f);
+        foreach (var row in host.Find("Things").AllBelow<ScrollView>())
+        {
+            var inSight = row.Content.Node.Children
+                .Where(slot => MathF.Abs(row.Node.FromWorld(slot.WorldPosition).X) < row.Node.Frame.FullSize.X / 2);
+            Assert.All(inSight, slot => Assert.True(slot.Find("Picture")!.Active, slot.Path));
+        }
+
+        HeadlessHost Reopen()
+        {
+            Roster(host).SetNewSiblingIndex(Roster(host).Slots[10]);
+            return host.Run(0.5f);
+        }
+    }
+
     [Theory]
     [InlineData("Buy common", "Common", 50)]
     [InlineData("Buy rare", "Rare", 150)]

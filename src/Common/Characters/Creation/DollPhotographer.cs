@@ -2,8 +2,8 @@ namespace Common.Characters.Creation;
 
 /// <summary>
 /// Takes pictures of single things for the buttons that put them on: hair, masks and faces as a doll wears them, brows above eyes, shoes
-/// on legs, clothes on a hanger, all others alone. One in each frame while its own node can be seen: first those in sight, and of each row
-/// the first ones.
+/// on legs, clothes on a hanger, all others alone. One in each frame while its own node can be seen: first those in sight, and of them the
+/// first ones, or in a row that scrolls those nearest to its middle.
 /// </summary>
 public sealed class DollPhotographer : Component
 {
@@ -73,7 +73,7 @@ public sealed class DollPhotographer : Component
     {
         if (posing == null && waiting.Count > 0)
         {
-            var next = waiting.MinBy(one => (one.Slot.IsLive ? 0 : OutOfSight) + one.Slot.SiblingIndex);
+            var next = waiting.MinBy(one => (one.Slot.IsLive ? 0 : OutOfSight) + PlaceInRow(one.Slot));
             if (OnlyInSight && !next.Slot.IsLive) return;
             waiting.Remove(next);
             Pose(next.Type, next.Skin);
@@ -85,6 +85,10 @@ public sealed class DollPhotographer : Component
         image.Node.Active = true;
         image.Node.ScaleTo(1, 0.25f).From(Vector2.Zero).With(Ease.OutBack);
     }
+
+    /// <summary>How many slots away it is: from the middle of a row that scrolls, otherwise from the first one.</summary>
+    static float PlaceInRow(Node slot) => slot.GetInParents<ScrollView>() is { Horizontal: true } row
+        ? MathF.Abs(row.Node.FromWorld(slot.WorldPosition).X) / slot.Frame.FullSize.X : slot.SiblingIndex;
 
     void Pose(ItemType type, string skin)
     {
