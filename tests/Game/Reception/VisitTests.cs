@@ -54,6 +54,21 @@ public class VisitTests
         Assert.Equal(8, SaveManager.GetSkinCount());
     }
 
+    /// <summary>Each visitor rings, but the narrator explains the first ring only, and one every ten minutes after that.</summary>
+    [Fact]
+    public void The_narrator_does_not_say_the_same_for_each_visitor()
+    {
+        var heard = new HashSet<Voice>();
+        LeaveAfterAWhile(true);
+        host.Start(Floor).Stepped += () => heard.UnionWith(Sound.Voices);
+        int Times(string name) => heard.Count(voice => voice.Clip.Name == name);
+        host.RunUntil(() => Times("bell") == 1).Run(0.1f);
+        Assert.Equal(1, Times("narrator-25"));
+        host.RunUntil(() => Times("bell") == 5, 600).Run(0.1f);
+        Assert.Equal(1, Times("narrator-25"));
+        host.RunUntil(() => Times("narrator-25") == 2, 360);
+    }
+
     /// <summary>The announced visitor must be the one who comes, and nobody may come twice in a row.</summary>
     [Fact]
     public void The_next_visitor_is_drawn_once()

@@ -10,6 +10,7 @@ namespace Game.Reception.Visits;
 /// </summary>
 public sealed class VisitorsController : Component
 {
+    const string Explanation = "narrator-25";
     const float DoorSeconds = 0.6f, JumpSeconds = 0.5f, JoySeconds = 1.5f;
 
     /// <summary>The seconds until the next visitor comes, for visitors who don't wait for ever.</summary>
@@ -116,12 +117,12 @@ public sealed class VisitorsController : Component
         }
     }
 
-    /// <summary>Rings the bell for visitors who don't wait for ever.</summary>
+    /// <summary>Rings the bell for visitors who don't wait for ever. Now and then the narrator says what it means.</summary>
     void Announce()
     {
         if (!IsRemoteVariant) return;
         AudioController.PlayUnlessPlaying("bell");
-        AudioController.PlayVoice("narrator-25");
+        if (AudioController.MayRepeat(Explanation, after: 600)) AudioController.PlayVoice(Explanation);
         StartLeaveRoutine();
     }
 
