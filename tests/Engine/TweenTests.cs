@@ -173,6 +173,10 @@ public class TweenTests
             Assert.InRange(Enumerable.Range(1, 99).Max(i => Math.Abs(curve(i / 100f) - curve((i - 1) / 100f))), 0.01f, 0.2f);
         }
         Assert.Equal(0.75f, Easing.Of(Ease.OutQuad)(0.5f));
+        Ease[] rising = [Ease.InSine, Ease.InQuad, Ease.InCubic, Ease.InQuart, Ease.InQuint, Ease.InExpo, Ease.InCirc, Ease.InBack,
+            Ease.InElastic, Ease.InBounce];
+        Assert.Equal([0.412f, 0.36f, 0.216f, 0.13f, 0.078f, 0.063f, 0.2f, -0.029f, -0.031f, 0.09f],
+            rising.Select(ease => MathF.Round(Easing.Of(ease)(0.6f), 3)));
     }
 
     [Fact]

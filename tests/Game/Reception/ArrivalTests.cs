@@ -43,6 +43,9 @@ public class ArrivalTests
             var (view, place) = (Camera.Main!.View, Served.WorldPosition);
             if (MathF.Abs(place.X - view.Center.X) > 0.4f * view.Width) hidden.Add($"{day:MMMM}, from {from}: at the view's edge");
             hidden.AddRange(CoversOf(Served).Select(cover => $"{day:MMMM}, from {from}: behind {cover}"));
+            var doors = ScriptsController.Instance!.floorController.elevatorController!.Node.WorldPosition;
+            if (Enumerable.Range(0, 6).Any(step => ScriptsController.Instance.freePlaces!.IsHidden(doors - new Vector2(0, step / 4f))))
+                hidden.Add($"{day:MMMM}: furniture stands right before the elevator's doors");
         }
         Assert.True(hidden.Count == 0, "Who comes back from a game stands where furniture hides her\n" + string.Join("\n", hidden));
     }
