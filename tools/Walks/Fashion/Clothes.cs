@@ -56,6 +56,7 @@ sealed class Clothes : WalkThrough
     static void CutOut(Child child, CutPathController cutting, int piece)
     {
         child.Await(() => cutting.CuttedPartsCounter == piece && cutting.Scissors.IsReady, "scissors");
+        const float seconds = 0.1f;
         var path = cutting.CurrentPart!.Path;
         child.Do($"cutting of piece {piece}");
         var host = child.Host;
@@ -63,7 +64,8 @@ sealed class Clothes : WalkThrough
         foreach (var place in path.WayAhead(200))
         {
             var (from, to) = (Pointer.Position, Camera.Main!.ToScreen(place));
-            for (var i = 1; i <= 6; i++) host.Move(Vector2.Lerp(from, to, i / 6f));
+            var frames = Math.Max(1, MathF.Round(seconds / host.FrameSeconds));
+            for (var i = 1; i <= frames; i++) host.Move(Vector2.Lerp(from, to, i / frames));
             if (path.WayAhead(200).Count < 12) child.Do($"the last snips at piece {piece}");
         }
         host.Release(Pointer.Position);
