@@ -3,7 +3,10 @@ using Game.Reception.Hub;
 
 namespace Game.Reception.Dolls;
 
-/// <summary>The part of the walking that keeps dolls clear of each other: one after the other, or one in front and one behind.</summary>
+/// <summary>
+/// The part of the walking that keeps a doll clear of others: it chooses ways that lead past nobody, or waits; it follows others at a
+/// distance, or makes a bow around them, masters and what would hide it; and if it has bumped into somebody, it steps aside or turns round.
+/// </summary>
 public sealed partial class PersonageMovementController
 {
     /// <summary>
@@ -29,12 +32,6 @@ public sealed partial class PersonageMovementController
     /// <summary>A doll that gets no further than this distance in this time turns round.</summary>
     const float Progress = 0.5f, Patience = 2;
 
-    /// <summary>The distance that feet keep from the foot of furniture, and the seconds in which a doll turns along it.</summary>
-    const float Toe = 0.05f, Approach = 0.3f;
-
-    /// <summary>The distances from the edge of furniture at which a doll goes aside so as not to vanish behind it, and may turn round.</summary>
-    const float NextStep = 0.2f, Clear = 0.4f;
-
     const float SideStep = 0.1f, FastestSideStep = 1.6f;
 
     /// <summary>The things and dolls into which the doll bumps at the moment.</summary>
@@ -42,10 +39,6 @@ public sealed partial class PersonageMovementController
 
     /// <summary>The doll for which this one has stood still last, where nobody can pass. If that was in vain, it turns round.</summary>
     PersonageMovementController? waitedFor;
-
-    /// <summary>The place to which the doll has gone aside last, and the time that it has for that.</summary>
-    Vector2 detour;
-    double detourEnd;
 
     Vector2 passed;
     float stuck;
@@ -135,38 +128,6 @@ public sealed partial class PersonageMovementController
             (aside, nearest) = (MathF.Min(1, (Deep - MathF.Abs(way.Y)) / Gentle) * (isInFront ? -1 : 1), MathF.Abs(way.X));
     }
 
-    /// <summary>
-    /// The way aside that the doll takes before it would be hidden: 1 to the back, -1 to the front, or 0. Whoever has taken one goes on from
-    /// there, so that nobody walks on the spot.
-    /// </summary>
-    int WayAside()
-    {
-        var place = Node.WorldPosition;
-        if (Time.Now >= detourEnd)
-        {
-            if (detourEnd > setOut && MathF.Abs(detour.X - place.X) < Before || HeightAhead() is not { } y) return 0;
-            (detour, detourEnd) = (place with { Y = y }, Time.Now + Approach + MathF.Abs(y - place.Y) / Speed);
-        }
-        return MathF.Abs(detour.Y - place.Y) > Toe ? MathF.Sign(detour.Y - place.Y) : 0;
-    }
-
-    /// <summary>
-    /// The height at which the doll gets past a basin, or past furniture that would hide its hands and face with the next step, if it must go
-    /// there first.
-    /// </summary>
-    float? HeightAhead()
-    {
-        var place = Node.WorldPosition;
-        if (Places is not { } places || places.HidesHands(place)) return null;
-        var (front, back) = places.Lane(place);
-        front = MathF.Max(front + Toe, Bounds.Min.Y);
-        var edge = MathF.Min(Edge(0), Edge(Before));
-        return edge < place.Y - Toe ? MathF.Max(edge, front)
-            : places.NearestInSight(place + new Vector2(Direction * NextStep, 0), front, MathF.Min(back - Toe, edge));
-
-        float Edge(float ahead) => Clamp(new(place.X + Direction * ahead, Bounds.Max.Y)).Y;
-    }
-
     /// <summary>True if the doll should pass somebody in front: there is more room there, or enough on both sides and it is there.</summary>
     bool HasRoomInFrontOf(Node other)
     {
@@ -174,17 +135,6 @@ public sealed partial class PersonageMovementController
         var (front, back) = Places?.Lane(place) ?? (Bounds.Min.Y, Bounds.Max.Y);
         var (before, behind) = (y - MathF.Max(front, Bounds.Min.Y), MathF.Min(back, Bounds.Max.Y) - y);
         return MathF.Min(before, behind) > Enough ? IsBehind(other) : before > behind;
-    }
-
-    /// <summary>Lets a doll that would go through furniture beside it walk on along it instead.</summary>
-    void WalkAlongFurniture()
-    {
-        if (Places?.Lane(Node.WorldPosition) is not var (front, back)) return;
-        var y = Node.WorldPosition.Y;
-        var deep = Math.Clamp(desiredVelocity.Y, MathF.Min(0, front + Toe - y) / Approach, MathF.Max(0, back - Toe - y) / Approach);
-        if (deep == desiredVelocity.Y) return;
-        var pace = MathF.Min(Speed, desiredVelocity.Length());
-        desiredVelocity = new(Direction * MathF.Sqrt(MathF.Max(0, pace * pace - deep * deep)), deep);
     }
 
     /// <summary>True where the floor is so narrow that nobody can pass another doll, such as before the pool.</summary>

@@ -226,21 +226,6 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
         else if (hasArrived || IsForestalled) LookAbout();
     }
 
-    /// <summary>
-    /// Lets a doll that furniture hides walk on the same way until it is seen, to somebody else, or to the end of the floor: whoever turns
-    /// round there stays hidden.
-    /// </summary>
-    bool WalksIntoSight()
-    {
-        var place = Node.WorldPosition;
-        if (Places is not { } places || !(places.HidesHands(place) || places.HidesHands(place - new Vector2(Direction * Clear, 0)))
-            || Others.Any(other => MathF.Abs(other.Way.X) < Apart)) return false;
-        var ahead = Clamp(place + new Vector2(Direction * HomeReach, 0));
-        if ((ahead.X - place.X) * Direction < Arrival) return false;
-        if ((pointToMove.X - place.X) * Direction < Arrival) pointToMove = ahead;
-        return true;
-    }
-
     /// <summary>True for a doll that would tremble if it turned round again already.</summary>
     bool HasJustSetOut => Time.Now - setOut < Steady;
 
