@@ -29,6 +29,12 @@ public static partial class Pointer
     /// </summary>
     const float DoubleTap = 0.45f, LongestTap = 0.25f;
 
+    /// <summary>
+    /// How far a small finger slips while it taps, in the same pixels, and how many seconds that takes at most. Who scrolls or carries
+    /// something goes farther, or takes longer.
+    /// </summary>
+    const float LongestSlip = 64, SlipSeconds = 0.3f;
+
     static Queue<Input> Incoming => field ??= new();
     static long? first;
 
@@ -36,7 +42,10 @@ public static partial class Pointer
     static double came;
     static (Vector2 Position, double Time) rest;
 
-    /// <summary>Where and when the leading finger has left last.</summary>
+    /// <summary>Where the leading finger came down, and whether that was right after a tap there.</summary>
+    static (Vector2 Position, bool IsSecond) start;
+
+    /// <summary>Where and when the leading finger has left last. After a brief press, the place is where it came down.</summary>
     static (Vector2 Position, double Time) left = (default, double.NegativeInfinity);
 
     public static Vector2 Position { get; private set; }
@@ -47,6 +56,18 @@ public static partial class Pointer
     public static bool IsDown { get; private set; }
     public static bool WentDown { get; private set; }
     public static bool WentUp { get; private set; }
+
+    /// <summary>The greatest distance of the finger from where it came down, in pixels of a screen that is 1080 high.</summary>
+    internal static float Reach { get; private set; }
+
+    /// <summary>
+    /// True in the frame in which a press ends that was so short, in time and way, that it is a tap even if the finger has slipped. Right
+    /// after another tap there it belongs to that one, and this is false.
+    /// </summary>
+    public static bool WasBrief { get => field && !HasGivenWay; private set; }
+
+    /// <summary>True in the frame in which a finger that has slipped clicks something. That may choose, but never pays.</summary>
+    public static bool HasSlipped { get; internal set; }
 
     /// <summary>Turns of the wheel in this frame; forwards is positive.</summary>
     public static float Wheel { get; private set; }
@@ -112,17 +133,19 @@ public static partial class Pointer
     /// </summary>
     static bool? IsDoubled(Input press)
     {
-        var pixel = Screen.Height / 1080f;
-        if (press.Time - left.Time > DoubleTap || Vector2.Distance(press.Position, left.Position) > Scatter * pixel
-            || Interface.Interface.TakesQuickTaps(press.Position)) return false;
+        if (!IsSecond(press) || Interface.Interface.TakesQuickTaps(press.Position)) return false;
         foreach (var later in Incoming)
         {
             if (later.Finger != press.Finger) continue;
-            if (Vector2.Distance(later.Position, press.Position) > Slack * pixel) return false;
+            if (Vector2.Distance(later.Position, press.Position) > Slack * Screen.Height / 1080) return false;
             if (later.Change == Change.Release) return true;
         }
         return Time.RealNow - press.Time < LongestTap ? null : false;
     }
+
+    /// <summary>Whether a press comes right after the last one, at the same place.</summary>
+    static bool IsSecond(Input press) => press.Time - left.Time <= DoubleTap
+        && Vector2.Distance(press.Position, left.Position) <= Scatter * Screen.Height / 1080;
 
     static void Take(Input input)
     {
@@ -131,17 +154,20 @@ public static partial class Pointer
         if (change == Change.Press) first ??= finger;
         if (finger != (first ?? Mouse)) return;
         Position = position;
-        if (change == Change.Press) came = time;
+        if (change == Change.Press) (came, start, Reach) = (time, (position, IsSecond(input)), 0);
+        Reach = MathF.Max(Reach, Vector2.Distance(position, start.Position) * 1080 / Screen.Height);
         if (change == Change.Press || Vector2.Distance(position, rest.Position) > Slack * Screen.Height / 1080) rest = (position, time);
         if (change == Change.Press && !IsDown) IsDown = WentDown = true;
         if (change != Change.Release || !IsDown) return;
+        // on a slow computer, a release is noticed up to a frame late
+        WasBrief = Reach < LongestSlip && time - came < SlipSeconds + Time.RealDelta && !start.IsSecond;
         // a moment later, so that a finger which came down in the same frame accompanied this one
-        (IsDown, WentUp, first, came, left) = (false, true, null, Math.BitIncrement(time), (position, time));
+        (IsDown, WentUp, first, came, left) = (false, true, null, Math.BitIncrement(time), (WasBrief ? start.Position : position, time));
     }
 
     internal static void EndFrame()
     {
         if (!IsDown) IsOnInterface = IsHolding = IsPinchable = false;
-        (WentDown, WentUp, HasGivenWay, Wheel) = (false, false, false, 0);
+        (WentDown, WentUp, HasGivenWay, WasBrief, HasSlipped, Wheel) = (false, false, false, false, false, 0);
     }
 }

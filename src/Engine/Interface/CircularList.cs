@@ -139,6 +139,8 @@ public sealed class CircularList : Component, IDragStart, IDrag, IDragEnd
 
     Vector2 IDragStart.DragAxes => IsVertical ? Vector2.UnitY : Vector2.UnitX;
 
+    bool IDragStart.WasSlip => Pointer.WasBrief;
+
     void Put(int box, int thing)
     {
         if (filled[box] == thing) return;
@@ -169,8 +171,8 @@ public sealed class CircularList : Component, IDragStart, IDrag, IDragEnd
     public void OnDragEnd(PointerEvent e)
     {
         IsDragged = false;
-        if (Boxes.Count == 0) return;
-        ScrollTo((int)MathF.Round(Place + drag.Now.X * SwingSeconds)).After(SnapDelay);
+        if (Boxes.Count == 0 || IsSnapping) return; // a tap that has slipped has led to a box already
+        ScrollTo((int)MathF.Round(Place + (Pointer.HasSlipped ? 0 : drag.Now.X * SwingSeconds))).After(SnapDelay);
         isSwinging = true;
     }
 }

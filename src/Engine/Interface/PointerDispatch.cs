@@ -8,6 +8,9 @@ sealed class PointerDispatch
     bool isDragging;
     int treeVersion;
 
+    /// <summary>What the finger came down on, even if the press is the drag of a list by now.</summary>
+    Node? meant;
+
     public void Step()
     {
         var hasChanged = Pointer.Moved != default || Pointer.WentDown || Pointer.WentUp || Pointer.Wheel != 0
@@ -49,7 +52,7 @@ sealed class PointerDispatch
         Pointer.IsOnInterface = isOnInterface;
         e.Start = e.Position;
         isDragging = e.IsDrag = false;
-        pressed = HasCaught(e.Target) ? null : Touchables.Receiver(e.Target, Touchables.IsPress);
+        pressed = meant = HasCaught(e.Target) ? null : Touchables.Receiver(e.Target, Touchables.IsPress);
         dragged = Touchables.Receiver(e.Target, Touchables.IsDrag);
         // A button waits for the release only to look free again. A thumb that lies on it holds nothing.
         Pointer.IsHolding = pressed?.Components.Any(static component => component is IPointerUp and not Button) == true;
@@ -114,7 +117,8 @@ sealed class PointerDispatch
     {
         var clicked = !Pointer.HasGivenWay && (!isDragging || !HasMoved(Vector2.One)) ? pressed : null;
         if (clicked != Touchables.Receiver(e.Target, Touchables.IsPress)) clicked = null;
-        if (isDragging && !Pointer.HasGivenWay && HasSlipped(dragged)) clicked = pressed;
+        if (isDragging && !Pointer.HasGivenWay && HasSlipped(dragged)) clicked = meant;
+        Pointer.HasSlipped = clicked != null && Pointer.Reach >= Pointer.Slack;
         LetGo();
         Send<IPointerClick>(clicked, static (to, e) => to.OnPointerClick(e));
         if (isDragging && dragged is { IsLive: true })

@@ -61,7 +61,7 @@ public interface IDragStart
     Vector2 DragAxes => Vector2.One;
 
     /// <summary>
-    /// Whether the drag that ends now was only a tap whose finger has slipped. The node is clicked then, wherever the finger is.
+    /// Whether the drag that ends now was only a tap whose finger has slipped. What was pressed is clicked then, wherever the finger is.
     /// </summary>
     bool WasSlip => false;
 

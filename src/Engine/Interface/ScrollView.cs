@@ -68,6 +68,8 @@ public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointe
 
     Vector2 IDragStart.DragAxes => Axes;
 
+    bool IDragStart.WasSlip => Pointer.WasBrief;
+
     Vector2 Axes => new(Horizontal ? 1 : 0, Vertical ? 1 : 0);
 
     Box ContentBox => new(Content.Node.Position + Content.Area.Min, Content.Node.Position + Content.Area.Max);
@@ -154,7 +156,7 @@ public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointe
 
     public void OnDragEnd(PointerEvent e)
     {
-        if (isDragged) speed = drag.Now;
+        if (isDragged && !Pointer.HasSlipped) speed = drag.Now;
         isDragged = false;
         if (Snaps) Snap();
     }

@@ -30,6 +30,26 @@ public class MoneyTests
         Assert.Equal(["sold", "refused", "sold"], heard);
     }
 
+    /// <summary>A finger that slips in a list may have meant to scroll. On a button of its own it can only have meant the price.</summary>
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(false, 20)]
+    public void A_finger_that_slips_pays_nothing_in_a_list(bool isInList, int paid)
+    {
+        var host = Stage.Start();
+        var diamonds = ResourceSystem.GetResource(ResourceType.Diamonds);
+        diamonds.Count = 50;
+        var canvas = host.Scene.Root.AddCanvas().Node;
+        var button = (isInList ? canvas.AddList("List", new(400, 400)).Content.Node : canvas).AddButton("ui/buttons/pill-positive");
+        button.Clicked += button.Node.Add(new ResourceBilling(20)).Buy;
+        host.Step();
+        var place = HeadlessHost.PlaceOf(button.Node);
+        host.Drag(place, place + new Vector2(25, 0), 0.1f).Run(0.5f);
+        Assert.Equal(50 - paid, diamonds.Count);
+        host.Tap(place);
+        Assert.Equal(30 - paid, diamonds.Count);
+    }
+
     [Fact]
     public void Event_currency_that_is_earned_meanwhile_can_be_spent_and_outlives_the_game()
     {

@@ -110,13 +110,19 @@ public class ChoiceTests
     }
 
     [Fact]
-    public void A_tap_that_slips_still_chooses()
+    public void A_tap_that_slips_still_chooses_but_buys_nothing()
     {
+        diamonds.Count = 59;
         Open();
-        var place = HeadlessHost.PlaceOf(panel.SelectButtons[2].Node);
-        host.Press(place).Move(place + new Vector2(12, 14)).Move(place + new Vector2(22, 20))
-            .Release(place + new Vector2(22, 20)).Run(0.1f);
-        AssertPut(diamonds.Count, [1, 2]);
+        foreach (var item in new[] { 2, 0 })
+        {
+            var place = HeadlessHost.PlaceOf(panel.SelectButtons[item].Node);
+            host.Press(place).Move(place + new Vector2(12, 14)).Move(place + new Vector2(22, 20))
+                .Release(place + new Vector2(22, 20)).Run(0.5f);
+            AssertPut(59, [1, 2]);
+        }
+        host.Tap("Item0").Run(0.1f);
+        AssertPut(29, [1, 2, 0]);
     }
 
     [Fact]

@@ -96,6 +96,29 @@ public class ControlTests
     }
 
     [Fact]
+    public void A_tap_that_slips_on_a_ring_leads_where_a_tap_does()
+    {
+        var frame = canvas.AddFrame("Ring", size: new(600, 200));
+        CircularList list = null!;
+        for (var i = 0; i < 5; i++)
+        {
+            var box = i;
+            frame.Node.AddButton("ui/buttons/round-primary", size: new(140, 140), name: $"Box{i}", clicked: () =>
+            {
+                if (box != list.Chosen) list.ScrollTo(box);
+            });
+        }
+        list = frame.Node.Add(new CircularList { Step = 150 });
+        host.Run(0.5f);
+        foreach (var (way, box) in new[] { (35, 1), (-35, 2), (-35, 2) })
+        {
+            var place = HeadlessHost.PlaceOf(host.Find($"Box{box}"));
+            host.Drag(place, place + new Vector2(way, 0), 0.1f).Run(1);
+            Assert.Equal(box, list.Place);
+        }
+    }
+
+    [Fact]
     public void A_finger_that_rests_before_it_leaves_gives_a_ring_no_swing()
     {
         var frame = canvas.AddFrame("Ring", size: new(600, 200));

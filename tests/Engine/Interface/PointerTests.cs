@@ -176,6 +176,29 @@ public class PointerTests
         Assert.Equal(1, clicks);
     }
 
+    /// <summary>Small fingers slip. Who scrolls goes farther, or takes longer.</summary>
+    [Fact]
+    public void In_a_list_a_short_touch_that_slips_clicks_once_and_the_list_stays()
+    {
+        var clicks = 0;
+        var list = Root.AddCanvas().Node.AddList("List", new(400, 400));
+        for (var i = 0; i < 30; i++) list.Content.Node.AddButton("ui/buttons/round-primary", clicked: () => clicks++);
+        host.Run(0.5f);
+        var place = HeadlessHost.PlaceOf(list.Content.Node.Children[1]);
+        for (var angle = 0; angle < 360; angle += 45)
+        {
+            host.Drag(place, place + new Vector2(25, 0).Turned(angle), 0.15f).Run(0.6f);
+            Assert.Equal((angle / 45 + 1, default), (clicks, list.Speed));
+        }
+        Assert.InRange(list.Content.Position.Y, 0, 30);
+        var way = new Vector2(0, 25);
+        host.Drag(place, place + way, 0.15f).Run(0.2f).Drag(place, place + way, 0.15f).Run(2); // a double tap
+        host.Drag(place, place + way, 0.6f).Run(2).Drag(place, place + 2 * way, 0.15f);
+        Assert.Equal((9, true), (clicks, list.Speed.Y > 200));
+        host.Drag(place, place + way, 0.1f); // on the gliding list
+        Assert.Equal((9, true), (clicks, list.Speed.Y > 200));
+    }
+
     sealed class Drum : Component, IQuickTaps;
 
     [Fact]
