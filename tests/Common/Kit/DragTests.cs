@@ -217,12 +217,13 @@ public class DragTests
 
     /// <summary>A second tap, on the other one, doesn't disturb the thing on its way.</summary>
     [Theory]
-    [InlineData(-3, 3.5f)]
-    [InlineData(3.5f, -3)]
-    public void A_thing_flies_to_its_place_if_either_of_them_is_tapped(float x, float next)
+    [InlineData(-3, 3.5f, 0)]
+    [InlineData(3.5f, -3, 0)]
+    [InlineData(-3, 3.5f, 35)]
+    public void A_thing_flies_to_its_place_if_either_of_them_is_tapped(float x, float next, float slip)
     {
         Begin();
-        host.Tap(camera.ToScreen(new(x, 0))).Run(0.1f).Tap(camera.ToScreen(new(next, 0))).Run(1);
+        host.Drag(camera.ToScreen(new(x, 0)), camera.ToScreen(new(x, 0)) - new Vector2(slip, 0), 0.1f).Run(0.1f).Tap(camera.ToScreen(new(next, 0))).Run(1);
         Assert.Equal(["picked", "dropped", "there"], told);
         Assert.True(Vector2.Distance(goal, spoon.Node.WorldPosition) < 0.01f);
     }
