@@ -176,6 +176,18 @@ public class CustomizationTests
     }
 
     [Fact]
+    public void A_touch_that_slips_off_a_brush_still_means_its_thing()
+    {
+        Open(halls[0]);
+        var chair = Items.First(item => item.Item == Item.Chair_0);
+        Camera.Main!.Node.X = chair.OpenButton!.Brush.WorldPosition.X;
+        host.Run(0.1f);
+        var brush = HeadlessHost.PlaceOf(chair.OpenButton.Brush);
+        host.Drag(brush - new Vector2(0, 15), brush - new Vector2(0, 50), 0.1f).Run(1);
+        Assert.Equal((false, false), (Panel.IsHidden, chair.OpenButton.IsShown));
+    }
+
+    [Fact]
     public void The_first_visit_is_a_lesson_that_begins_anew_until_it_is_finished()
     {
         Open(halls[0], knowsHow: false);

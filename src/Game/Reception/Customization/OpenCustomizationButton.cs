@@ -74,17 +74,21 @@ public sealed class OpenCustomizationButton : Component, IPointerClick
         foreach (var brush in brushes) brush.Active = areShown;
     }
 
-    /// <summary>Ignores a finger that has moved: it has pulled the hall along and means no thing.</summary>
+    /// <summary>Ignores a finger that has pulled the hall along: it means no thing.</summary>
     public void OnPointerClick(PointerEvent e)
     {
-        if (Vector2.Distance(e.Start, e.Position) > LongestTap * Screen.Height) return;
+        if (!Pointer.WasBrief && Vector2.Distance(e.Start, e.Position) > LongestTap * Screen.Height) return;
         AudioController.PlaySound("Button - Click");
         OnPressed?.Invoke();
     }
 
-    /// <summary>Passes touches of a piece on to the whole thing's button.</summary>
-    sealed class Passed(OpenCustomizationButton button) : Component, IPointerClick
+    /// <summary>Passes touches of a piece on to the whole thing's button, also when the finger slips off the piece.</summary>
+    sealed class Passed(OpenCustomizationButton button) : Component, IPointerClick, IDragStart
     {
+        bool IDragStart.WasSlip => Pointer.WasBrief;
+
+        void IDragStart.OnDragStart(PointerEvent e) { }
+
         public void OnPointerClick(PointerEvent e) => button.OnPointerClick(e);
     }
 }
