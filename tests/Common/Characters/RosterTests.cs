@@ -45,6 +45,18 @@ public class RosterTests
         Assert.Equal(inHall == 0, Roster(host).Dolls[3].Node.Active);
     }
 
+    [Theory]
+    [InlineData(-40, 0)]
+    [InlineData(0, 40)]
+    public void A_tap_that_slips_chooses_a_doll_and_the_row_stays(int x, int y)
+    {
+        var host = Open(20);
+        var before = PlaceOf(host, 3);
+        Pull(host, 3, new(x, y));
+        Assert.True(Roster(host).Dolls[3].DeleteButton.Node.Active);
+        Assert.InRange(Vector2.Distance(before, PlaceOf(host, 3)), 0, 40);
+    }
+
     [Fact]
     public void A_full_hall_says_so_once_and_the_row_still_scrolls()
     {

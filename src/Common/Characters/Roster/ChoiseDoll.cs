@@ -67,6 +67,8 @@ public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
         if (!isLifted && Lifted.Doll == Doll) Lifted.GiveBack();
     }
 
+    bool IDragStart.WasSlip => Pointer.WasBrief;
+
     public void OnDragStart(PointerEvent e)
     {
         if (Pointer.HasSecond) return;
