@@ -166,6 +166,20 @@ public class ClothesTests
         }
     }
 
+    /// <summary>The spray works on the part that was touched last, so the hand must not go on with the one before.</summary>
+    [Fact]
+    public void Who_touches_a_finished_part_is_still_led_to_the_next_one()
+    {
+        var parts = Clothes.Sew(child, DressData.AllVariants[1]).PaintedParts;
+        var (top, skirt) = (parts[3], parts[0]);
+        Clothes.Spray(child, top, 1);
+        child.Tap(skirt.Node);
+        child.Tap("Prints4");
+        child.Tap(top.Node);
+        child.FollowsOnlyHand = true;
+        child.PlayAlong(() => skirt.TextureController.IsFinished);
+    }
+
     [Fact]
     public void Who_made_a_dress_once_gets_no_more_help_and_a_full_collection_can_stay_as_it_is()
     {

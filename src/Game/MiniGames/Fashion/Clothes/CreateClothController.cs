@@ -100,7 +100,11 @@ sealed class CreateClothController : Component
             Ui.ShowCreatingElements(true);
             Kitten.MoveXTo(kittenHome + KittenGoes, KittenSeconds);
         }
-        else if (sprayed.Contains(pressed.TextureController)) return;
+        else if (sprayed.Contains(pressed.TextureController))
+        {
+            LeadOn(); // the spray no longer works on the part on which the hand has shown it
+            return;
+        }
         Lesson.StartTutorial(4, hints => hints.StartPathHint(() => SprayHint(pressed), 2.6f));
     }
 
@@ -115,13 +119,18 @@ sealed class CreateClothController : Component
 
     void StopLesson(PaintingTexture texture) => Lesson.OnlyRemind();
 
-    /// <summary>Leads on to a part that has no print yet, and at last to the green button.</summary>
     void FinishPart(PaintingTexture texture)
     {
         sprayed.Add(texture);
         AudioController.PlaySound("star");
         Particles.Show(Effects.Stars with { Burst = 24, Area = new(2.4f) }, texture.Node.WorldPosition);
         if (!Ui.ButtonFinishDress.IsShown) Ui.ButtonFinishDress.ShowForce();
+        LeadOn();
+    }
+
+    /// <summary>Points at a part that has no print yet, and at last at the green button.</summary>
+    void LeadOn()
+    {
         var dress = CurrentPaintedDress!;
         var plain = dress.PaintedParts.LastOrDefault(part => !sprayed.Contains(part.TextureController));
         Lesson.StartTutorial(5, hints =>
