@@ -48,7 +48,10 @@ public sealed class CategoryBar : Component
     /// <summary>
     /// The button to point at when the child has chosen enough here: a category that it hasn't seen, or the button that confirms.
     /// </summary>
-    internal Node Next => Buttons.FirstOrDefault(button => !visited.Contains(button.Id))?.Node ?? Apply.Node;
+    internal Node Next => Buttons.FirstOrDefault(button => !WasOpened(button.Id))?.Node ?? Apply.Node;
+
+    /// <summary>Whether the child has seen a category since the bar was shown.</summary>
+    internal bool WasOpened(int category) => visited.Contains(category);
 
     /// <summary>
     /// Builds the bar with its panels on a canvas, hidden. The buttons are named after the bar and their number; the items after the bar,

@@ -74,6 +74,21 @@ public class NailsTests
         Assert.NotNull(painting.Painted[4]);
     }
 
+    /// <summary>A nail holds six stickers and stones, which can only be moved while their category is open.</summary>
+    [Theory]
+    [InlineData("Nails5", "Nails5-0")]
+    [InlineData("Nails5 Nails5-0", "Nails4")]
+    [InlineData("Nails4 Nails4-0 Nails0", "NailsApply")]
+    [InlineData("Nails5 Nails5-0 Nails5-0 Nails5-0 Nails5-0 Nails5-0 Nails5-0 Nails4", "NailsApply")]
+    [InlineData("Nails6", "Nails0")] // there is nothing to wipe
+    public void The_hand_points_at_something_untried_and_then_at_the_green_button(string taps, string next)
+    {
+        OpenPaint();
+        foreach (var thing in taps.Split(' ')) child.Tap(thing);
+        child.Await(() => host.Scene.Root.AllBelow<Finger>(inactiveToo: false).Any(finger => finger.IsPressed
+            && Vector2.Distance(finger.Tip, HeadlessHost.PlaceOf(host.Find(next))) < 20), $"hand at {next}", 8);
+    }
+
     [Fact]
     public void The_hand_leads_back_from_the_question_that_wipes_all_nails()
     {

@@ -32,6 +32,9 @@ sealed class FrameStickerElementsController : Component
 
     public int CountStickers => allFrames.Count(frame => frame.Style != NailStyle.TRAFARET);
 
+    /// <summary>Whether one more sticker or stone finds room.</summary>
+    public bool HasRoom => CountStickers < MostStickers;
+
     public bool HasStencil => allFrames.Exists(frame => frame.Style == NailStyle.TRAFARET);
 
     /// <summary>A thing was dropped, made larger or smaller, or turned.</summary>
@@ -79,7 +82,7 @@ sealed class FrameStickerElementsController : Component
     /// <returns>False if there is no room for more.</returns>
     public bool SpawnSticker(Picture picture, NailStyle kind, Vector2? place = null)
     {
-        if (CountStickers >= MostStickers) return false;
+        if (!HasRoom) return false;
         var sticker = Spawn(kind, picture, StickerWidth, MinScaleOf(NailStyle.STICKER) * 1.2f);
         if (place is { } dropped && Vector2.Distance(dropped, nail!.Node.WorldPosition) < OnNail) sticker.Node.WorldPosition = dropped;
         return true;

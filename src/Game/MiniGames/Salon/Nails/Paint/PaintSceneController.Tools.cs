@@ -21,8 +21,24 @@ sealed partial class PaintSceneController
             _ => null,
         });
         PaintingState = StateOf(shelf, 0);
-        if (shelf == Shelf.Stickers) Teach(2, () => Hints.StartTapHint(bar.Panels[category].SelectButtons[0].Node));
         if (shelf == Shelf.Stencils && !frames.HasStencil) bar.Panels[category].SelectButtons[0].ForceSelect();
+        Advise(shelf);
+    }
+
+    /// <summary>What the hand points at when the open category has done its part: the stickers, and then the green button.</summary>
+    Node Next => bar.WasOpened((int)Shelf.Stickers) ? bar.Apply.Node : bar.Buttons[(int)Shelf.Stickers].Node;
+
+    /// <summary>Shows the next good thing to do while a category is open.</summary>
+    void Advise(Shelf shelf)
+    {
+        if (shelf is Shelf.Stickers or Shelf.Stones && frames.HasRoom)
+        {
+            lesson.StartTutorial(2);
+            Hints.StartTapHint(bar.Panels[(int)shelf].SelectButtons[0].Node);
+        }
+        else if (!nail!.IsClear) Hints.StartTapHint(Next); // more paint would cover the nail's look
+        else if (shelf == Shelf.Tools) Hints.StartTapHint(bar.Buttons[(int)Shelf.Polish].Node); // there is nothing to wipe yet
+        else Hints.StartPathHint(overTheNail, 3);
     }
 
     void Choose(int category, int item)
@@ -80,10 +96,10 @@ sealed partial class PaintSceneController
             frames.TargetItem?.Node.PunchRotation(14, 0.5f, 6);
             return;
         }
-        nail!.AddGlitter(frames.TargetItem!.Node.WorldPosition);
-        if (shelf != Shelf.Stickers) return;
-        var sticker = frames.TargetItem.Node.WorldPosition;
-        Teach(3, () => Hints.StartPathHint([sticker, sticker + new Vector2(0.9f, -1.2f)], 1.4f));
+        var sticker = frames.TargetItem!.Node.WorldPosition;
+        nail!.AddGlitter(sticker);
+        if (shelf == Shelf.Stickers) Teach(3, () => Hints.StartPathHint([sticker, sticker + new Vector2(0.9f, -1.2f)], 1.4f));
+        else Hints.StartTapHint(Next);
     }
 
     /// <summary>Shows the sponge beside the magnifier. It comes to the finger wherever the nail is rubbed.</summary>

@@ -70,12 +70,20 @@ sealed partial class PaintSceneController(HandAndNailController hand, ActionCame
         bar.Apply.OnClicked += () => Run(FinishOneChangedNail);
         Palette.OnPicked += paint.SetColor;
         Finish.OnClicked += FinishLevel;
-        paint.startPaint += () => Teach(1, () => Hints.StartTapHint(bar.Buttons[(int)Shelf.Stickers].Node));
+        paint.startPaint += () =>
+        {
+            Teach(1, () => { });
+            Hints.StartTapHint(Next);
+        };
         frames.dropItem += () => Teach(4,
             () => Hints.StartPathHint(() => [frames.KnobPlace, frames.KnobPlace + new Vector2(1.2f, -1.2f)], 1.2f));
         frames.zoomOut += () => Teach(5, () => Hints.StartPathHint(RoundTheItem, 1.6f));
         frames.twist += () => Teach(6, () => Hints.StartTapHint(bar.Apply.Node));
-        frames.closed += ForgetStencil;
+        frames.closed += () =>
+        {
+            ForgetStencil();
+            if (frames.TargetItem == null) Advise((Shelf)bar.Current);
+        };
         foreach (var one in hand.listNails) one.tapOn += tapped => OpenNail(tapped.ID);
         ClearButton.Active = false;
     }
@@ -99,18 +107,16 @@ sealed partial class PaintSceneController(HandAndNailController hand, ActionCame
         return [.. Enumerable.Range(0, 7).Select(i => middle + from.Turned(i * 14))];
     }
 
-    /// <summary>Shows the next thing to discover, unless the child knows them all.</summary>
+    /// <summary>
+    /// Shows the next thing to discover. Who knows them all isn't told to move and turn what lies well already, but led on.
+    /// </summary>
     void Teach(int step, Action show)
     {
-        if (lesson.TutorialIsDone)
-        {
-            Hints.CancelHint();
-            return;
-        }
         if (lesson.Step == step) return;
         lesson.StopTutorial();
         lesson.StartTutorial(step);
-        show();
+        if (lesson.TutorialIsDone) Hints.StartTapHint(Next);
+        else show();
     }
 
     async Task ZoomToNail()
@@ -126,9 +132,6 @@ sealed partial class PaintSceneController(HandAndNailController hand, ActionCame
         bar.Show();
         IsBusy = false;
         lesson.StartTutorial(0);
-        // Beside the open stones, a stroke over the nail would do nothing.
-        if (painted[nailId] == null) Hints.StartPathHint(() => PaintingState == PaintingState.STONES ? [] : overTheNail, 3);
-        else Hints.StartTapHint(bar.Buttons[(int)Shelf.Stickers].Node); // more paint would cover the nail's look
     }
 
     /// <summary>Puts the look of the large nail onto the finger, and shows the whole hand again.</summary>
