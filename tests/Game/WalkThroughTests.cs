@@ -69,15 +69,21 @@ public class WalkThroughTests
         }
     }
 
-    /// <summary>Whoever copies the hand gets to the end, without a choice of its own.</summary>
+    /// <summary>
+    /// Whoever copies the hand gets to the end, without a choice of its own. So does a later child at the same computer, where the games
+    /// with a lesson have taught somebody already.
+    /// </summary>
     [Theory]
-    [InlineData("accessories"), InlineData("barber"), InlineData("bonsai"), InlineData("clothes"), InlineData("coffee")]
-    [InlineData("cosmetics"), InlineData("halloween-drink"), InlineData("make-up"), InlineData("perfume"), InlineData("popcorn")]
-    [InlineData("rock-garden"), InlineData("soda"), InlineData("sweets")]
-    public void The_hand_leads_to_the_end(string game)
+    [InlineData("accessories"), InlineData("barber", 2), InlineData("bonsai"), InlineData("clothes", 2), InlineData("coffee")]
+    [InlineData("cosmetics"), InlineData("halloween-drink"), InlineData("make-up", 2), InlineData("nails", 2), InlineData("perfume")]
+    [InlineData("popcorn"), InlineData("rock-garden"), InlineData("soda"), InlineData("sweets")]
+    public void The_hand_leads_to_the_end(string game, int visits = 1)
     {
         var walk = WalkThrough.Of(game);
-        var report = walk.RunAfterHand(walk.Begin());
-        Assert.True(report.IsGood, report.ToString());
+        for (var child = walk.Begin(); visits > 0; visits--)
+        {
+            var report = walk.RunAfterHand(child);
+            Assert.True(report.IsGood, report.ToString());
+        }
     }
 }

@@ -47,6 +47,26 @@ public class HintTests
         Assert.False(IsShown("Hand"));
     }
 
+    /// <summary>Whoever goes back to an earlier step has still learned the later one.</summary>
+    [Fact]
+    public void Who_has_finished_a_lesson_is_helped_after_a_longer_pause()
+    {
+        FingerController Begin() => host.Scene.Root.Add(new FingerController("lesson", finishedFrom: 1));
+        var lesson = Begin();
+        foreach (var step in (int[])[0, 1, 0])
+        {
+            lesson.StartTutorial(step);
+            lesson.StopTutorial();
+        }
+        host.Start("Snack");
+        lesson = Begin();
+        lesson.StartTutorial(0);
+        host.Run(5.5f);
+        Assert.False(IsShown("Hand"));
+        host.Run(1.5f);
+        Assert.True(IsShown("Hand"));
+    }
+
     /// <summary>Counts how many fruits of the panel move within a second and a half.</summary>
     static int CountHopping(HeadlessHost host)
     {

@@ -2,7 +2,7 @@ namespace Common.Kit.Hints;
 
 /// <summary>
 /// The lesson of one scene. The helping hand shows each step until the child has done it, once a visit; later in the visit it only helps
-/// after a long pause. Players who have finished the lesson play without it.
+/// after a long pause. Players who have finished the lesson are helped like that from the start.
 /// </summary>
 /// <param name="key">The key in the preferences under which the player's progress is stored.</param>
 /// <param name="finishedFrom">The lesson is finished after a visit that reached this step.</param>
@@ -30,19 +30,19 @@ public sealed class FingerController(string key, int finishedFrom) : Component
         Hints.IsPaused = true;
     }
 
-    /// <summary>Lets the scene's hints show, if this step still needs help.</summary>
+    /// <summary>Lets the scene's hints show, late if the child knows this step.</summary>
     public void StartTutorial(int step)
     {
         tutorialStep = step;
-        (Hints.IsPaused, Hints.IsReminder) = (tutorialIsDone, !stepsDone.Add(step));
+        (Hints.IsPaused, Hints.IsReminder) = (false, !stepsDone.Add(step) || tutorialIsDone);
     }
 
     /// <summary>Ends the present step: the child has done it.</summary>
     public void StopTutorial()
     {
-        (Hints.IsPaused, Hints.IsReminder) = (tutorialIsDone, true);
+        (Hints.IsPaused, Hints.IsReminder) = (false, true);
         if (tutorialIsDone || tutorialStep < 0) return;
-        Preferences.SetInt(key, tutorialStep);
+        Preferences.SetInt(key, Math.Max(tutorialStep, Preferences.GetInt(key)));
         OnStep?.Invoke(tutorialStep);
         tutorialIsDone = tutorialStep >= LastStep;
     }

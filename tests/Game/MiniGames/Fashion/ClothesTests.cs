@@ -181,13 +181,15 @@ public class ClothesTests
     }
 
     [Fact]
-    public void Who_made_a_dress_once_gets_no_more_help_and_a_full_collection_can_stay_as_it_is()
+    public void Who_made_a_dress_once_gets_help_only_after_a_long_pause_and_a_full_collection_can_stay_as_it_is()
     {
         for (var i = 0; i < 30; i++) SpritesRepository.AddToRepository(CollectionType.Dresses, Picture.Load("ui/symbols/ok"));
         Preferences.SetInt("createClothTutorialStep", 7);
         child.Start(Scenes.CreateCloth);
         child.Wait(6);
         Assert.Null(Root.GetBelow<Finger>(inactiveToo: false));
+        child.Wait(4);
+        Assert.NotNull(Root.GetBelow<Finger>(inactiveToo: false));
         Clothes.Sew(child, DressData.AllVariants[3]);
         child.Await(() => Root.GetBelow<CompleteStepButton>()!.IsShown, "button for who paints nothing");
         child.Tap("FinishDress");

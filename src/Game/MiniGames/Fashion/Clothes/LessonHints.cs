@@ -1,11 +1,11 @@
 namespace Game.MiniGames.Fashion.Clothes;
 
-/// <summary>The hints of this game. Players who have made a whole dress once play without them.</summary>
+/// <summary>The hints of this game. Players who have made a whole dress once are only reminded, as in other games.</summary>
 sealed class LessonHints(FingerController lesson) : Component
 {
     const int TotalSteps = 7;
 
-    /// <summary>The seconds for which a child may hesitate in each step before the hand comes.</summary>
+    /// <summary>The seconds for which a new player may hesitate in each step before the hand comes.</summary>
     static readonly float[] delays = [3, 2, 3, 2, 1, 1, 3, 3];
 
     DefaultHintService Hints => field ??= DefaultHintService.Of(Node);
@@ -18,7 +18,7 @@ sealed class LessonHints(FingerController lesson) : Component
     {
         StopTutorial();
         lesson.StartTutorial(step);
-        Hints.Patience = delays[step];
+        Hints.Patience = lesson.TutorialIsDone ? Math.Max(delays[step], CommonIndents.HintAppearDelay) : delays[step];
         hint(Hints);
     }
 
