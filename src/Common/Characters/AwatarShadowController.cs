@@ -16,6 +16,8 @@ public sealed class AwatarShadowController : Component
     /// <summary>The doll whose height counts; the shadow hangs below it.</summary>
     public Node Avatar { get => field ??= Node.Parent!; init; }
 
+    public bool IsShown => Node.Require<Sprite>().Enabled;
+
     protected override void OnCreate() => startPosition = Node.Position;
 
     public void Show(bool show)

@@ -75,7 +75,8 @@ public sealed partial class PersonageActivity
     public void ResetParent()
     {
         Where = Whereabouts.OnFloor;
-        Doll.Shadow.Show(true); // a seat has hidden it
+        Doll.Shadow.Show(true); // a seat has hidden it, and the ring
+        Doll.ShowShine(true);
         if (startParent.Is()) Node.SetParent(startParent);
     }
 
@@ -127,6 +128,7 @@ public sealed partial class PersonageActivity
             if (Near(currentTaker) is { } near) yield return Walk(near);
             Face();
             Doll.Shadow.Show(false); // it would lie on the seat's front
+            Doll.ShowShine(false);
             yield return Slide(Seat);
             Doll.CurrentPosition = PersonagePosition.SIT;
             yield return Doll.AnimationController.SetStartSitAnimation(PersonagePosition.SIT, Doll.IsHasBackgroundActivity, onSofa);

@@ -245,7 +245,6 @@ public sealed partial class PersonageActivity : MovableActivity
     void StandOnFloor()
     {
         ResetParent();
-        Doll.ShowShine(true);
         Doll.EnableObstaclesDetectionCollider(true);
     }
 

@@ -107,7 +107,8 @@ public sealed partial class PersonageController : Component, ISavedDoll
     void Swing(PersonageDragDirection to) => AnimationController.SetDragAnimation(to, MovementController.Direction);
 
     /// <summary>
-    /// Shows the shine of the doll that the player led last, because it goes where the player taps. Other dolls have none.
+    /// Shows the shine of the doll that the player has chosen, because it takes the elevator and goes where the player taps. Other dolls
+    /// have none.
     /// </summary>
     public void ShowShine(bool show) => Shine.Show(show && MainGameController.Instance?.currentDollSkin == GetSkinIndex());
 

@@ -23,7 +23,7 @@ public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITa
         }
         if (kind.Heard != null) doll.AnimationController.OnAnimEvent += Hear;
         doll.BreakCurrentActivity();
-        doll.ShowShine(false);
+        doll.ShowShine(doll.Shadow.IsShown);
         if (kind.Sound != "") AudioController.PlayUnlessPlaying(kind.Sound);
     }
 

@@ -84,5 +84,6 @@ public sealed class BonsaiItemActivityState(PersonageController doll, string ani
         doll.ParticleController.StopPlayAllParticles();
         Body.KillTweens();
         Body.MoveLocalTo(Vector2.Zero, StepSeconds);
+        doll.ShowShine(true);
     }
 }
