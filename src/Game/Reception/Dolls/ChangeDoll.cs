@@ -3,7 +3,10 @@ using Game.Reception.Hub;
 
 namespace Game.Reception.Dolls;
 
-/// <summary>Shows one doll of the hall after the other, with its place among them. A press on its face leads the view to it.</summary>
+/// <summary>
+/// Shows the served doll, with its place among those of the hall. The arrows beside its face choose another one. A press on the face leads
+/// the view to it.
+/// </summary>
 public sealed class ChangeDoll : Component
 {
     static readonly Color shown = Color.Hex("#FF3D8B"), other = Color.Hex("#C9BCE6");
@@ -18,7 +21,8 @@ public sealed class ChangeDoll : Component
     public required AvatarVisualComponent avatarVisual { get; init; }
     public required Label visualText { get; init; }
 
-    public int Index { get; private set; }
+    /// <summary>The place of the served doll among those of the hall.</summary>
+    public int Index => Math.Max(0, IndexOf(MainGameController.Instance?.currentDollSkin));
 
     /// <summary>The doll to which the view is on its way.</summary>
     public PersonageController? TargetDoll { get; set; }
@@ -27,7 +31,10 @@ public sealed class ChangeDoll : Component
 
     static IReadOnlyList<DollsSkinController> Dolls => Floor.floorController.ActiveDollsInReception;
 
-    public static bool IsOnTutorial => MainGameController.Instance?.IsTutorialFinidhed() == false;
+    /// <summary>True during the lessons, which hold the view and are given with the served doll.</summary>
+    public static bool IsOnTutorial => !CameraMoving.MayMove;
+
+    static int IndexOf(int? skinIndex) => Dolls.ToList().FindIndex(doll => doll.SkinIndex == skinIndex);
 
     /// <summary>Adds the buttons beside the button of the settings.</summary>
     public static ChangeDoll AddTo(Node root)
@@ -103,10 +110,8 @@ public sealed class ChangeDoll : Component
         personageControllers.Clear();
     }
 
-    /// <summary>Shows the doll that came last.</summary>
     public void ChangeVisual(bool needCamMove)
     {
-        Index = Math.Max(0, Dolls.Count - 1);
         visualText.Node.Parent!.Active = Dolls.Count > 0;
         if (Dolls.Count == 0)
         {
@@ -149,29 +154,24 @@ public sealed class ChangeDoll : Component
 
     public void RightButton() => Step(1);
 
-    void Step(int way)
-    {
-        if (IsOnTutorial || Dolls.Count == 0) return;
-        Index = (Index + way + Dolls.Count) % Dolls.Count;
-        FocusOnCurrentDoll();
-        ClickLogic(Index);
-    }
+    void Step(int way) => Choose(Index + way + Dolls.Count);
 
-    /// <summary>Leads the view to the doll that is shown, unless a lesson holds the view.</summary>
-    public void FocusOnCurrentDoll()
-    {
-        if (!CameraMoving.MayMove || Index >= Dolls.Count) return;
-        TargetDoll = Dolls[Index].Node.GetInParents<PersonageController>();
-        Floor.cameraFollow.GoTo(Dolls[Index].Node);
-    }
+    public void FocusOnCurrentDoll() => Choose(Index);
 
-    /// <summary>Leads the view to a doll of the hall.</summary>
+    /// <summary>Chooses a doll of the hall by its number.</summary>
     public void Show(int skinIndex)
     {
-        var index = Dolls.ToList().FindIndex(doll => doll.SkinIndex == skinIndex);
-        if (IsOnTutorial || index < 0) return;
-        Index = index;
-        FocusOnCurrentDoll();
+        if (IndexOf(skinIndex) is >= 0 and var index) Choose(index);
+    }
+
+    /// <summary>Makes a doll the served one, and leads the view to it.</summary>
+    void Choose(int index)
+    {
+        if (IsOnTutorial || Dolls.Count == 0) return;
+        var doll = Dolls[index % Dolls.Count].Node.GetInParents<PersonageController>()!;
+        Floor.floorController.Serve(doll);
+        TargetDoll = doll;
+        Floor.cameraFollow.GoTo(doll.Node);
         ClickLogic(Index);
     }
 
@@ -180,14 +180,13 @@ public sealed class ChangeDoll : Component
     {
         if (activity is not PersonageActivity || activity.Node.Get<PersonageController>() is not { Node.IsLive: true } doll) return;
         TargetDoll = doll;
-        Index = Math.Max(0, Dolls.ToList().IndexOf(doll.SkinsController));
         ClickLogic(Index);
     }
 
     /// <summary>Lets a doll wave when the view has arrived at it and it has time.</summary>
     void Greet()
     {
-        if (TargetDoll is { Node.IsLive: true, IsFreeToTalk: true } doll
+        if (TargetDoll is { Node.IsLive: true, IsFreeToTalk: true, MovementController.IsSent: false } doll
             && !Floor.positionsExceptionController.IsInExceptionPosition(doll.Node)) doll.MovementController.StepIntoSight(doll.Hail);
         TargetDoll = null;
     }

@@ -51,6 +51,9 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
 
     public bool IsMoving { get; private set; }
 
+    /// <summary>True while the doll is on its way to a point to which it was sent.</summary>
+    public bool IsSent => isMovingToPoint;
+
     /// <summary>The way that the doll has walked while a small child reaches out for it.</summary>
     public Vector2 LatestWay => 2 * (Node.WorldPosition - trail);
 
@@ -86,7 +89,10 @@ public sealed partial class PersonageMovementController : Component, ICollisionE
         obstacles.Clear();
     }
 
-    void SettleHere(Activity doll) => home = Node.WorldPosition.X;
+    void SettleHere(Activity doll) => SettleHere();
+
+    /// <summary>Lets the doll stay near this place while it is the chosen one.</summary>
+    public void SettleHere() => home = Node.WorldPosition.X;
 
     /// <summary>Takes over the measures of the floor, and draws the doll's own pace.</summary>
     public void Initialize()

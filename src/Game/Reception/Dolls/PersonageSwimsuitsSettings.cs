@@ -1,3 +1,4 @@
+using Game.Reception.Hub;
 using Game.Reception.Pool.Swimsuits;
 
 namespace Game.Reception.Dolls;
@@ -29,6 +30,7 @@ public sealed class PersonageSwimsuitsSettings : Component
         ShowMagicEffect();
         SetCustomSwimsuit();
         Doll.ActivateSimpleMode();
+        ScriptsController.Instance?.floorController.Serve(Doll);
     }
 
     /// <summary>Puts on the swimsuit that was chosen on the panel.</summary>

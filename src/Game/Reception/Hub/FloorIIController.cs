@@ -5,6 +5,8 @@ namespace Game.Reception.Hub;
 /// <summary>A floor whose rooms are all open.</summary>
 public class FloorIIController : ReceptionController
 {
+    PersonageController? rider;
+
     public override bool IsCabinetActive(CabinetType cabinet) => true;
     public override float GetMaxPersXPosition() => Hall.Right - WallDistance;
     public override float GetMinPersXPosition() => Hall.Left + WallDistance;
@@ -13,14 +15,14 @@ public class FloorIIController : ReceptionController
 
     protected override PersonageController? BringFromElevator()
     {
-        var doll = BringServed();
-        doll?.ActivateSimpleMode();
-        return doll;
+        rider = BringServed();
+        rider?.ActivateSimpleMode();
+        return rider;
     }
 
     protected override IEnumerator ProcessCharacterBackFromElevator()
     {
         yield return base.ProcessCharacterBackFromElevator();
-        GetCurrentDoll()?.ActivateMoving(Chance.Range(3, 8));
+        rider?.ActivateMoving(Chance.Range(3, 8));
     }
 }

@@ -72,14 +72,15 @@ public partial class ReceptionController : IReceptionFloor
     }
 
     /// <summary>
-    /// Makes a doll that the player has brought from the row the served one, as if it had been carried about the hall: taps and the
-    /// elevator mean it from now on.
+    /// Makes a doll that the player has brought from the row, or chosen by its face, the served one, as if it had been carried about the
+    /// hall: taps and the elevator mean it from now on.
     /// </summary>
-    void Serve(PersonageController doll)
+    public void Serve(PersonageController doll)
     {
         MainGameController.Instance?.SetCurrentDollData(doll.GetSkinIndex(), doll.SkinsController.SwimsuitSkin);
+        doll.MovementController.SettleHere();
         foreach (var other in GetAllDolls().Where(other => other != doll)) other.ShowShine(false);
-        doll.ShowShine(!doll.IsOnTaker);
+        doll.ShowShine(doll.Shadow.IsShown);
     }
 
     public void ShowPlaceFor(Vector2? feet)

@@ -42,6 +42,7 @@ public partial class ReceptionController
         nextScene = ElevatorFloorsDataService.GetSceneFloorByIndex(index);
         (game.isFromElevator, game.currentLocation) = (true, cabinetType);
         game.SetCurrentDollData(doll.SkinIndex, doll.SwimsuitSkin);
+        game.setDollDataLocked = true;
         Metrics.ReportEvent("floor_enter", nextScene.ToString(), "");
         DelayLoadNextScene(ElevatorSeconds);
     }

@@ -21,7 +21,6 @@ public sealed class ElevatorTaker : ActivityTaker
         if (!doll.IsOnStartOnScene) elevatorController.ShowUIPanel(true);
         elevatorController.CharacterInElevator(doll);
         if (!doll.IsOnStartOnScene) Change(doll, goesOut: true);
-        KeepServed(true);
     }
 
     protected override void Left(Activity target)
@@ -30,7 +29,6 @@ public sealed class ElevatorTaker : ActivityTaker
         if (!doll.IsOnStartOnScene) elevatorController.ShowUIPanel(false);
         elevatorController.CharacterOutElevator();
         Change(doll, goesOut: false);
-        KeepServed(false);
     }
 
     /// <summary>
@@ -45,7 +43,4 @@ public sealed class ElevatorTaker : ActivityTaker
         else suit.SetCustomSwimsuit(doll.SkinsController.SwimsuitSkin);
         hasChanged &= goesOut;
     }
-
-    /// <summary>Lets no other doll be served while one is in the cabin.</summary>
-    static void KeepServed(bool on) => _ = MainGameController.Instance?.setDollDataLocked = on;
 }

@@ -134,12 +134,12 @@ public sealed class ElevatorController : Component
     Tween MoveCabin(float height, float seconds) => Tween.Value(cabinHeight, height, seconds, SetCabin).BoundTo(Node);
 
     /// <summary>
-    /// Rides to the floor that the player has chosen. Somebody must ride: if the cabin is empty, a doll of the hall gets in.
+    /// Rides to the floor that the player has chosen. Somebody must ride: the served doll gets in, unless it is there already.
     /// </summary>
     public void MoveToFloor(int index)
     {
         if (IsRiding || index == ElevatorFloorsDataService.GetCurrentFloorIndex()) return;
-        if (Passenger == null) PutDollIn();
+        PutDollIn();
         if (Passenger == null) return;
         if (TutorialForElevator.IsTeaching) TutorialForElevator.Instance?.SetStopFinger_SecondFloorSelected();
         ride = Run(Ride(index));
@@ -183,14 +183,16 @@ public sealed class ElevatorController : Component
         Floor.GoToNextFloor(index, doll.SkinsController);
     }
 
-    /// <summary>Puts the served doll into the cabin, or any other if that one isn't here.</summary>
+    /// <summary>Puts the served doll into the cabin, or any other if that one isn't here. Who has waited there steps out.</summary>
     void PutDollIn()
     {
         var here = Floor.GetAllDolls();
         if (here.Count == 0) return;
         var served = FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance)
             ? here.Find(doll => doll.GetSkinIndex() == MainGameController.Instance?.currentDollSkin) : null;
-        var doll = served ?? Chance.Pick(here);
+        var doll = served ?? Passenger ?? Chance.Pick(here);
+        if (doll == Passenger) return;
+        Passenger?.BreakCurrentTaker();
         MainGameController.Instance?.SetCurrentDollData(doll.GetSkinIndex(), doll.SkinsController.SwimsuitSkin);
         doll.StopEnjoying();
         doll.BreakCurrentDialog();
