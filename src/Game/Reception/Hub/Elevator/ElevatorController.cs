@@ -9,7 +9,10 @@ namespace Game.Reception.Hub;
 /// </summary>
 public sealed class ElevatorController : Component
 {
-    const float Departure = 0.8f, FarFromView = 12, LeavingSeconds = 4, ArrivingSeconds = 2, BeforeDoors = 0.5f;
+    const float Departure = 0.8f, LeavingSeconds = 4, ArrivingSeconds = 2, BeforeDoors = 0.5f;
+
+    /// <summary>The distance from the middle of the view at which the cabin is out of sight on a narrow screen.</summary>
+    const float FarFromView = 6.6f;
 
     /// <summary>
     /// The distance above or below the floor at which the cabin is last seen, and first seen again, and the seconds of its arrival and
