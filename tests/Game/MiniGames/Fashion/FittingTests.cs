@@ -49,6 +49,18 @@ public class FittingTests
         Assert.True(child.Find("Hat-hat_0").Require<SelectedIconChanger>().IsSelected);
     }
 
+    /// <summary>On the second visit, the doll comes in what the hand pointed at on the first.</summary>
+    [Fact]
+    public void The_hand_leads_to_the_photo_on_every_visit()
+    {
+        child.FollowsOnlyHand = true;
+        for (var visit = 1; visit <= 2; visit++)
+        {
+            child.Start(Scenes.FittingScene);
+            child.PlayAlong(() => World.Scene!.Name == nameof(Scenes.PhotoRoom));
+        }
+    }
+
     [Fact]
     public void Only_who_has_put_something_on_is_asked_before_leaving()
     {

@@ -9,8 +9,9 @@ sealed class OutfitUI : Component
     public required PanelController Panels { get; init; }
     public required CameraMover _cameraMover { get; init; }
 
-    /// <summary>A thing for the first hint.</summary>
-    public Node AnyItem => _itemData.ItemsHolder.AllBelow<SkinItemButton>(inactiveToo: false).ElementAt(2).Node;
+    /// <summary>A thing for the first hint, which the doll doesn't wear already.</summary>
+    public Node AnyItem => _itemData.ItemsHolder.AllBelow<SkinItemButton>(inactiveToo: false).Skip(2)
+        .First(item => item.Node.GetBelow<ISelectable>() is not { IsSelected: true }).Node;
 
     protected override void OnCreate() => Panels.OnShown += ShowCategory;
 
