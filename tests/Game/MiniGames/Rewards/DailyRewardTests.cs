@@ -97,6 +97,19 @@ public class DailyRewardTests
         Assert.Equal(before + 20, Diamonds);
     }
 
+    /// <summary>The balloon of the day was scrolled out of sight.</summary>
+    [Fact]
+    public void The_hand_leads_to_the_balloon_then_to_the_present_and_on()
+    {
+        Open(4);
+        host.Drag(new Vector2(1200, 60), new(300, 60));
+        var child = new Walks.Child(host, 1) { FollowsOnlyHand = true };
+        child.PlayAlong(() => Calendar.LastClaimedDay == 5);
+        Assert.True(ClaimDataProvider.IsRewardReady);
+        child.PlayAlong(() => host.Scene.Name == "ReceptionFloor_1");
+        Assert.False(ClaimDataProvider.IsRewardReady);
+    }
+
     /// <summary>
     /// The calendar opens by itself only once in a run, never at the player's first start, and not again on a day whose present was taken.
     /// </summary>

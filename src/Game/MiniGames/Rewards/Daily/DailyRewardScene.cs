@@ -25,16 +25,16 @@ public sealed class DailyRewardScene : Scene
 
         var buttons = Root.AddCanvas("Buttons", ButtonsOrder).Node;
         var counter = buttons.AddCounter();
-        var hints = DefaultHintService.Of(Root);
-        hints.StartTapHint(ButtonBack.AddTo(buttons).Node);
+        var wayOn = ButtonBack.AddTo(buttons).Node;
         var prices = new PriceListGetter();
         prices.Awake();
-        DefaultReward.AddTo(front, new(240, Terrace), counter, prices.GetDeilyRewardPrice());
+        var present = DefaultReward.AddTo(front, new(240, Terrace), counter, prices.GetDeilyRewardPrice());
 
         var balls = BallsAccrual.AddTo(Root.AddCanvas("Cards", CardsOrder).Node);
         Root.Add(new SubscriptionDailyReward
         {
-            Panels = calendar, Way = way, WayOn = hints, Accruals = [Root.Add(new DiamondsAccrual { Counter = counter }), balls],
+            Panels = calendar, Way = way, Present = present, WayOn = wayOn,
+            Accruals = [Root.Add(new DiamondsAccrual { Counter = counter }), balls],
         });
     }
 

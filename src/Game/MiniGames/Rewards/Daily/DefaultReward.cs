@@ -21,7 +21,8 @@ sealed class DefaultReward : Component
 
     /// <param name="place">The present's place, from the middle of the left edge.</param>
     /// <param name="reward">The number of diamonds; 0 gives the usual number.</param>
-    public static void AddTo(Node canvas, Vector2 place, ResourceViewAnimation counter, int reward)
+    /// <returns>The present, which is opened by a tap.</returns>
+    public static Node AddTo(Node canvas, Vector2 place, ResourceViewAnimation counter, int reward)
     {
         var holder = canvas.AddFrame("Present", place, at: At.Left).Node;
         var picture = holder.AddImage(DailyRewardScene.Art["present"], new(0, 160), name: "FreeReward");
@@ -42,6 +43,7 @@ sealed class DefaultReward : Component
         sign.Node.AddImage("ui/counters/diamond", new(-58, 4), new(62)).TakesTouches = false;
         sign.Node.AddLabel($"+{component.reward}", new(32, 4), 52); // the plus shows that this is a gift, not a price
         button.Clicked += component.OnClick;
+        return picture.Node;
     }
 
     protected override void OnEnable()

@@ -44,7 +44,8 @@ sealed class RewardPanelsController : Component
             rewardPanels[i].Alpha = Math.Clamp((first + 2 * DayProgressLine.Step * i - MistEnds) / (MistBegins - MistEnds), 0, 1);
     }
 
-    RewardPanel? PanelOf(int day) => rewardPanels.FirstOrDefault(panel => panel.Day == day);
+    /// <summary>The balloon of a day; null if it is on another page.</summary>
+    public RewardPanel? PanelOf(int day) => rewardPanels.FirstOrDefault(panel => panel.Day == day);
 
     public void SetPanelsFromDay(int day)
     {

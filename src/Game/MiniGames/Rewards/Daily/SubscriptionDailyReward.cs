@@ -7,12 +7,17 @@ sealed class SubscriptionDailyReward : Component
 {
     static readonly ClaimRecord record = ClaimDataProvider.SubscribeClaimDataProvider;
 
+    Node? next;
+
     public required RewardPanelsController Panels { get; init; }
     public required DayProgressLine Way { get; init; }
     public required IReadOnlyList<Accrual> Accruals { get; init; }
 
-    /// <summary>Points at the way back to the floor, once nothing is left to take.</summary>
-    public required DefaultHintService WayOn { get; init; }
+    /// <summary>The free present.</summary>
+    public required Node Present { get; init; }
+
+    /// <summary>The way on to the floor.</summary>
+    public required Node WayOn { get; init; }
 
     static int NextDay => record.LastClaimedDay + 1;
 
@@ -36,10 +41,18 @@ sealed class SubscriptionDailyReward : Component
 
     protected override void OnUpdate()
     {
-        WayOn.IsPaused = ClaimDataProvider.IsRewardReady;
         var left = record.TimeLeft;
         Panels.SetTimeForDay(NextDay, left);
         if (left == "") UpdateRewardPanel();
+        ShowNext();
+    }
+
+    /// <summary>Points at today's balloon, then at the present, and at the way on when nothing is left to take.</summary>
+    void ShowNext()
+    {
+        var before = next;
+        next = record.IsReady ? Panels.PanelOf(NextDay)!.Node : ClaimDataProvider.DefaultClaimDataProvider.IsReady ? Present : WayOn;
+        if (next != before) DefaultHintService.Of(Node).StartTapHint(next);
     }
 
     /// <summary>Gives a day's gifts, if it is the day's turn.</summary>
