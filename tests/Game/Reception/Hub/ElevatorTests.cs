@@ -128,6 +128,10 @@ public class ElevatorTests
         Assert.Equal(ElevatorTutorialStep.SelectSecondFloor, TutorialForElevator.Instance!.CurrentStep);
         host.Tap("Floor 5").Run(3);
         Assert.Equal("ReceptionFloor_1", host.Scene.Name);
+        host.Tap("Floor 2").Run(0.3f).Drag(Body(Served), Body(Served) + new Vector2(250, -160), 0.3f).Run(4);
+        Assert.Equal((false, ElevatorTutorialStep.DragDollToElevator),
+            (TutorialForElevator.IsFinished, TutorialForElevator.Instance.CurrentStep));
+        host.Drag(Body(Served), HeadlessHost.PlaceOf(host.Find("Cabin"))).Run(1.5f);
         host.Tap("Floor 2").RunUntil(() => host.Scene.Name == "ReceptionFloor_2", 6);
         Assert.True(TutorialForElevator.IsFinished);
         host.RunUntil(() => TutorialForElevator.Instance!.CurrentStep == ElevatorTutorialStep.ShowElevatorUIPanel, 3).Run(7.5f);

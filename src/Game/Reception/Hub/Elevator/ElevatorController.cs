@@ -144,7 +144,6 @@ public sealed class ElevatorController : Component
         if (IsRiding || index == ElevatorFloorsDataService.GetCurrentFloorIndex()) return;
         PutDollIn();
         if (Passenger == null) return;
-        if (TutorialForElevator.IsTeaching) TutorialForElevator.Instance?.SetStopFinger_SecondFloorSelected();
         ride = Run(Ride(index));
     }
 
@@ -161,6 +160,7 @@ public sealed class ElevatorController : Component
             CloseDoor(false);
             yield break;
         }
+        if (TutorialForElevator.IsTeaching) TutorialForElevator.Instance?.SetStopFinger_SecondFloorSelected();
         AudioController.PlaySound("elevator-ride");
         doll.EnableMainCollider(false);
         ShowUIPanel(false);
