@@ -36,7 +36,7 @@ public sealed class LessonStage : Component
     bool IsQuiet => quiet >= Patience;
 
     /// <summary>True while a doll is where a game begins: in a moment Play appears beside her, and she and the view stay there.</summary>
-    static bool IsGoingToPlay => Floor.floorController.GetAllDolls()
+    public static bool IsGoingToPlay => Floor.floorController.GetAllDolls()
         .Any(doll => doll.GetCurrentTaker() is { } place && PlaceKinds.Find(place.TakerType) is { IsEntry: true });
 
     bool IsElsewhere => !IsGoingToPlay && MathF.Abs(Camera.Main!.Node.X - Floor.floorController.ClampView(View).X) > Shift;

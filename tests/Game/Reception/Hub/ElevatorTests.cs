@@ -146,6 +146,30 @@ public class ElevatorTests
         Assert.Equal(1, Preferences.GetInt(TutorialForElevator.ElevatorFingerCompleteKey));
     }
 
+    /// <summary>
+    /// A doll stays on her seat for more than a minute, in which the child could neither ride nor leave the floor, however often it tapped
+    /// the house. But no lesson fetches her from the barber, who talks for long before the game begins.
+    /// </summary>
+    [Theory]
+    [InlineData(TakerType.SOFT_CHAIR, true)]
+    [InlineData(TakerType.WASH_CHAIR, false)]
+    public void A_doll_that_was_seated_before_the_lesson_is_fetched_for_it(TakerType kind, bool isFetched)
+    {
+        Preferences.DeleteKey(TutorialForElevator.TutorialKey);
+        SaveManager.SetActiveCabinet((int)CabinetType.BARBER);
+        Enter(Scenes.ReceptionFloor_1);
+        var seat = host.Scene.Root.AllBelow<ActivityTaker>().First(place => place.TakerType == kind);
+        Served.ActivityComponent.IsCanBeSet(seat);
+        seat.SetActivity(Served.ActivityComponent);
+        for (var taps = 0; taps < 4; taps++)
+        {
+            Assert.Equal((seat, false), (Served.GetCurrentTaker(), TutorialForElevator.IsTeaching));
+            host.Run(3).Tap("Home/Home");
+        }
+        host.RunUntil(() => TutorialForElevator.IsTeaching || host.Scene.Name != "ReceptionFloor_1", 4);
+        Assert.Equal(isFetched, TutorialForElevator.IsTeaching);
+    }
+
     /// <summary>Without a doll, the child could neither use the elevator nor leave the floor.</summary>
     [Theory]
     [InlineData(0)]

@@ -24,6 +24,9 @@ public sealed partial class TutorialForElevator : Component
     const int SecondFloor = 1;
     const float BeforeStart = 1, BeforeHand = 0.5f, LookAround = 7, Glide = 0.8f, Stray = 3;
 
+    /// <summary>The seconds after which a doll that is busy is fetched for the lesson, unless a game is about to begin.</summary>
+    const float LongBusy = 12;
+
     /// <summary>The seconds without a touch after which a child that has begun to play on the second floor may be shown the button.</summary>
     const float BetweenGames = 10;
 
@@ -65,14 +68,19 @@ public sealed partial class TutorialForElevator : Component
         Run(Teach());
     }
 
-    /// <summary>Waits until the lesson before this one is over, and the doll's farewell from the cabinet where she was.</summary>
+    /// <summary>
+    /// Waits until the lesson before this one is over, and the doll's farewell from the cabinet where she was. If the child has seated her
+    /// meanwhile, she may enjoy it for a while, but not for as long as she would stay there.
+    /// </summary>
     IEnumerator AwaitTurn()
     {
-        for (var quiet = 0f; quiet < BeforeStart || !TutorialForFittingRoom.IsFinished || Pupil() is { } pupil && IsBusy(pupil);)
+        for (float quiet = 0, busy = 0; quiet < BeforeStart || !TutorialForFittingRoom.IsFinished
+            || busy is > 0 and < LongBusy || LessonStage.IsGoingToPlay;)
         {
             if (LessonHand.IsCovered && TutorialForFittingRoom.IsFinished) yield return ShowWayOut();
             yield return null;
             quiet = Pointer.IsDown || LessonHand.IsCovered ? 0 : quiet + Time.Delta;
+            busy = Pupil() is { } pupil && IsBusy(pupil) ? busy + Time.Delta : 0;
         }
     }
 
