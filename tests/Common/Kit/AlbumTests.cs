@@ -139,8 +139,8 @@ public class AlbumTests
         host.Run(0.5f);
         Assert.Equal([0, 1, 2, 3, 17, 18, 19], shown.Values.Order());
         host.Tap(shown.First(one => one.Value == 19).Key.Name).Run(0.5f).Drag(new Vector2(640, 360), new(900, 360), 0.6f).Run(0.6f);
-        Assert.Equal(18, cards.Centred);
-        Assert.False(choice.IsCompleted);
+        host.Drag(new Vector2(640, 360), new(670, 360), 0.1f).Run(0.6f); // a swipe as short as a tap that slips
+        Assert.Equal((18, false), (cards.Centred, choice.IsCompleted));
         host.Tap("CardsApply").Run(0.1f);
         Assert.True(choice.IsCompleted);
         Assert.Equal(18, await choice);

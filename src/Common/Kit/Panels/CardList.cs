@@ -186,7 +186,7 @@ public sealed class CardList : Component
         var way = (int)MathF.Round((ring.IsVertical ? -from.Y : from.X) / ring.Step);
         if (way == 0)
         {
-            Confirm();
+            if (!ring.IsDragged) Confirm(); // a short swipe leafs through the cards, and the green button is right here
             return;
         }
         (isLeafing, steppedAt) = (Time.RealNow - steppedAt < Leafing, Time.RealNow);
