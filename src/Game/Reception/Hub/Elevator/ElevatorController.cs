@@ -11,8 +11,8 @@ public sealed class ElevatorController : Component
 {
     const float Departure = 0.8f, LeavingSeconds = 4, ArrivingSeconds = 2, BeforeDoors = 0.5f;
 
-    /// <summary>The distance from the middle of the view at which the cabin is out of sight on a narrow screen.</summary>
-    const float FarFromView = 6.6f;
+    /// <summary>Half the width of the cabin, with some of the wall beside it.</summary>
+    const float HalfCabin = 1.5f;
 
     /// <summary>
     /// The distance above or below the floor at which the cabin is last seen, and first seen again, and the seconds of its arrival and
@@ -150,8 +150,8 @@ public sealed class ElevatorController : Component
     IEnumerator Ride(int index)
     {
         var view = ScriptsController.Instance!.cameraFollow;
-        var place = Node.WorldPosition;
-        if (Vector2.Distance(view.Node.WorldPosition, place) > FarFromView)
+        var (place, seen) = (Node.WorldPosition, Camera.Main!.View);
+        if (MathF.Abs(place.X - seen.Center.X) > seen.Width / 2 - HalfCabin)
             view.StartMove(place.X, place.Y, useTween: true, useClamp: true);
         yield return Wait.RealSeconds(Departure);
         if (Passenger is not { } doll) // the doll was taken out in the last moment
