@@ -63,7 +63,7 @@ public sealed unsafe class WindowHost(string title)
             return missing is IOException ? AskToUnpack() : Explain(missing, "SDL3 can't be loaded.");
         }
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"); // the click that brings the window to the front counts as a tap, too
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+        if (!FindScreen())
         {
             Log.Error($"There is no screen to draw on: {SDL_GetError()}");
             return 1;
@@ -93,6 +93,18 @@ public sealed unsafe class WindowHost(string title)
             SDL_DestroyWindow(window);
             SDL_Quit();
         }
+    }
+
+    /// <summary>
+    /// Connects to the screen: on Linux through X11, if it is there, because on Wayland SDL can wait for ever for its window, once another
+    /// of its threads has read the answer. <c>SDL_VIDEO_DRIVER</c> overrules this.
+    /// </summary>
+    static bool FindScreen()
+    {
+        if (OperatingSystem.IsLinux()) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11");
+        if (SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) return true;
+        SDL_ResetHint(SDL_HINT_VIDEO_DRIVER);
+        return SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
     /// <summary>Opens the window with its first picture, while the run of the game is prepared.</summary>
@@ -164,7 +176,8 @@ public sealed unsafe class WindowHost(string title)
     void OpenWindow()
     {
         var flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        // On Wayland, a maximised window shrinks again if it gets its least size, or its first picture, before the system has arranged it.
+        // On Wayland, a maximised window shrinks again, or the system even ends the game, if the window gets its least size, or its first
+        // picture, before the system has arranged it.
         var waits = SDL_GetCurrentVideoDriver() == "wayland";
         if (waits) flags |= SDL_WindowFlags.SDL_WINDOW_HIDDEN;
         OpenGlSurface.Prepare();
