@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 using SDL;
 using SkiaSharp;
@@ -17,6 +18,8 @@ sealed unsafe class OpenGlSurface : IWindowSurface
     readonly SDL_Window* window;
     readonly SDL_GLContextState* gl;
     readonly GRContext context;
+    readonly Stopwatch watch = Stopwatch.StartNew();
+    readonly ScreenPace pace = new();
     GRBackendRenderTarget? target;
     SKSurface? surface;
 
@@ -33,7 +36,7 @@ sealed unsafe class OpenGlSurface : IWindowSurface
         WaitsForScreen = SDL_GL_SetSwapInterval(1) && Environment.GetEnvironmentVariable("GAME_NO_VSYNC") == null;
     }
 
-    public bool WaitsForScreen { get; }
+    public bool WaitsForScreen { get; private set; }
 
     /// <summary>Sets the attributes of OpenGL. Must be called before the window is opened.</summary>
     public static void Prepare()
@@ -80,6 +83,20 @@ sealed unsafe class OpenGlSurface : IWindowSurface
         context.Flush();
         if (++frame % FramesBetweenPurges == 0) context.PurgeUnusedResources(KeepMilliseconds);
         SDL_GL_SwapWindow(window);
+        WaitsForScreen &= pace.IsKept(watch.Elapsed.TotalSeconds, FastestScreen);
+    }
+
+    /// <summary>The window may lie on several screens, and the driver follows any of them.</summary>
+    static float FastestScreen()
+    {
+        using var screens = SDL_GetDisplays();
+        var fastest = 0f;
+        for (var i = 0; i < screens?.Count; i++)
+        {
+            var mode = SDL_GetCurrentDisplayMode(screens[i]);
+            if (mode != null) fastest = Math.Max(fastest, mode->refresh_rate);
+        }
+        return fastest;
     }
 
     public void ForgetUnused()
