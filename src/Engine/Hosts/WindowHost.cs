@@ -74,6 +74,8 @@ public sealed unsafe class WindowHost(string title)
             Welcome(picture, icon, preparation);
             World.Load(firstScene);
             using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndCleanly);
+            using var hungUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, EndCleanly); // comes right after it at a log-out
+            using var connection = new XConnection();
             if (!DataFolder.IsWritable) WarnOfForgetting();
             using var calls = new Timer(_ => isCalled |= DataFolder.TakeCall(), null, MillisecondsBetweenCalls, MillisecondsBetweenCalls);
             using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, EndCleanly);
