@@ -295,9 +295,8 @@ public sealed unsafe class WindowHost(string title)
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL: Pointer.Turn(e.wheel.y); break;
             case SDL_EventType.SDL_EVENT_FINGER_DOWN: Press(FromTouch(e.tfinger), (long)e.tfinger.fingerID); break;
             case SDL_EventType.SDL_EVENT_FINGER_MOTION: Pointer.Move(Picture.Clamp(FromTouch(e.tfinger)), (long)e.tfinger.fingerID); break;
-            case SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED:
-                Pointer.Release(Picture.Clamp(FromTouch(e.tfinger)), (long)e.tfinger.fingerID);
-                break;
+            case SDL_EventType.SDL_EVENT_FINGER_UP: Pointer.Release(Picture.Clamp(FromTouch(e.tfinger)), (long)e.tfinger.fingerID); break;
+            case SDL_EventType.SDL_EVENT_FINGER_CANCELED: Pointer.Cancel((long)e.tfinger.fingerID); break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN when !e.key.repeat: PressKey(KeyMap.Find(e.key.scancode)); break;
             case SDL_EventType.SDL_EVENT_KEY_UP: Keys.Release(KeyMap.Find(e.key.scancode)); break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT: Keys.Type(Marshal.PtrToStringUTF8((nint)e.text.text) ?? ""); break;

@@ -41,8 +41,14 @@ public static partial class Pointer
     /// <summary>Degrees by which two fingers turned in this frame, counter-clockwise; a mouse does it with Shift and its wheel.</summary>
     public static float Twist { get; private set; }
 
-    /// <summary>True in the frame in which the press ends because its finger only lies on the glass. It has tapped nothing.</summary>
+    /// <summary>
+    /// True in the frame in which the press ends because its finger only lies on the glass, or makes a gesture of the system's. It has tapped
+    /// nothing.
+    /// </summary>
     public static bool HasGivenWay { get; private set; }
+
+    /// <summary>Ends a touch that the system has taken for a gesture of its own.</summary>
+    internal static void Cancel(long finger) => Add(Change.Cancel, finger, default);
 
     static bool HasMoved => rest.Time > came;
 
@@ -64,17 +70,23 @@ public static partial class Pointer
     static void GiveWay()
     {
         lying[first!.Value] = new(Change.Press, first.Value, Position, came);
-        (IsDown, WentUp, HasGivenWay, first, came) = (false, true, true, null, double.NegativeInfinity);
+        EndWithoutTap(double.NegativeInfinity);
     }
+
+    /// <param name="time">Fingers that came before it stay out of the play.</param>
+    static void EndWithoutTap(double time) => (IsDown, WentUp, HasGivenWay, first, came) = (false, true, true, null, time);
 
     /// <summary>The press with which a finger came down that plays now, after another one has given way; otherwise null.</summary>
     static Input? Wake(Input next) =>
         Plays(next) && IsNewer(next.Finger) && lying.Remove(next.Finger, out var press) ? press with { Time = next.Time } : null;
 
     /// <summary>Whether a finger that lay on the glass has moved or tapped with this.</summary>
-    static bool Plays(Input next) => lying.TryGetValue(next.Finger, out var press) && (next.Change == Change.Release
-        ? next.Time - press.Time < Resting
-        : Vector2.Distance(next.Position, press.Position) > Slack * Screen.Height / 1080);
+    static bool Plays(Input next) => lying.TryGetValue(next.Finger, out var press) && next.Change switch
+    {
+        Change.Release => next.Time - press.Time < Resting,
+        Change.Cancel => false,
+        _ => Vector2.Distance(next.Position, press.Position) > Slack * Screen.Height / 1080,
+    };
 
     /// <summary>
     /// Whether a finger came with the leading one or after it. When that one has left, those that have accompanied it stay out of the play.
@@ -84,15 +96,16 @@ public static partial class Pointer
     /// <summary>Follows all fingers, and returns false for one that doesn't count until it has left.</summary>
     static bool Track(Input input)
     {
-        var (change, finger, position, _) = input;
+        var (change, finger, position, time) = input;
         var known = touches.FindIndex(touch => touch.Finger == finger);
         if (known < 0 && (change != Change.Press || (!IsMultiTouch && touches.Count > 0))) return false;
-        if (change == Change.Release)
+        if (change is Change.Release or Change.Cancel)
         {
             touches.RemoveAt(known);
             lying.Remove(finger);
             span = null;
-            return true;
+            if (change == Change.Cancel && finger == first) EndWithoutTap(Math.BitIncrement(time));
+            return change == Change.Release;
         }
         if (known < 0) touches.Add(new(finger, position));
         else touches[known] = new(finger, position);

@@ -9,7 +9,7 @@ public readonly record struct Touch(long Finger, Vector2 Position);
 /// </summary>
 public static partial class Pointer
 {
-    enum Change { Press, Move, Release }
+    enum Change { Press, Move, Release, Cancel }
 
     readonly record struct Input(Change Change, long Finger, Vector2 Position, double Time);
 

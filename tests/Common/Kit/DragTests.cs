@@ -129,6 +129,19 @@ public class DragTests
     }
 
     [Fact]
+    public void A_gesture_of_the_system_is_no_tap_on_a_thing_and_the_next_touch_takes_it()
+    {
+        Begin();
+        Pointer.Press(camera.ToScreen(home), finger: 1);
+        host.Run(0.1f);
+        Pointer.Cancel(finger: 1);
+        host.Run(0.6f);
+        Assert.Equal(["picked", "dropped"], told);
+        host.Tap(camera.ToScreen(home)).Run(1);
+        Assert.Equal(["picked", "dropped", "picked", "dropped", "there"], told);
+    }
+
+    [Fact]
     public void Nothing_moves_before_its_turn_and_the_top_one_that_may_is_taken()
     {
         var fork = AddItem("Fork", home, order: 5);

@@ -313,6 +313,27 @@ public class PointerTests
         Assert.Equal(1, clicks);
     }
 
+    /// <summary>Three fingers swipe to another window; the system tells so only after they have come down.</summary>
+    [Fact]
+    public void A_gesture_of_the_system_taps_nothing_and_the_next_tap_counts()
+    {
+        Root.Add("Camera").Add(new Camera());
+        var clicks = 0;
+        var place = HeadlessHost.PlaceOf(Root.AddCanvas().Node.AddButton("ui/buttons/round-primary", clicked: () => clicks++).Node);
+        for (var finger = 1; finger <= 3; finger++) Pointer.Press(place, finger);
+        host.Run(0.1f);
+        Pointer.Cancel(finger: 1);
+        Pointer.Cancel(finger: 2);
+        Pointer.Release(place, finger: 3);
+        host.Run(0.1f);
+        Assert.Equal((0, false, 0), (clicks, Pointer.IsDown, Pointer.Touches.Count));
+        Pointer.Press(place, finger: 4);
+        host.Run(0.1f);
+        Pointer.Release(place, finger: 4);
+        host.Run(0.1f);
+        Assert.Equal(1, clicks);
+    }
+
     [Fact]
     public void A_lone_finger_that_rests_ends_its_press_and_begins_again_when_it_moves()
     {

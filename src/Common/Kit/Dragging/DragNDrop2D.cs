@@ -157,6 +157,7 @@ public sealed class DragNDrop2D : Component
 
     public void StopDrag()
     {
+        if (Pointer.HasGivenWay) pressedAt = double.NegativeInfinity; // it was no tap
         if (IsDragged && IsInteractable) Goal = Finger; // on a slow computer the finger may have come far since the last frame
         LetGo();
         if (IsInteractable) OnEndDrag?.Invoke();

@@ -51,7 +51,7 @@ sealed class PulledChoice(SelectableIdButton choice, Image icon) : Component, IP
         picture = null;
         pulled.KillTweens();
         pulled.ScaleTo(0, PopSeconds).With(Ease.InBack).InRealTime().OnDone(pulled.Parent!.Destroy);
-        if (!choice.IsEnabled) return;
+        if (!choice.IsEnabled || Pointer.HasGivenWay) return;
         Panel.DroppedAt = Pointer.Position;
         choice.ForceSelect();
         Panel.DroppedAt = null;
