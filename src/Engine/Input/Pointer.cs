@@ -66,7 +66,10 @@ public static partial class Pointer
     /// </summary>
     public static bool WasBrief { get => field && !HasGivenWay; private set; }
 
-    /// <summary>True in the frame in which a finger that has slipped clicks something. That may choose, but never pays.</summary>
+    /// <summary>
+    /// True in the frame in which a finger that has slipped clicks something. That may choose, but pays for nothing that lies in a list or
+    /// among other choices.
+    /// </summary>
     public static bool HasSlipped { get; internal set; }
 
     /// <summary>Turns of the wheel in this frame; forwards is positive.</summary>
