@@ -95,7 +95,7 @@ public class VisitTests
         var balls = Visits.Node.GetBelow<BallsIndication>()!;
         Assert.Equal(2, balls.Shown.Count());
         var right = balls.Shown.Last().Node;
-        host.Tap(HeadlessHost.PlaceOf(right)).Run(1.5f);
+        host.Tap(HeadlessHost.PlaceOf(right.Find("first-there")!)).Run(1.5f); // the arrow beside the sign
         Assert.True(Camera.Main!.Node.X > 10);
         Assert.Equal(0, right.Require<AlphaGroup>().Alpha); // the ball itself is in view
         host.Run(40);

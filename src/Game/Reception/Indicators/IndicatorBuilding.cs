@@ -90,11 +90,11 @@ public static class IndicatorBuilding
         return image.Node;
     }
 
-    /// <summary>Adds an arrow that goes around the sign.</summary>
-    static Node AddArrow(Node parent, float distance, float scale = 1)
+    /// <summary>Adds an arrow that goes around the sign. It is part of the button, because children tap what points there.</summary>
+    static Node AddArrow(Node button, float distance, float scale = 1)
     {
-        var around = parent.AddFrame("Around").Node;
-        AddPicture(around, Arrow, new Vector2(62, 52) * scale, new(distance, 0));
+        var around = button.AddFrame("Around").Node;
+        around.AddImage(Arrow, new(distance, 0), new Vector2(62, 52) * scale);
         return around;
     }
 
@@ -144,7 +144,7 @@ public static class IndicatorBuilding
         AddPicture(button.Node, "ui/buttons/round-neutral", new(Round, Round * 1.07f));
         var ball = AddPicture(button.Node, $"floor1/master-ball-{SalonLayout.Rooms[0].Art}-closed", new(100), new(0, 5)).Require<Image>();
         ball.KeepsShape = true;
-        var arrow = AddArrow(node, 74);
+        var arrow = AddArrow(button.Node, 74);
         Component[] parts =
         [
             ball.Node.Add(new ShowsBall()), node.Add(new IndicatorPositioning()),
@@ -160,9 +160,9 @@ public static class IndicatorBuilding
         var (node, button, group) = AddSign(parent, "Visitor indicator", Round);
         AddPicture(button.Node, "ui/buttons/round-positive", new(Round, Round * 1.07f));
         AddPicture(button.Node, "floor1/bell", new(84, 63), new(0, 6));
-        var arrow = AddArrow(node, 74);
+        var arrow = AddArrow(button.Node, 74);
         Component[] parts = [node.Add(new IndicatorPositioning()), arrow.Add(new ArrowLookAtTarget()), arrow.Add(new ArrowScaleAtTarget())];
-        button.Node.Frame.Position = arrow.Frame.Position = new(0, 50); // over the visitor's head, not on it
+        button.Node.Frame.Position = new(0, 50); // over the visitor's head, not on it
         button.Node.Add<QuestHelper>().EnableHelper();
         return node.Add(new Indicator { _components = parts, _button = button, _canvasGroup = group });
     }
