@@ -155,6 +155,21 @@ public class LessonTests
         Assert.False(Camera.Main!.View.Contains(sofa));
     }
 
+    /// <summary>The hand comes back only when the doll is where it points. From the far end of the hall she would walk for half a minute.</summary>
+    [Fact]
+    public void A_doll_that_was_carried_far_away_is_back_soon()
+    {
+        child.Start(Scenes.ReceptionFloor_1);
+        PlayUntil(TutorialSteps.SwipeAvatarToPositionInFirstZone);
+        bool IsSet() => World.Scene!.Root.AllBelow<LessonStage>().Any(stage => stage is { Enabled: true, Place: not null, IsSet: true });
+        child.Await(() => LessonStage.Doll != null && IsSet(), "doll beside the nail table");
+        var home = LessonStage.Doll!.Node.WorldPosition;
+        var (hand, edge) = (Camera.Main!.ToScreen(home + Vector2.UnitY), new Vector2(5, Screen.Height / 2f));
+        host.Press(hand).Move(edge).Run(10).Release(edge);
+        Assert.True(Vector2.Distance(home, LessonStage.Doll.Node.WorldPosition) > 30);
+        host.RunUntil(IsSet, 9);
+    }
+
     /// <summary>The way into the game opens just when the lesson would fetch back a doll that has strayed.</summary>
     [Fact]
     public void Who_sits_at_the_nail_table_stays_there_on_a_slow_computer_too()

@@ -30,6 +30,17 @@ public sealed partial class PersonageMovementController
         return duration;
     }
 
+    /// <summary>
+    /// Lets the doll walk straight to a point in the view. From far away it sets out just beside the view. Returns the seconds that it needs.
+    /// </summary>
+    public float ComeTo(Vector2 point, Action? then = null)
+    {
+        const float aside = 2.5f; // the light behind a chosen doll is as wide
+        var (place, view) = (Node.WorldPosition, Camera.Main!.View);
+        SetOnPosition(place with { X = Math.Clamp(place.X, view.Min.X - aside, view.Max.X + aside) });
+        return StartMovingTo(point, then);
+    }
+
     /// <summary>Lets the doll walk a few steps aside, to a free place, so that others can come this way.</summary>
     public void MakeRoom()
     {

@@ -10,7 +10,7 @@ namespace Game.Reception.Lessons;
 /// </summary>
 public sealed class LessonStage : Component
 {
-    const float Patience = 0.5f, Glide = 1, Stray = 1.2f, Shift = 1.5f;
+    const float Patience = 0.5f, Stray = 1.2f, Shift = 1.5f;
 
     float quiet;
     Routine? way;
@@ -65,8 +65,7 @@ public sealed class LessonStage : Component
         if (IsQuiet && IsElsewhere)
         {
             Floor.cameraFollow.Stop();
-            Floor.cameraFollow.StartMove(View.X, View.Y, useTween: true, useClamp: true);
-            yield return Wait.Seconds(Glide);
+            yield return Floor.cameraFollow.StartMove(View.X, View.Y, useTween: true, useClamp: true);
         }
         if (IsQuiet && HasStrayed) yield return Wait.Seconds(BringBack(Doll!));
     }
@@ -79,6 +78,6 @@ public sealed class LessonStage : Component
         doll.MovementController.CorrectPosition();
         doll.EnableMainCollider(true);
         doll.AnimationController.SetWalkAnimation();
-        return doll.MovementController.StartMovingTo(Place!.Value, doll.StandIdle);
+        return doll.MovementController.ComeTo(Place!.Value, doll.StandIdle);
     }
 }

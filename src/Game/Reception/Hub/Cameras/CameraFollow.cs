@@ -70,9 +70,10 @@ public sealed class CameraFollow : Component
     void PanelClosed() => isOpenPanelAvatars = false;
 
     /// <summary>Puts a point of the floor into the middle of the view; does nothing while the row of dolls is open.</summary>
-    public void StartMove(float x, float y, bool useTween, bool useClamp)
+    /// <returns>The way there; null if there is none.</returns>
+    public Tween? StartMove(float x, float y, bool useTween, bool useClamp)
     {
-        if (isOpenPanelAvatars) return;
+        if (isOpenPanelAvatars) return null;
         var place = new Vector2(x, y + OFFSET_Y_FOR_FIXING);
         if (useClamp) place = Floor.ClampView(place, GoalSize);
         way?.Kill();
@@ -80,10 +81,10 @@ public sealed class CameraFollow : Component
         if (!useTween)
         {
             Node.WorldPosition = place;
-            return;
+            return null;
         }
         var seconds = Math.Max(ObjectSeconds, SecondsPerUnit * Vector2.Distance(place, Node.WorldPosition));
-        way = Node.MoveTo(place, seconds).With(Ease.InOutSine).OnDone(Arrive);
+        return way = Node.MoveTo(place, seconds).With(Ease.InOutSine).OnDone(Arrive);
     }
 
     void Arrive()

@@ -125,6 +125,6 @@ public partial class TutorialForElevator
     {
         Halt(doll, doll.Node.WorldPosition);
         LookThere();
-        yield return Wait.Seconds(doll.MovementController.StartMovingTo(WaitingPlace, doll.StandIdle));
+        yield return Wait.Seconds(doll.MovementController.ComeTo(WaitingPlace, doll.StandIdle));
     }
 }
