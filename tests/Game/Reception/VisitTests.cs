@@ -127,6 +127,7 @@ public class VisitTests
         var first = Text();
         host.Tap("ShuffleTask").Run(0.3f);
         Assert.NotEqual(first, Text());
+        Assert.Equal(TaskView.IconOf(Visits.taskController.Task.ID), Sign!.Find("Wish")!.Require<Image>().Picture!.Name);
         host.Tap("CloseTask").Run(2);
         Assert.False(panel.IsShown || panel._canvas.Active);
         host.Tap(Camera.Main!.ToScreen(Visits.CurrentVisitor!.Node.WorldPosition + Vector2.UnitY)).Run(1);

@@ -185,7 +185,7 @@ public static class IndicatorBuilding
         AddPicture(near, "ui/panels/cloud", new(214, 178));
         var picture = near.AddImage(wish(), size: new(116), name: "Wish");
         (picture.KeepsShape, picture.TakesTouches) = (true, false);
-        near.Add(new Refreshes(() => picture.Picture = Picture.Load(wish())));
+        picture.Node.Add(new ShowsWish(picture, wish));
         far.Add(new Refreshes(() => face.SetParams(look())));
         button.Node.Add(new QuestHelper { _multiplierScale = 1.08f, _duration = 0.6f }).EnableHelper();
 
@@ -202,6 +202,17 @@ public static class IndicatorBuilding
             state, arrow.Add(new ArrowLookAtTarget()),
         ];
         return node.Add(new Indicator { _components = parts, _button = button, _canvasGroup = group });
+    }
+
+    /// <summary>Keeps up with a wish, which the player can change while its picture is shown.</summary>
+    sealed class ShowsWish(Image image, Func<string> wish) : Component
+    {
+        protected override void OnEnable() => OnUpdate();
+
+        protected override void OnUpdate()
+        {
+            if (wish() is var name && name != image.Picture!.Name) image.Picture = Picture.Load(name);
+        }
     }
 
     /// <summary>Renews a picture whenever its node appears.</summary>
