@@ -45,6 +45,8 @@ public sealed class PictureShelfTests : IDisposable
         }
     }
 
+    static void AwaitWorkers() => Assert.True(SpinWait.SpinUntil(() => !HeadlessHost.AreWorkersBusy, 10_000));
+
     [Fact]
     public void A_scene_starts_with_its_pictures_made_and_gives_them_back()
     {
@@ -110,7 +112,7 @@ public sealed class PictureShelfTests : IDisposable
         Camera.Main!.Size = 200;
         host.Picture().Dispose();
         host.Run(1).Picture().Dispose();
-        Assert.True(SpinWait.SpinUntil(() => sofa.IsReady && plant.IsReady, 10_000));
+        AwaitWorkers();
         host.Run(1).Picture().Dispose();
         Assert.True(sofa.Scale < 0.5f && plant.Scale < 0.5f, $"{sofa.Scale} {plant.Scale}");
         new PaintSurface(sofa, density: 2).Dispose();
@@ -177,10 +179,33 @@ public sealed class PictureShelfTests : IDisposable
         Assert.True(SpinWait.SpinUntil(() => picture.IsMade(0.125f), 10_000));
         var small = picture.Pixels(0.125f);
         var width = small.Width;
-        Assert.Same(small, picture.Pixels(1));
-        Assert.True(SpinWait.SpinUntil(() => picture.IsReady, 10_000));
+        using (new BusyWorkers())
+        {
+            Assert.Same(small, picture.Pixels(1));
+            Assert.True(picture.IsReady); // a scene that needs it begins with the small one
+        }
+        AwaitWorkers();
         Assert.True(picture.Pixels(1).Width > width * 7);
         Assert.Equal(width, small.Width);
+    }
+
+    /// <summary>An icon may fill a frame of the gallery. Made anew without end, it would heat the computer.</summary>
+    [Theory]
+    [InlineData(9, 1)]
+    [InlineData(14, 0.7f)]
+    [InlineData(100, 1)]
+    public void However_large_a_small_picture_is_shown_it_is_made_once(float scale, float sharpness)
+    {
+        PictureShelf.WorksAhead = true;
+        Picture.Sharpness = sharpness;
+        var picture = Picture.Load("icons/dress");
+        picture.Pixels(scale);
+        AwaitWorkers();
+        var made = picture.Pixels(scale);
+        Assert.True(made.Width >= picture.Size.X * Math.Min(scale * sharpness, 30));
+        Assert.NotNull(picture.Look(scale));
+        AwaitWorkers();
+        Assert.Same(made, picture.Pixels(scale));
     }
 
     [Fact]

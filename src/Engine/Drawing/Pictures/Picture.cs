@@ -14,6 +14,12 @@ public sealed class Picture : IDisposable
     /// <summary>The factor between the sizes in which pictures are made. Fixed steps keep zooming from making many pictures.</summary>
     const float StepSize = 1.1892071f;
 
+    /// <summary>
+    /// Art is never made smaller or larger than this. A small icon that fills a frame in the gallery is shown 14 times as large as it was
+    /// drawn, and twice that on the largest screens.
+    /// </summary>
+    const float LeastScale = 0.125f, MostScale = 32;
+
     const float FarTooLarge = 1.45f, ShrinkAfterSeconds = 0.5f;
 
     /// <summary>
@@ -164,14 +170,14 @@ public sealed class Picture : IDisposable
         {
             work?.ContinueWith(late => late.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
             work = null;
-            var step = Math.Min(RoundUp(scale * Sharpness), LargestScale(MostPixels));
+            var step = Math.Min(RoundUp(Wanted(scale)), LargestScale(MostPixels));
             Replace(art.Draw(Size, step), step);
         }
         return Pixels(scale);
     }
 
     bool IsSharp(float scale) =>
-        Math.Min(scale * Sharpness, LargestScale(MostScreens * Screen.Width * Screen.Height)) <= imageScale * Tolerance;
+        Math.Min(Wanted(scale), LargestScale(MostScreens * Screen.Width * Screen.Height)) <= imageScale * Tolerance;
 
     SKImage Made(float scale, float largest)
     {
@@ -179,7 +185,7 @@ public sealed class Picture : IDisposable
         if (isPacked) Unpack();
         if (art == null) return image!;
         lastNear = Time.RealNow;
-        var wanted = Math.Min(scale * Sharpness, largest);
+        var wanted = Math.Min(Wanted(scale), largest);
         var step = Math.Min(RoundUp(wanted), largest);
         TakeWork();
         if (image != null && wanted <= imageScale * Tolerance && !HasLongBeenTooLarge(step)) return image;
@@ -194,7 +200,7 @@ public sealed class Picture : IDisposable
     {
         if (IsLive || isPacked || work != null || image == null) return null;
         lastNear = Time.RealNow;
-        var wanted = scale * Sharpness;
+        var wanted = Wanted(scale);
         if (wanted * FarTooLarge > imageScale) lastLargeUse = Time.RealNow; // also while a still layer shows it
         var isWhole = art == null || wanted <= Math.Min(imageScale * Tolerance, LargestScale(MostScreens * Screen.Width * Screen.Height));
         return isWhole ? image.GetHashCode() : null;
@@ -206,14 +212,14 @@ public sealed class Picture : IDisposable
         if (isPacked && Painter.IsOnScreen && !IsMade(scale)) return; // scrolling through an album never blocks the game
         var isInParts = art != null && PictureShelf.WorksAhead && canvas.TotalMatrix is { SkewX: 0, SkewY: 0 };
         var largestWhole = LargestScale(isInParts ? MostScreens * Screen.Width * Screen.Height : MostPixels);
-        isInParts &= scale * Sharpness > largestWhole;
+        isInParts &= Wanted(scale) > largestWhole;
         var whole = Made(isInParts ? largestWhole / StepSize : scale, largestWhole);
         if (art != null && !isOnCard && !isRead && Painter.HasCard)
         {
             FrameBudget.Spend(() => image = whole = Painter.ToCard(whole));
             isOnCard = true;
         }
-        if (isInParts) (mosaic ??= new(art!, Size)).Draw(canvas, RoundUp(scale * Sharpness), target, paint.Present, whole);
+        if (isInParts) (mosaic ??= new(art!, Size)).Draw(canvas, RoundUp(Wanted(scale)), target, paint.Present, whole);
         else if (IsSoft && !Painter.HasCard && canvas.TotalMatrix is not { SkewX: 0, SkewY: 0 })
             SoftLight.Draw(canvas, on => on.DrawImage(whole, target, Sampling.For(whole, this, scale), paint.Present), target);
         else paint.Draw(canvas, whole, target, this, scale);
@@ -239,7 +245,11 @@ public sealed class Picture : IDisposable
         return Time.RealNow - lastLargeUse > ShrinkAfterSeconds;
     }
 
-    static float RoundUp(float scale) => Math.Clamp(MathF.Pow(StepSize, MathF.Ceiling(MathF.Log(scale, StepSize) - 0.001f)), 0.125f, 8);
+    /// <summary>The scale in which the art should be made when it covers <paramref name="scale"/> times its size on the screen.</summary>
+    static float Wanted(float scale) => Math.Min(scale * Sharpness, MostScale);
+
+    static float RoundUp(float scale) =>
+        Math.Clamp(MathF.Pow(StepSize, MathF.Ceiling(MathF.Log(scale, StepSize) - 0.001f)), LeastScale, MostScale);
 
     float LargestScale(float pixels) => MathF.Sqrt(pixels / (Size.X * Size.Y));
 
@@ -251,10 +261,10 @@ public sealed class Picture : IDisposable
         if (isPacked && PictureShelf.WorksAhead) return UnpackAhead();
         if (art == null || !PictureShelf.WorksAhead) return true;
         if (image != null) return !Painter.AwaitsSharp || IsMadeSharp(scale);
-        if (IsReady && (work == null || IsFarTooLarge(scale * Sharpness)))
+        if (IsReady && (work == null || IsFarTooLarge(Wanted(scale))))
         {
             Dispose();
-            Prepare(scale * Sharpness);
+            Prepare(Wanted(scale));
         }
         return IsReady && (!Painter.AwaitsSharp || IsMadeSharp(scale));
     }
@@ -268,7 +278,7 @@ public sealed class Picture : IDisposable
         }
         lastLargeUse = Time.RealNow;
         if (IsSharp(scale)) return true;
-        Prepare(scale * Sharpness);
+        Prepare(Wanted(scale));
         return false;
     }
 
@@ -329,7 +339,8 @@ public sealed class Picture : IDisposable
     /// <summary>True if there are neither pixels nor a worker who makes them.</summary>
     internal bool HasNothing => image == null && work == null;
 
-    public bool IsReady => work is null or { IsCompleted: true };
+    /// <summary>Whether the picture can be shown without a wait for its first pixels. Sharper ones may follow.</summary>
+    public bool IsReady => work is null or { IsCompleted: true } || (image != null && !isPacked);
 
     /// <summary>Whether the picture's file could not be read.</summary>
     public bool IsBroken => art is { IsBroken: true };
