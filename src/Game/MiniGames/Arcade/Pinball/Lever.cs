@@ -35,17 +35,24 @@ sealed class Lever : Component, ICollisionEnter, ICollisionExit
         var body = node.Add(new Body { Kind = BodyKind.Kinematic });
         var picture = PinballScene.Art.Put(node, "lever", order: 15).Node;
         picture.Scale = new(-side, 1);
-        return node.Add(new Lever { side = side, screen = screen, body = body, picture = picture });
+        var lever = node.Add(new Lever { side = side, screen = screen, body = body, picture = picture });
+        screen.Pressed += lever.Strike; // a tap may be over before the next physics step
+        return lever;
     }
 
     protected override void OnPhysicsStep()
     {
-        if (time >= 2 * FlipTime && screen.IsHeld) Action();
+        if (screen.IsHeld) Strike();
         if (time >= 2 * FlipTime) return;
         if (IsStriking && touched != null && !isCollided) Kick();
         time += Time.PhysicsStep;
         var share = time < FlipTime ? time / FlipTime : Math.Max(0, 2 - time / FlipTime);
         body.TurnTo(side * (Reach - 2 * Reach * share));
+    }
+
+    void Strike()
+    {
+        if (time >= 2 * FlipTime) Action();
     }
 
     /// <summary>Strikes once.</summary>
