@@ -20,7 +20,7 @@ public class PinballTests
     [InlineData(73, 50)]
     public void A_lost_ball_pays_a_diamond_for_each_hit_up_to_fifty(int hits, int reward)
     {
-        host.RunUntil(() => ball.Require<Ball>().IsInPlay, 5).Run(0.1f);
+        host.Tap(new Vector2(300, 200)).RunUntil(() => ball.Require<Ball>().IsInPlay, 5).Run(0.1f);
         var border = (ICollisionEnter)game.Borders[0];
         for (var i = game.Score; i < hits; i++) border.OnCollisionEnter(ball.Require<CircleCollider>());
         ball.Position = new(0, -5.5f);
@@ -43,11 +43,23 @@ public class PinballTests
     }
 
     [Fact]
-    public void The_hand_shows_where_to_press_until_the_first_press_ever()
+    public void The_hand_shows_where_to_press_and_lost_balls_come_back_until_the_first_press_ever()
     {
-        Assert.False(Preferences.HasKey("PinballTutorial"));
         Assert.False(host.Scene.Root.Get<PinballTutorial>()!.IsFinished);
-        host.Tap(new Vector2(300, 200));
+        for (var i = 0; i < 2; i++)
+        {
+            host.RunUntil(() => game.Score > 0, 20);
+            ball.Position = new(0, -5.5f);
+            host.Run(0.1f);
+            Assert.Equal((true, 0, "00:00"), (ball.Active, game.Score, game.Timer.TimeText.Text));
+        }
+        Assert.False(Preferences.HasKey("PinballTutorial"));
+        host.Run(1).FrameSeconds = Time.PhysicsStep / 3;
+        var at = new Vector2(300, 200);
+        host.Move(at);
+        Pointer.Press(at);
+        Pointer.Release(at); // over before the next physics step
+        host.Run(0.1f);
         Assert.Equal(-1, Preferences.GetInt("PinballTutorial"));
         host.Start("Pinball");
         Assert.True(host.Scene.Root.Get<PinballTutorial>()!.IsFinished);

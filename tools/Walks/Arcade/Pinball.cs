@@ -20,7 +20,7 @@ sealed class Pinball : WalkThrough
         child.Await(() => ball.Require<Ball>().IsInPlay, "ball on the table");
         var seen = new Queue<(float Time, Vector2 Place)>();
         var (before, place, start, presses, aim) = (ball.Position, ball.Position, child.Now, 0, -3f);
-        while (ball.Active)
+        while (!controller.Game.IsComplete)
         {
             child.Expect(child.Now < start + 900, "the ball was kept for a quarter of an hour");
             child.Expect(MathF.Abs(ball.X) < PinballTable.Side + 0.8f && ball.Y is < 5 and > -6, "the ball has left the table");

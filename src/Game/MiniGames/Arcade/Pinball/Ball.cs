@@ -57,6 +57,14 @@ sealed class Ball : Component
         Node.Active = false;
     }
 
+    /// <summary>Puts the lost ball back on the plunger.</summary>
+    public void ComeBack()
+    {
+        Node.Position = start;
+        Node.Active = true;
+        body.Kind = BodyKind.Kinematic;
+    }
+
     protected override void OnPhysicsStep()
     {
         if (!IsInPlay) return;

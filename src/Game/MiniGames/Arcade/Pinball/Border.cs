@@ -23,13 +23,16 @@ sealed class Border : Component, ICollisionEnter
         BlickSprite.Tint = Blick;
     }
 
+    /// <summary>The splash in the thing's colour, always the same one, so that its particles are used again.</summary>
+    ParticleEffect Splash => field ??= splash with { Colors = [Blick, Color.White] };
+
     void ICollisionEnter.OnCollisionEnter(Collider other)
     {
         if (other.Node.Get<Ball>() is not { } ball) return;
         ball.KickFrom(Node.WorldPosition, Kick);
         AudioController.PlaySound(Sound);
         Node.DoJelly();
-        Particles.Show(splash with { Colors = [Blick, Color.White] }, ball.Node.WorldPosition);
+        Particles.Show(Splash, ball.Node.WorldPosition);
         Run(Flash());
         OnHit?.Invoke(this);
     }

@@ -1,6 +1,9 @@
 namespace Game.MiniGames.Arcade.Pinball;
 
-/// <summary>Shoots the ball, counts its hits and ends the game when it is lost.</summary>
+/// <summary>
+/// Shoots the ball, counts its hits and ends the game when it is lost. Until the player presses for the first time ever, the ball comes back
+/// instead, and the count begins anew.
+/// </summary>
 sealed class PinballController : Component
 {
     const float StartTime = 1, PushTime = 0.55f, Goodbye = 1;
@@ -42,14 +45,16 @@ sealed class PinballController : Component
 
     protected override void OnStart()
     {
-        ScoreText.Text = "0";
         if (!Tutorial.IsFinished) Tutorial.Init();
         Run(Reset);
     }
 
-    /// <summary>Shoots the ball.</summary>
+    /// <summary>Begins to count anew, and shoots the ball.</summary>
     async Task Reset()
     {
+        score = 0;
+        ScoreText.Text = "0";
+        Timer.Restart();
         await Delay.Seconds(StartTime);
         Plunger.MoveBy(new(0, -0.42f), PushTime).With(Ease.OutQuad);
         await Delay.Seconds(PushTime);
@@ -71,6 +76,12 @@ sealed class PinballController : Component
     /// <summary>Ends the game, because one ball is one game.</summary>
     void Finish()
     {
+        if (!Tutorial.IsFinished)
+        {
+            Ball.ComeBack();
+            Run(Reset);
+            return;
+        }
         Timer.Pause();
         Doll.Rejoice();
         Game.CompleteMiniGame<YouWinState>(WinDiamondCount, celebration: Goodbye);

@@ -18,6 +18,12 @@ sealed class Timer : Component
     /// <summary>Resets the text only; the counted time stays.</summary>
     public void Reset() => TimeText.Text = Write(0);
 
+    public void Restart()
+    {
+        time = 0;
+        Reset();
+    }
+
     protected override void OnUpdate()
     {
         if (IsPaused) return;
