@@ -79,10 +79,13 @@ public sealed class SelectableItemsPanel : Component
         Mover.Put(shown: false);
     }
 
-    /// <summary>Returns a random item that is open, visible and not chosen, or null.</summary>
+    /// <summary>
+    /// Returns a random item that is open, visible and not chosen, or null. It is never one below 0, such as "no mask", which only takes off.
+    /// </summary>
     public SelectableIdButton? PickForHint()
     {
-        var all = SelectButtons.Where(button => button.IsAvailable && !button.IsSelected && VisionMask.Shows(button.Node)).ToArray();
+        var all = SelectButtons
+            .Where(button => button is { Id: >= 0, IsAvailable: true, IsSelected: false } && VisionMask.Shows(button.Node)).ToArray();
         return all.Length > 0 ? Chance.Pick(all) : null;
     }
 
