@@ -155,14 +155,33 @@ public class ChoiceTests
         AssertPut(59, [1, 2]);
     }
 
+    /// <summary>On a slow computer the finger is out of the slot and gone within a frame. Each pull gives one sticker, not two.</summary>
+    [Theory]
+    [InlineData(-500)]
+    [InlineData(-24)]
+    public void A_quick_pull_chooses_once(float way)
+    {
+        Open();
+        List<int> stickers = [];
+        panel.OnSelected += id =>
+        {
+            stickers.Add(id);
+            panel.Selected!.SetSelected(false);
+        };
+        var rim = HeadlessHost.PlaceOf(host.Find("Item2")) - new Vector2(55, 0);
+        host.Press(rim).Release(rim + new Vector2(way, 0)).Run(0.5f);
+        Assert.Equal([2], stickers);
+    }
+
     [Fact]
-    public void The_hand_points_at_nothing_that_is_cut_by_the_panels_edge()
+    public void The_hand_points_at_nothing_that_is_cut_by_the_panels_edge_or_takes_off()
     {
         panel = SelectableItemsPanel.AddTo(host.Scene.Root.AddCanvas().Node,
-            [.. Enumerable.Range(0, 24).Select(i => new ChoiceItem(i, "icons/lemon"))], "Many");
+            [new(0, "icons/lemon"), new(-1, "ui/symbols/close"), .. Enumerable.Range(1, 22).Select(i => new ChoiceItem(i, "icons/lemon"))],
+            "Many");
         Open();
         var window = panel.VisionMask.Node.PointToWorld(panel.VisionMask.Area.Min).Y;
         Assert.Contains(panel.SelectButtons, button => button.Node.WorldPosition.Y - window is > 0 and < 60);
-        for (var i = 0; i < 60; i++) Assert.True(panel.PickForHint()!.Node.WorldPosition.Y > window + 60);
+        for (var i = 0; i < 60; i++) Assert.True(panel.PickForHint() is { Id: >= 0 } pick && pick.Node.WorldPosition.Y > window + 60);
     }
 }

@@ -3,7 +3,7 @@ namespace Common.Kit.Panels;
 /// <summary>
 /// Lets an option of a panel be pulled out, too: its picture follows the finger, and the option is chosen when it is let go.
 /// </summary>
-sealed class PulledChoice(SelectableIdButton choice, Image icon) : Component, IPointerDown
+sealed class PulledChoice(SelectableIdButton choice, Image icon) : Component, IPointerDown, IPointerClick
 {
     const int InFrontOfPanels = 850;
     const float PopSeconds = 0.2f;
@@ -17,12 +17,15 @@ sealed class PulledChoice(SelectableIdButton choice, Image icon) : Component, IP
     void IPointerDown.OnPointerDown(PointerEvent e) =>
         (isPressed, start) = (choice is { IsEnabled: true, IsAvailable: true } && Node.Get<DragNDropButton>() == null, e.Position);
 
+    /// <summary>What a tap has chosen, even one that slips out of its slot, isn't pulled, too.</summary>
+    void IPointerClick.OnPointerClick(PointerEvent e) => isPressed = false;
+
     protected override void OnUpdate()
     {
         if (!isPressed) return;
-        if (!Pointer.IsDown) Drop();
-        else if (picture == null && IsPulled) PickUp();
+        if (picture == null && IsPulled) PickUp(); // on a slow computer, the finger may be out of the panel and gone within a frame
         picture?.WorldPosition = Interface.PlaceFor(picture, Pointer.Position);
+        if (!Pointer.IsDown) Drop();
     }
 
     /// <summary>Whether the finger pulls the option out; moving up and down scrolls instead.</summary>
