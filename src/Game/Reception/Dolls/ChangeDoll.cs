@@ -169,7 +169,7 @@ public sealed class ChangeDoll : Component
     {
         if (IsOnTutorial || Dolls.Count == 0) return;
         var doll = Dolls[index % Dolls.Count].Node.GetInParents<PersonageController>()!;
-        Floor.floorController.Serve(doll);
+        Floor.floorController.Serve(doll, isChosen: true);
         TargetDoll = doll;
         Floor.cameraFollow.GoTo(doll.Node);
         ClickLogic(Index);

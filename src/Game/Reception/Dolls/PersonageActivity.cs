@@ -106,7 +106,8 @@ public sealed partial class PersonageActivity : MovableActivity
         Doll.StartDragDirectionChecking(true);
         Doll.PriorityController.UpPriorityIndex();
         if (Chance.Value < 0.3f && AudioController.MayRepeat("narrator", after: 60)) VoicePlayer.Play(VoiceType.ON_DRAG);
-        MainGameController.Instance?.SetCurrentDollData(Doll.GetSkinIndex(), Doll.SkinsController.SwimsuitSkin);
+        if (ScriptsController.Instance?.floorController.elevatorController is not { KeepsServed: true })
+            MainGameController.Instance?.SetCurrentDollData(Doll.GetSkinIndex(), Doll.SkinsController.SwimsuitSkin);
         ScriptsController.Instance?.cameraMoving.Stop();
         ScriptsController.Instance?.cameraFollow.MoveCamera(Node);
         Roster?.DragBack.Process(true);

@@ -73,10 +73,11 @@ public partial class ReceptionController : IReceptionFloor
 
     /// <summary>
     /// Makes a doll that the player has brought from the row, or chosen by its face, the served one, as if it had been carried about the
-    /// hall: taps and the elevator mean it from now on.
+    /// hall: taps and the elevator mean it from now on. Only a chosen one takes the place of a doll that waits in the elevator.
     /// </summary>
-    public void Serve(PersonageController doll)
+    public void Serve(PersonageController doll, bool isChosen = false)
     {
+        if (!isChosen && elevatorController is { KeepsServed: true }) return;
         MainGameController.Instance?.SetCurrentDollData(doll.GetSkinIndex(), doll.SkinsController.SwimsuitSkin);
         doll.MovementController.SettleHere();
         foreach (var other in GetAllDolls().Where(other => other != doll)) other.ShowShine(false);

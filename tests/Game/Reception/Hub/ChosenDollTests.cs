@@ -20,7 +20,8 @@ public class ChosenDollTests
     /// <summary>Rides, and touches the arrows once more when the doors are closed.</summary>
     void Ride(string button, string floor)
     {
-        host.Tap("Elevator button").Run(0.6f).Tap(button).Run(1).Tap("Next doll");
+        if (!Floor.elevatorController!.FloorsButtonsPanel.IsShown) host.Tap("Elevator button").Run(0.6f);
+        host.Tap(button).Run(1).Tap("Next doll");
         host.RunUntil(() => host.Scene.Name == floor, 8).RunUntil(() => Passenger != null, 2);
     }
 
@@ -49,6 +50,43 @@ public class ChosenDollTests
         Assert.Equal((chosen.GetSkinIndex(), Chosen), (Passenger!.GetSkinIndex(), Passenger));
         host.RunUntil(() => Passenger == null, 3).Run(1.5f);
         Assert.Equal([Chosen], Ringed);
+    }
+
+    /// <summary>Lifts a doll before the elevator, and puts her down there or in the cabin.</summary>
+    void Lift(PersonageController doll, bool intoCabin = false)
+    {
+        var elevator = Floor.elevatorController!.Node;
+        foreach (var one in Floor.GetAllDolls().Where(one => one != Passenger))
+        {
+            one.KillAllMovements();
+            one.Node.WorldPosition = elevator.WorldPosition + new Vector2(one == doll ? 3 : 15, -2.5f);
+        }
+        Camera.Main!.Node.X = elevator.WorldPosition.X;
+        var body = Camera.Main.ToScreen(doll.Node.WorldPosition + new Vector2(0, 1.3f));
+        host.Run(0.1f).Drag(body, intoCabin ? HeadlessHost.PlaceOf(host.Find("Cabin")) : body + new Vector2(40, 20)).Run(0.6f);
+    }
+
+    /// <summary>A child that wants to let two friends ride touches both.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_was_put_into_the_elevator_rides_whoever_is_touched_unless_the_child_closes_the_panel(bool closes)
+    {
+        host.Start("ReceptionFloor_1").Run(1);
+        var (inside, friend) = (Floor.GetAllDolls()[1], Floor.GetAllDolls()[0]);
+        Lift(inside, intoCabin: true);
+        if (closes) host.Tap("Elevator button").Run(0.6f);
+        Lift(friend);
+        Lift(friend, intoCabin: true);
+        var rider = closes ? friend : inside;
+        Assert.Equal((inside, rider), (Passenger, Chosen));
+        Assert.Equal(closes ? [friend] : [], Ringed);
+        var (riding, staying) = (rider.GetSkinIndex(), (closes ? inside : friend).GetSkinIndex());
+        Ride("Floor 2", "ReceptionFloor_2");
+        Assert.Equal((riding, riding), (Passenger!.GetSkinIndex(), Chosen.GetSkinIndex()));
+        host.Run(0.5f).Tap("Elevator button");
+        Lift(Floor.GetAllDolls().First(doll => doll.GetSkinIndex() == staying)); // nobody has put the other one there
+        Assert.Equal((riding, staying), (Passenger!.GetSkinIndex(), Chosen.GetSkinIndex()));
     }
 
     [Fact]

@@ -54,6 +54,13 @@ public sealed class ElevatorController : Component
     /// <summary>True while the cabin is on its way and no floor can be chosen.</summary>
     public bool IsRiding => ride != null;
 
+    /// <summary>
+    /// True while the served doll waits in the cabin, where the player has put it, for a floor to be chosen, and while it rides: others that
+    /// are touched meanwhile don't take its place. A doll that has just arrived gives way to them.
+    /// </summary>
+    public bool KeepsServed => Passenger is { } doll && doll.GetSkinIndex() == MainGameController.Instance?.currentDollSkin
+        && (IsRiding || FloorsButtonsPanel.IsShown && !doll.IsOnStartOnScene);
+
     protected override void OnEnable()
     {
         Disable_ShadowHint();

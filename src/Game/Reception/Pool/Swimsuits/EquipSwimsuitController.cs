@@ -62,7 +62,7 @@ public sealed class EquipSwimsuitController : Component
         swimsuitSet = false;
         _completeButton.Node.ScaleTo(0, ButtonSeconds).With(Ease.InOutSine);
         if (skinsController.SwimsuitSkin is { } chosen) Swimwear.Remember(targetDollSkinIndex, chosen);
-        MainGameController.Instance?.SetCurrentDollData(skinsController.SkinIndex, skinsController.SwimsuitSkin);
+        MainGameController.Instance?.SetCurrentSwimsuitSkin(skinsController.SwimsuitSkin);
         equipFinished?.Invoke(targetDollSkinIndex);
     }
 }
