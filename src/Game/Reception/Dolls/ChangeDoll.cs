@@ -167,7 +167,7 @@ public sealed class ChangeDoll : Component
     /// <summary>Makes a doll the served one, and leads the view to it.</summary>
     void Choose(int index)
     {
-        if (IsOnTutorial || Dolls.Count == 0) return;
+        if (IsOnTutorial || Dolls.Count == 0 || Floor.floorController.elevatorController is { IsRiding: true }) return;
         var doll = Dolls[index % Dolls.Count].Node.GetInParents<PersonageController>()!;
         Floor.floorController.Serve(doll, isChosen: true);
         TargetDoll = doll;

@@ -17,11 +17,12 @@ public class ChosenDollTests
     static IEnumerable<PersonageController> Ringed => Floor.GetAllDolls()
         .Where(doll => doll.Shine.Node.AllBelow<Sprite>().Any(look => look is { Picture.Name: "signs/chosen", Tint.A: 1 }));
 
-    /// <summary>Rides, and touches the arrows once more when the doors are closed.</summary>
+    /// <summary>Rides, and touches the arrows once more before the doors close.</summary>
     void Ride(string button, string floor)
     {
         if (!Floor.elevatorController!.FloorsButtonsPanel.IsShown) host.Tap("Elevator button").Run(0.6f);
-        host.Tap(button).Run(1).Tap("Next doll");
+        host.Tap(button).Run(0.3f).Tap("Next doll");
+        Assert.Equal(Passenger, Chosen);
         host.RunUntil(() => host.Scene.Name == floor, 8).RunUntil(() => Passenger != null, 2);
     }
 
