@@ -175,7 +175,7 @@ public sealed class ChangeDoll : Component
         ClickLogic(Index);
     }
 
-    /// <summary>Shows the doll that was carried last.</summary>
+    /// <summary>Shows the served doll, which is the one that was just carried, unless another one waits in the elevator.</summary>
     public void MovableActivity_onEndDrag(Activity activity)
     {
         if (activity is not PersonageActivity || activity.Node.Get<PersonageController>() is not { Node.IsLive: true } doll) return;
