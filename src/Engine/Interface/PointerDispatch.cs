@@ -115,8 +115,7 @@ sealed class PointerDispatch
 
     void Release()
     {
-        var clicked = !Pointer.HasGivenWay && (!isDragging || !HasMoved(Vector2.One)) ? pressed : null;
-        if (clicked != Touchables.Receiver(e.Target, Touchables.IsPress)) clicked = null;
+        var clicked = !Pointer.HasGivenWay && (!isDragging || !HasMoved(Vector2.One)) && IsTapped(pressed) ? pressed : null;
         if (isDragging && !Pointer.HasGivenWay && HasSlipped(dragged)) clicked = meant;
         Pointer.HasSlipped = clicked != null && Pointer.Reach >= Pointer.Slack;
         LetGo();
@@ -130,6 +129,12 @@ sealed class PointerDispatch
         isDragging = e.IsDrag = false;
         dragged = null;
     }
+
+    /// <summary>
+    /// Whether the press ends on the node on which it began. A brief one may slip off it, unless something else lies there by now.
+    /// </summary>
+    bool IsTapped(Node? node) => node == Touchables.Receiver(e.Target, Touchables.IsPress)
+        || (Pointer.WasBrief && node == Touchables.Receiver(Interface.Touched(e.Start) ?? Touchables.InWorld(e.Start), Touchables.IsPress));
 
     void LetGo()
     {

@@ -199,6 +199,30 @@ public class PointerTests
         Assert.Equal((9, true), (clicks, list.Speed.Y > 200));
     }
 
+    /// <summary>Who holds a button and lets go elsewhere has changed its mind.</summary>
+    [Theory]
+    [InlineData(0.1f, false, 1)]
+    [InlineData(0.1f, true, 0)]
+    [InlineData(0.6f, false, 0)]
+    public void A_short_touch_that_slips_onto_a_neighbour_clicks_what_it_came_down_on_unless_that_is_covered(
+        float seconds, bool isCovered, int clicks)
+    {
+        var clicked = new int[2];
+        var canvas = Root.AddCanvas().Node;
+        for (var i = 0; i < 2; i++)
+        {
+            var button = i;
+            canvas.AddButton("ui/buttons/round-primary", position: new(100 * i, 0), size: new(100), name: $"Button{i}",
+                clicked: () => clicked[button]++);
+        }
+        host.Step();
+        var place = HeadlessHost.PlaceOf(host.Find("Button0")) + new Vector2(20, 0);
+        host.Press(place).Run(seconds);
+        if (isCovered) Root.AddCanvas("Question", order: 9).Node.AddCurtain(Color.Black);
+        host.Move(place + new Vector2(30, 0)).Release(place + new Vector2(30, 0));
+        Assert.Equal([clicks, 0], clicked);
+    }
+
     sealed class Drum : Component, IQuickTaps;
 
     [Fact]
