@@ -14,7 +14,7 @@ public sealed class ResourceBilling : Component
 
     public event Action? OnPurchaseSuccess;
 
-    /// <summary>The player can't pay the price, or its finger has slipped in a list: there, only a real tap pays.</summary>
+    /// <summary>The player can't pay the price.</summary>
     public event Action? OnPurchaseFailed;
 
     /// <summary>The price was set, even if to the same value.</summary>
@@ -45,13 +45,10 @@ public sealed class ResourceBilling : Component
 
     Resource Resource => ResourceSystem.GetResource(ResourceType);
 
-    /// <summary>Whether a finger that slips may have meant to scroll.</summary>
-    bool IsInList => Node.GetInParents<ScrollView>() != null || Node.GetInParents<CircularList>() != null;
-
     public void Buy()
     {
-        if (!IsActive) return;
-        if (!IsCanConsume || (Pointer.HasSlipped && IsInList))
+        if (!IsActive || (IsCanConsume && Pointer.HasSlipped)) return;
+        if (!IsCanConsume)
         {
             OnPurchaseFailed?.Invoke();
             return;

@@ -60,6 +60,9 @@ public static partial class Pointer
     /// <summary>The greatest distance of the finger from where it came down, in pixels of a screen that is 1080 high.</summary>
     internal static float Reach { get; private set; }
 
+    /// <summary>Whether the finger came down right after a tap at the same place.</summary>
+    internal static bool IsRepeated => start.IsSecond;
+
     /// <summary>
     /// True in the frame in which a press ends that was so short, in time and way, that it is a tap even if the finger has slipped. Right
     /// after another tap there it belongs to that one, and this is false.
@@ -67,8 +70,8 @@ public static partial class Pointer
     public static bool WasBrief { get => field && !HasGivenWay; private set; }
 
     /// <summary>
-    /// True in the frame in which a finger that has slipped clicks something. That may choose, but pays for nothing that lies in a list or
-    /// among other choices.
+    /// True in the frame in which a finger that has slipped clicks something, but may have meant something else, such as to scroll the list
+    /// around it. That may choose, but never pays.
     /// </summary>
     public static bool HasSlipped { get; internal set; }
 

@@ -117,7 +117,7 @@ sealed class PointerDispatch
     {
         var clicked = !Pointer.HasGivenWay && (!isDragging || !HasMoved(Vector2.One)) && IsTapped(pressed) ? pressed : null;
         if (isDragging && !Pointer.HasGivenWay && HasSlipped(dragged)) clicked = meant;
-        Pointer.HasSlipped = clicked != null && Pointer.Reach >= Pointer.Slack;
+        Pointer.HasSlipped = clicked != null && Pointer.Reach >= Pointer.Slack && MayMeanOther(clicked);
         LetGo();
         Send<IPointerClick>(clicked, static (to, e) => to.OnPointerClick(e));
         if (isDragging && dragged is { IsLive: true })
@@ -135,6 +135,13 @@ sealed class PointerDispatch
     /// </summary>
     bool IsTapped(Node? node) => node == Touchables.Receiver(e.Target, Touchables.IsPress)
         || (Pointer.WasBrief && node == Touchables.Receiver(Interface.Touched(e.Start) ?? Touchables.InWorld(e.Start), Touchables.IsPress));
+
+    /// <summary>
+    /// Whether a finger that has slipped may have meant something else than to tap this node: to scroll the list around it, to pull it out,
+    /// or only what it has tapped right before.
+    /// </summary>
+    bool MayMeanOther(Node clicked) => (isDragging && clicked != dragged) || !IsTapped(clicked) || Pointer.IsRepeated
+        || (Touchables.Receiver(clicked.Parent, Touchables.IsDrag) is { } list && HasMoved(AxesOf(list)));
 
     void LetGo()
     {

@@ -30,11 +30,12 @@ public class MoneyTests
         Assert.Equal(["sold", "refused", "sold"], heard);
     }
 
-    /// <summary>A finger that slips in a list may have meant to scroll. On a button of its own it can only have meant the price.</summary>
+    /// <summary>A finger that goes along a list may have meant to scroll. Elsewhere it can only have meant the price.</summary>
     [Theory]
-    [InlineData(true, 0)]
-    [InlineData(false, 20)]
-    public void A_finger_that_slips_pays_nothing_in_a_list(bool isInList, int paid)
+    [InlineData(true, 0, 25, 0)]
+    [InlineData(true, 25, 0, 20)]
+    [InlineData(false, 0, 25, 20)]
+    public void A_finger_that_slips_pays_unless_it_goes_along_a_list(bool isInList, int x, int y, int paid)
     {
         var host = Stage.Start();
         var diamonds = ResourceSystem.GetResource(ResourceType.Diamonds);
@@ -44,7 +45,7 @@ public class MoneyTests
         button.Clicked += button.Node.Add(new ResourceBilling(20)).Buy;
         host.Step();
         var place = HeadlessHost.PlaceOf(button.Node);
-        host.Drag(place, place + new Vector2(25, 0), 0.1f).Run(0.5f);
+        host.Drag(place, place + new Vector2(x, y), 0.1f).Run(0.5f);
         Assert.Equal(50 - paid, diamonds.Count);
         host.Tap(place);
         Assert.Equal(30 - paid, diamonds.Count);

@@ -71,6 +71,7 @@ public class ChoiceTests
         diamonds.Count = 29;
         Open();
         host.Tap("Item0").Tap("Item3").Run(0.1f);
+        foreach (var item in (int[])[0, 3]) Assert.NotEqual(default, panel.SelectButtons[item].Node.Sway.Position); // they shake
         AssertPut(29, [1]);
         Assert.True(panel.SelectButtons[1].IsSelected);
     }
@@ -110,19 +111,55 @@ public class ChoiceTests
     }
 
     [Fact]
-    public void A_tap_that_slips_still_chooses_but_buys_nothing()
+    public void A_tap_that_slips_chooses_and_buys()
     {
         diamonds.Count = 59;
         Open();
         foreach (var item in new[] { 2, 0 })
         {
             var place = HeadlessHost.PlaceOf(panel.SelectButtons[item].Node);
-            host.Press(place).Move(place + new Vector2(12, 14)).Move(place + new Vector2(22, 20))
-                .Release(place + new Vector2(22, 20)).Run(0.5f);
-            AssertPut(59, [1, 2]);
+            host.Drag(place, place + new Vector2(22, 20), 0.1f).Run(0.5f);
         }
-        host.Tap("Item0").Run(0.1f);
         AssertPut(29, [1, 2, 0]);
+    }
+
+    /// <summary>A child that can pay, but only wants to see more, isn't told that it is too poor.</summary>
+    [Theory]
+    [InlineData(false, 60)]
+    [InlineData(false, 12)]
+    [InlineData(true, 60)]
+    [InlineData(true, 12)]
+    public void Short_strokes_along_a_list_buy_nothing_and_only_the_price_jumps(bool canBePulled, int framesPerSecond)
+    {
+        diamonds.Count = 89;
+        ChoiceItem[] items = [.. Enumerable.Range(0, 24).Select(i => ChoiceItem.Paid(i, "icons/coconut", $"nut-{i}"))];
+        var canvas = host.Scene.Root.AddCanvas().Node;
+        if (canBePulled)
+        {
+            DragNDrop2DInputSystem.AddTo(host.Scene.Root, host.Scene.Root.Add("Camera").Add<Camera>());
+            _ = PullPanel.AddTo(canvas, items, name: "Nut").Bring([DragZoneObject.AddTo(host.Scene.Root, new(-5, 2))]);
+        }
+        else
+        {
+            panel = SelectableItemsPanel.AddTo(canvas, items, "Nut");
+            Open();
+        }
+        host.Run(1);
+        host.FrameSeconds = 1f / framesPerSecond;
+        var slot = host.Find("Nut4");
+        foreach (var way in (Vector2[])[new(0, 15), new(0, -25), new(8, 33), new(20, -24)])
+        {
+            var place = HeadlessHost.PlaceOf(slot);
+            host.Press(place);
+            Pointer.Move(place + way);
+            host.Release(place + way).Step();
+            Assert.Equal((true, false), (slot.Find("Price")!.Sway.Scale != default, slot.Sway.Position != default));
+            host.Run(1);
+        }
+        Assert.Equal(89, diamonds.Count);
+        var border = (HeadlessHost.PlaceOf(slot) + HeadlessHost.PlaceOf(host.Find("Nut5"))) / 2;
+        host.Tap(border - new Vector2(6, 0)).Run(0.1f).Drag(border + new Vector2(6, 0), border + new Vector2(31, 0), 0.1f); // a double tap
+        Assert.Equal(59, diamonds.Count);
     }
 
     [Fact]

@@ -1,6 +1,6 @@
 namespace Common.Kit.Locks;
 
-/// <summary>Shows on a slot whether it is locked, and its price; a refused tap shakes it and makes the price jump.</summary>
+/// <summary>Shows on a slot whether it is locked, and its price; a refused tap makes the price jump, and shakes what is too dear.</summary>
 public sealed class LockView : Component
 {
     /// <summary>Seconds for which the price stays after a purchase, so that the child sees what it paid.</summary>
@@ -118,13 +118,15 @@ public sealed class LockView : Component
         if (price != null && item.CanBeBought) price.Require<Image>().Picture = TagFor(now);
     }
 
+    /// <summary>Lets the price jump. The rest is for who can't pay it: who can has only scrolled, and isn't too poor.</summary>
     void Refuse()
     {
+        jumping?.Kill();
+        jumping = price?.PunchScale(0.2f, 0.5f, 4);
+        if (item.CanBeBought && item.Billing.IsCanConsume) return;
         AudioController.PlaySound("sfx_button_wrong");
         shaking?.Kill();
         shaking = Node.PunchPosition(new(14, 0), 0.4f, 12);
-        jumping?.Kill();
-        jumping = price?.PunchScale(0.2f, 0.5f, 4);
         if (item.SidekickID >= 0) ShowMachine();
     }
 
