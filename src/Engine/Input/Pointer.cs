@@ -33,7 +33,7 @@ public static partial class Pointer
     /// How far a small finger slips while it taps, in the same pixels, and how many seconds that takes at most. Who scrolls or carries
     /// something goes farther, or takes longer.
     /// </summary>
-    const float LongestSlip = 64, SlipSeconds = 0.3f;
+    const float LongestSlip = 54, SlipSeconds = 0.3f;
 
     static Queue<Input> Incoming => field ??= new();
     static long? first;
