@@ -106,7 +106,9 @@ public sealed partial class PersonageActivity : MovableActivity
         Doll.StartDragDirectionChecking(true);
         Doll.PriorityController.UpPriorityIndex();
         if (Chance.Value < 0.3f && AudioController.MayRepeat("narrator", after: 60)) VoicePlayer.Play(VoiceType.ON_DRAG);
-        if (ScriptsController.Instance?.floorController.elevatorController is not { KeepsServed: true })
+        var floor = ScriptsController.Instance?.floorController;
+        floor?.LastTouched = Doll;
+        if (floor?.elevatorController is not { KeepsServed: true })
             MainGameController.Instance?.SetCurrentDollData(Doll.GetSkinIndex(), Doll.SkinsController.SwimsuitSkin);
         ScriptsController.Instance?.cameraMoving.Stop();
         ScriptsController.Instance?.cameraFollow.MoveCamera(Node);

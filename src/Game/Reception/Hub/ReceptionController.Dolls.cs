@@ -37,6 +37,11 @@ public partial class ReceptionController : IReceptionFloor
         return false;
     }
 
+    /// <summary>
+    /// The doll that the player has carried, brought or chosen last. It is the served one, unless that waits in the elevator.
+    /// </summary>
+    public PersonageController? LastTouched { get; set; }
+
     /// <summary>The doll that is being served; null if it isn't in the hall.</summary>
     public PersonageController? GetCurrentDoll()
     {
@@ -77,6 +82,7 @@ public partial class ReceptionController : IReceptionFloor
     /// </summary>
     public void Serve(PersonageController doll, bool isChosen = false)
     {
+        LastTouched = doll;
         if (!isChosen && elevatorController is { KeepsServed: true }) return;
         MainGameController.Instance?.SetCurrentDollData(doll.GetSkinIndex(), doll.SkinsController.SwimsuitSkin);
         doll.MovementController.SettleHere();

@@ -5,8 +5,8 @@ using Game.Reception.Halls;
 namespace Game.Reception.Hub;
 
 /// <summary>
-/// Sends the served doll to the point of the empty floor that was tapped, or the nearest doll if the served one is not in the hall. A ring
-/// on the floor answers.
+/// Sends the served doll to the point of the empty floor that was tapped, or the nearest doll if the served one is not in the hall. While
+/// the served one waits in the elevator, whoever was touched last goes instead. A ring on the floor answers.
 /// </summary>
 public sealed class SetFloorPositionController : Component
 {
@@ -42,7 +42,9 @@ public sealed class SetFloorPositionController : Component
 
     static PersonageController? Walker(Vector2 point)
     {
-        var dolls = ScriptsController.Instance!.floorController.GetAllDolls();
+        var floor = ScriptsController.Instance!.floorController;
+        var dolls = floor.GetAllDolls();
+        if (floor.elevatorController is { KeepsServed: true }) return dolls.Find(doll => doll == floor.LastTouched);
         return dolls.Find(doll => doll.GetSkinIndex() == MainGameController.Instance?.currentDollSkin)
             ?? dolls.MinBy(doll => Vector2.Distance(doll.Node.WorldPosition, point));
     }

@@ -78,6 +78,8 @@ public class ChosenDollTests
         Lift(inside, intoCabin: true);
         if (closes) host.Tap("Elevator button").Run(0.6f);
         Lift(friend);
+        var goal = Floor.elevatorController!.Node.WorldPosition + new Vector2(6, -3);
+        host.Tap(Camera.Main!.ToScreen(goal)).RunUntil(() => Vector2.Distance(friend.Node.WorldPosition, goal) < 0.6f, 8);
         Lift(friend, intoCabin: true);
         var rider = closes ? friend : inside;
         Assert.Equal((inside, rider), (Passenger, Chosen));
