@@ -37,6 +37,7 @@ static class Tireless
     static bool Play(int seed, float hours, DateTime? day, string? pictures)
     {
         Log.Output = _ => { }; // errors are reported with what was done before them
+        World.RunBegun += () => PictureShelf.WorksAhead = true; // as in the window
         var (faults, memory) = (0, new List<long>());
         var seen = new SortedDictionary<string, (int Visits, double Seconds)>();
         SortedDictionary<string, (int Begun, int Finished)> games = [], rescues = [];

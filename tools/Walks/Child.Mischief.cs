@@ -15,7 +15,7 @@ public sealed partial class Child
             case < 10: host.Tap(Anywhere()); break;
             case < 12: host.Tap(Anywhere()).Tap(Pointer.Position); break;
             case < 16: host.Drag(Anywhere(), Anywhere(), Pick(20) / 20f); break;
-            case 16: host.Resize(Pick([1280, 960, 1600]), 720); break;
+            case 16: PullAtWindow(); break;
             case 17: host.Minimise().Run(Pick(3)).Minimise(false); break;
             case 18: host.Wheel(Anywhere(), Pick(9) - 4); break;
             case 19 when Pick(4) == 0: host.Press(Key.Escape); break;
@@ -43,7 +43,9 @@ public sealed partial class Child
                 break;
             case 8:
                 Hold(Anywhere());
-                host.Minimise().Run(Pick(2)).Minimise(false).Resize(Pick([1280, 960, 1600]), 720).Release(Anywhere());
+                host.Minimise().Run(Pick(2)).Minimise(false);
+                PullAtWindow();
+                host.Release(Anywhere());
                 break;
             case 9:
                 var key = Pick([.. Enum.GetValues<Key>().Where(key => key != Key.Escape)]);
@@ -52,6 +54,9 @@ public sealed partial class Child
         }
         Wait(Pick(5) / 10f);
     }
+
+    /// <summary>Makes the window as wide as a usual one, a tablet or a wide one.</summary>
+    void PullAtWindow() => host.Resize(Pick([16, 12, 20]) * Screen.Height / 9, Screen.Height);
 
     /// <summary>Tries to leave the game, which also happens seldom.</summary>
     void TryToLeave()

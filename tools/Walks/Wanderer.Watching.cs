@@ -5,6 +5,12 @@ namespace Walks;
 /// <summary>The checks while the child plays, and their reports.</summary>
 public sealed partial class Wanderer
 {
+    /// <summary>
+    /// The time between two looks at the screen. Pictures shrink half a second after they were last seen large: if the child looked less
+    /// often, many would be made again and again.
+    /// </summary>
+    const float SecondsBetweenLooks = 0.35f;
+
     const float SecondsBetweenPictures = 10, SecondsBetweenChecks = 1, SecondsToFallSilent = 5;
     const int MostLeftovers = 2, RememberedDeeds = 14;
 
@@ -18,7 +24,7 @@ public sealed partial class Wanderer
     readonly List<WeakReference<Scene>> left = [];
     readonly List<string> faults = [];
     string scene = "";
-    double inScene, nextPicture, nextCheck;
+    double inScene, nextPicture, nextCheck, nextLook;
     bool wasDown;
     float covered, pace = 1;
     int scenes;
@@ -74,8 +80,16 @@ public sealed partial class Wanderer
             Note($"{(wasDown ? "press" : "release")} at {at.X:0},{at.Y:0} {Interface.Touched(at)?.Name}");
         }
         if (Time.Scale != pace) Note($"time runs {pace = Time.Scale} times as fast");
+        if (Played > nextLook) Look();
         if (Played > nextCheck) Check();
         if (Played > bored) throw new BoredException();
+    }
+
+    /// <summary>Draws a frame without filling its pixels, which would take three times as long.</summary>
+    void Look()
+    {
+        nextLook = Played + SecondsBetweenLooks;
+        HeadlessHost.Record().Dispose();
     }
 
     void Count(Scene now)

@@ -80,7 +80,7 @@ public sealed partial class Wanderer
 
     void Open()
     {
-        var host = new HeadlessHost(seed: seed + visits++ * 1000, day: day) { WaitsForWorkers = true };
+        var host = new HeadlessHost(1920, 1080, seed + visits++ * 1000, day) { WaitsForWorkers = true };
         Player.FinishStartUp();
         host.Stepped += Watch;
         child = new(host, whims.Next()) { ComesFromElsewhere = true, LooksClosely = true };

@@ -45,6 +45,9 @@ public sealed class Picture : IDisposable
     Task<SKImage>? work;
     float workScale;
 
+    /// <summary>Whether the picture was once made again in the size that it had already, which is logged as an error.</summary>
+    bool isRepeated;
+
     /// <summary>The picture in parts, shown when the camera is near.</summary>
     Mosaic? mosaic;
 
@@ -308,6 +311,11 @@ public sealed class Picture : IDisposable
     void Make(float scale)
     {
         if (work != null || art is not { } file) return;
+        if (image != null && scale == imageScale && !isRepeated)
+        {
+            isRepeated = true;
+            Log.Error($"{this} is made again in the size that it has, perhaps without end.");
+        }
         workScale = scale;
         work = file.DrawAsync(Size, scale);
     }
