@@ -44,8 +44,8 @@ public sealed class SetFloorPositionController : Component
     {
         var floor = ScriptsController.Instance!.floorController;
         var dolls = floor.GetAllDolls();
-        if (floor.elevatorController is { KeepsServed: true }) return dolls.Find(doll => doll == floor.LastTouched);
-        return dolls.Find(doll => doll.GetSkinIndex() == MainGameController.Instance?.currentDollSkin)
-            ?? dolls.MinBy(doll => Vector2.Distance(doll.Node.WorldPosition, point));
+        var served = dolls.Find(doll => doll.GetSkinIndex() == MainGameController.Instance?.currentDollSkin);
+        if (served == null) return dolls.MinBy(doll => Vector2.Distance(doll.Node.WorldPosition, point));
+        return served == floor.elevatorController?.Passenger ? dolls.Find(doll => doll == floor.LastTouched) : served;
     }
 }

@@ -78,8 +78,12 @@ public class ChosenDollTests
         Lift(inside, intoCabin: true);
         if (closes) host.Tap("Elevator button").Run(0.6f);
         Lift(friend);
-        var goal = Floor.elevatorController!.Node.WorldPosition + new Vector2(6, -3);
-        host.Tap(Camera.Main!.ToScreen(goal)).RunUntil(() => Vector2.Distance(friend.Node.WorldPosition, goal) < 0.6f, 8);
+        foreach (var way in (int[])[5, 8])
+        {
+            var goal = Floor.elevatorController!.Node.WorldPosition + new Vector2(way, -3);
+            host.Tap(Camera.Main!.ToScreen(goal)).RunUntil(() => Vector2.Distance(friend.Node.WorldPosition, goal) < 0.6f, 8);
+            host.Tap("Elevator button").Run(0.6f); // taps mean her whether the panel is shown or not
+        }
         Lift(friend, intoCabin: true);
         var rider = closes ? friend : inside;
         Assert.Equal((inside, rider), (Passenger, Chosen));
