@@ -17,12 +17,15 @@ static class NightRoof
     static readonly (float X, float Turn, string Color)[] beams =
         [(-5.6f, 24, "#FF9CE0"), (-2.3f, 9, "#FFE9A8"), (2.3f, -9, "#FFE9A8"), (5.6f, -24, "#9CE8FF")];
 
-    /// <param name="floor">How far the catwalk is lowered, in units.</param>
+    /// <param name="floor">How far the catwalk is lowered, in units, and with it the near houses, which stand at its edge.</param>
     public static void AddTo(Node place, float floor = 0)
     {
         var art = FashionShowScene.Art;
-        for (var i = 0; i < sky.Length; i++)
-            art.Put(place, $"roof/{sky[i].Name}-night", new(0, sky[i].Y), ShowDepth.Sky + i).Node.Scale = new(SkySize);
+        foreach (var (i, (name, y)) in sky.Index())
+        {
+            var height = name == "city-near" ? y - floor : y;
+            art.Put(place, $"roof/{name}-night", new(0, height), ShowDepth.Sky + i).Node.Scale = new(SkySize);
+        }
         art.Put(place, "runway", new(-13, -floor), ShowDepth.Floor);
         art.Put(place, "truss", new(0, 5.4f), ShowDepth.Truss);
         foreach (var (x, turn, color) in beams) AddBeam(place, x, turn, Color.Hex(color));
