@@ -78,7 +78,7 @@ def things():
 def board():
     """A board above the judges, on which the show's theme appears. 0, 0 is its middle."""
     p = Picture(620, 560, origin=(310, 290))
-    for x in (-150, 150): p.rod(path('M', x, -290, 'L', x, -150), 9, STEEL)
+    for x in (-150, 150): p.rod(path('M', x, -260, 'L', x, -150), 9, STEEL)
     p.solid(oval(0, 0, 252), VIOLET, 16); p.fill(oval(0, 0, 222), darker(VIOLET, .5))
     p.fill(oval(0, 0, 212), p.gradient([(0, '#5A3BB0'), (1, '#2A1768')], .5, .5, .5, round=True))
     with p.inside(oval(0, 0, 212)):

@@ -114,15 +114,20 @@ def crowd():
             ('crowd-near', 1100, 66, 122, '#20134F', '#A95BD0', 11))
     for name, wide, r, step, colour, rim, seed in rows:
         dice = random.Random(seed)
-        p = Picture(wide, r * 9, origin=(wide, r * 7.2))
+        p = Picture(wide, r * 13, origin=(wide, r * 7.2))
         x, last = -wide + r * 2.2, -1
         while x < -r * 2:
             kind = dice.choice([k for k in range(7) if k != last]); last = kind
             arm = dice.choice((0, 0, 0, 1, -1, 2, -2, 3))
             person(p, x, -r * 2.5 + dice.uniform(-.3, .3) * r, r * dice.uniform(.92, 1.06), colour, rim, kind, arm)
             x += step * dice.uniform(.98, 1.22) * (1.22 if arm else 1)
-        p.fill(curve([(-wide - 60, -r * .9), (-wide / 2, -r * .9), (-r * 3, -r * .7), (-r * 1.2, r * .2), (-r * 1.6, r * 2),
+        p.fill(curve([(-wide - 60, -r * .9), (-wide / 2, -r * .9), (-r * 3, -r * .7), (-r * 1.9, r * .1), (-r * 3, r * 2),
                       (-wide - 60, r * 2)], swing=.4), colour)
+        if name != 'crowd-near':                         # the others go on along the catwalk, down to the heads of the next row
+            for i in range(1, 4):
+                kind = dice.choice([k for k in range(7) if k != last]); last = kind
+                person(p, -r * (3 + i * .9), r * (i * 1.25 - 2.5), r, colour, rim, kind, 0)
+            p.fill(polygon([(-r * 2.1, r * .7), (-r * 5.6, r * 5.7), (-r * 10, r * 5.7), (-r * 7.4, r * 2.9)], r * .3), colour)
         p.save(name + '.svg', foot=(0, 0))
 
 

@@ -6,11 +6,15 @@ sealed class GradeSign(Skeleton judge) : Component
     public const float UntilHandIsUp = 0.35f;
     const float Size = 0.74f;
 
+    /// <summary>The sign leans away from the judge's head: upright, it would cover brims and ears.</summary>
+    const float Turn = -18;
+
     Sprite grade = null!;
 
     protected override void OnPlaced()
     {
         if (grade != null) return;
+        Node.Rotation = Turn;
         var art = FashionShowScene.Art;
         art.Put(Node, "sign", order: ShowDepth.Grade);
         grade = Node.Add("Grade", art.Point("sign", "face")).Add(new Sprite { SortingOrder = ShowDepth.Grade + 1 });

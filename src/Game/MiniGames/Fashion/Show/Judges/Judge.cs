@@ -66,7 +66,7 @@ sealed class Judge : FashionShowCharacter
         animationController.SetAnimation(showGradeSignAnimation, loop: false, SitWithGradeSign);
         gradeSign.Node.Active = true;
         AudioController.PlaySound("show-sign");
-        this.Invoke(() => Particles.Show(Effects.Stars, gradeSign.Node.WorldPosition + new Vector2(0, 1.8f), order: ShowDepth.Sign),
+        this.Invoke(() => Particles.Show(Effects.Stars, gradeSign.Node.WorldPosition + new Vector2(0.55f, 1.7f), order: ShowDepth.Sign),
             GradeSign.UntilHandIsUp);
     }
 

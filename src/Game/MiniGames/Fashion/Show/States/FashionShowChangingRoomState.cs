@@ -14,7 +14,7 @@ sealed class FashionShowChangingRoomState() : FashionShowState(FashionState.Chan
 
     static readonly CameraPresetByChange[] cameraPresetByChanges =
     [
-        new([FashionChangeCategory.Clothes], View(3.4f, 8.4f)),
+        new([FashionChangeCategory.Clothes], View(3.8f, 9.2f, width: 1.6f)),
         new([FashionChangeCategory.Hair, FashionChangeCategory.Hat], View(6.3f, 6.6f)),
         new([FashionChangeCategory.Shoes], View(1.2f, 4.6f)),
         new([FashionChangeCategory.Brows, FashionChangeCategory.Lipstick], View(5.5f, 4.5f)),

@@ -19,7 +19,7 @@ sealed class FashionShowJudgesState() : FashionShowState(FashionState.Judges, Wh
 
     const float DeskHeight = -1.9f, FloorBelowDesk = 2.9f, BoardSize = 0.8f, PortraitSize = 0.5f;
 
-    static readonly Vector2 boardPlace = new(0, 3.2f), cloudPlace = new(4.5f, 2.9f), portraitPlace = new(-4.5f, 2.9f);
+    static readonly Vector2 boardPlace = new(0, 3.2f), cloudPlace = new(4.5f, 2.9f), portraitPlace = new(-3.9f, 3.46f);
 
     static readonly ActionCameraPreset
         left = ActionCameraPreset.Around(new(-3.9f, 0.1f), new(6, 5.6f), duration: 1.6f),
@@ -68,7 +68,7 @@ sealed class FashionShowJudgesState() : FashionShowState(FashionState.Judges, Wh
             judges.Add(Judge.AddTo(Node, floor, i));
         }
         art.Put(Node, "desk", new(0, DeskHeight), ShowDepth.Desk);
-        foreach (var (picture, x) in ((string, float)[])[("juice-0", -6.4f), ("vase", -2.9f), ("juice-1", 6.6f)])
+        foreach (var (picture, x) in ((string, float)[])[("vase", -6.7f), ("juice-0", -2.4f), ("juice-1", 6.6f)])
             art.Put(Node, picture, new(x, DeskHeight + 0.06f), ShowDepth.Desk + 1);
         NightRoof.AddCrowd(Node, "crowd-near", 4.2f, -6.7f, ShowDepth.CrowdBefore, 0.62f);
         AddCloud();
