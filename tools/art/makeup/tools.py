@@ -164,8 +164,26 @@ def wand_tip(p, c):
 def pen_tip(p, c):
     p.solid(polygon([(0, 8), (13, -46), (16, -112), (-16, -112), (-13, -46)], 4), c, 5, True)
 
+def shadow_card():
+    """What the ball machines show for the eye shadow of `shadow-5`: on its own, a painted lid looks like a beetle."""
+    p = Picture(320, 320, origin=(160, 160))
+    p.floor_shadow(0, 132, 118, 14, .3)
+    p.solid(oval(0, -4, 136), PINK, 16, light=.4); p.solid(oval(0, -4, 112), GOLD, 7)
+    pan = oval(0, -4, 98)
+    p.fill(pan, [(0, '#FFB27A'), (1, '#FF9A62')])
+    with p.inside(pan):
+        p.fill(path('M', -120, 30, 'C', -60, -20, 40, 40, 120, -30, 'L', 120, 120, 'L', -120, 120, 'Z'), [(0, '#E8645A'), (1, '#D2484A')])
+        p.line(oval(0, 2, 98), PLUM, 10, .16)
+    for x, y, r in ((-42, -50, 15), (30, -66, 9), (-64, -10, 8)): p.fill(star(x, y, r, .35, 4, .05), '#FFFFFF', .9)
+    with p.moved(-74, 92, 52):
+        with p.moved(8, 12): p.fill(rounded(-11, -236, 22, 236, 11), PLUM, .2)
+        p.solid(rounded(-13, -236, 26, 180, 12), TEAL, 6, True); p.solid(rounded(-15, -84, 30, 26, 6), GOLD, 4, True)
+        p.solid(rounded(-6, -62, 12, 30, 3), '#FFF0DC', 3, True)
+        p.solid(curve([(0, 14), (16, 0), (19, -24), (10, -42), (-10, -42), (-19, -24), (-16, 0)]), '#E8645A', 5, True)
+    p.save('card-shadow-5.svg', centre=(0, 0))
+
 def all_tools():
     tray(TEAL, '#CFF3EC', '#EAFBF7', (160, 146, 116)); pink_cape(); soap(); napkin(); tonic(); cucumber(); cream()
-    foam(); lipsticks(); lipstick_in_hand(); pencil()
+    foam(); lipsticks(); lipstick_in_hand(); pencil(); shadow_card()
     on_a_stick('applicator', sponge_tip, TEAL); on_a_stick('wand', wand_tip, VIOLET); on_a_stick('pen', pen_tip, '#4B2C6B')
     brush('mask-brush.svg', '#FFE3C2', TEAL, 1.5)

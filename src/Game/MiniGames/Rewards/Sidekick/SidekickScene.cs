@@ -58,6 +58,7 @@ public sealed class SidekickScene : Scene
         tag.Add(new TagAnimation { Scroll = scroll });
         var awning = canvas.AddImage(Art["awning"], new(0, -115), at: At.Top);
         awning.GoOnAtBothSides();
-        awning.Node.SiblingIndex = 0;
+        awning.Node.SiblingIndex = 0; // behind the machines
+        tag.SiblingIndex = 0; // its cords end behind the awning
     }
 }
