@@ -43,14 +43,16 @@ public sealed class ResourceBilling : Component
 
     public bool IsCanConsume => Resource.IsCanConsume(price);
 
+    /// <summary>Whether <see cref="Buy"/> sells now. Who gives something for the money asks this first.</summary>
+    public bool Sells => IsActive && IsCanConsume && !Pointer.HasSlipped;
+
     Resource Resource => ResourceSystem.GetResource(ResourceType);
 
     public void Buy()
     {
-        if (!IsActive || (IsCanConsume && Pointer.HasSlipped)) return;
-        if (!IsCanConsume)
+        if (!Sells)
         {
-            OnPurchaseFailed?.Invoke();
+            if (IsActive && !IsCanConsume) OnPurchaseFailed?.Invoke();
             return;
         }
         Paid = price;

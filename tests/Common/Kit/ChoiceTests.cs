@@ -123,6 +123,29 @@ public class ChoiceTests
         AssertPut(29, [1, 2, 0]);
     }
 
+    /// <summary>Who tries to scroll a panel that shows everything, or pulls at a locked thing, hasn't meant its price.</summary>
+    [Theory]
+    [InlineData(60)]
+    [InlineData(12)]
+    public void No_stroke_buys_in_any_direction_nor_out_and_back_but_a_long_tap_that_slips_does(int framesPerSecond)
+    {
+        diamonds.Count = 59;
+        Open();
+        host.FrameSeconds = 1f / framesPerSecond;
+        var slot = panel.SelectButtons[0].Node;
+        var place = HeadlessHost.PlaceOf(slot);
+        foreach (var way in (Vector2[])[new(56, 0), new(0, -56), new(-40, 40), new(-300, 0)])
+            foreach (var end in (Vector2[])[place, place + way])
+            {
+                host.Press(place).Move(place + way).Release(end).Step();
+                Assert.True(end.X < place.X - 60 || slot.Find("Price")!.Sway.Scale != default, $"no answer to {way}");
+                host.Run(1);
+            }
+        AssertPut(59, [1]);
+        host.Press(place).Run(1).Move(place + new Vector2(23, -23)).Release(place + new Vector2(23, -23)).Run(0.1f);
+        AssertPut(29, [1, 0]);
+    }
+
     /// <summary>A child that can pay, but only wants to see more, isn't told that it is too poor.</summary>
     [Theory]
     [InlineData(false, 60)]

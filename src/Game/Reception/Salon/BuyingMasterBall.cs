@@ -19,7 +19,7 @@ public sealed class BuyingMasterBall : Component
 
     void Buy()
     {
-        if (ScriptsController.Instance?.cabinetsActivationController?.IsCanOpenBall(Ball) != true || !Billing.IsCanConsume)
+        if (ScriptsController.Instance?.cabinetsActivationController?.IsCanOpenBall(Ball) != true || !Billing.Sells)
         {
             Refuse();
             return;

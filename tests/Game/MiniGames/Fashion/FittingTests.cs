@@ -183,7 +183,11 @@ public class FittingTests
         child.Tap("Places3");
         child.Wait(0.5f);
         Assert.Null(Root.Find("Room3"));
-        child.Tap(child.Find("Places3").Find("Price")!);
+        var price = child.Find("Places3").Find("Price")!;
+        var place = HeadlessHost.PlaceOf(price);
+        host.Press(place).Move(place + new Vector2(60, 0)).Release(place).Run(0.3f); // a stroke across it, which only makes it jump
+        Assert.Equal((before, true), (Diamonds, price.Sway.Scale != default));
+        child.Tap(price);
         child.Wait(0.5f);
         Assert.Equal((15, true, false), (before - Diamonds, child.Find("Room3").IsLive, Root.Find("Room2")!.Active));
         child.Start(Scenes.PhotoRoom);

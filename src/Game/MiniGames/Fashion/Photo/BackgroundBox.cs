@@ -7,7 +7,7 @@ sealed class BackgroundBox(BackgroundListBank places) : Component
     ResourceBilling price = null!;
     Node tag = null!;
     Label text = null!;
-    Tween? tween;
+    Tween? tween, jumping;
 
     protected override void OnPlaced()
     {
@@ -20,7 +20,19 @@ sealed class BackgroundBox(BackgroundListBank places) : Component
         tag.Add(new BuyItemAnalytics(AnalyticPurchaseType.game));
         price.OnPurchaseSuccess += IsBuyed;
         price.OnPurchaseFailed += () => AudioController.PlaySound("sfx_button_wrong");
-        button.Clicked += price.Buy;
+        button.Clicked += Buy;
+    }
+
+    /// <summary>Lets the price jump if the finger has only turned the ring, or stroked across it.</summary>
+    void Buy()
+    {
+        if (!price.IsCanConsume || (price.Sells && !Pointer.WasStroke))
+        {
+            price.Buy();
+            return;
+        }
+        jumping?.Kill();
+        jumping = tag.PunchScale(0.2f, 0.5f, 4);
     }
 
     public void UpdateDisplayContent(BackgroundTile shown)
