@@ -9,7 +9,7 @@ public enum ScrollEnds { Elastic, Hard, None }
 public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointerWheel
 {
     const float WheelSpeed = 500;
-    const float SpringSeconds = 0.08f;
+    const float SpringSeconds = 0.08f, BackSeconds = 0.15f;
     const float Standing = 8;
 
     /// <summary>The speed in pixels a second up to which a child still hits the card that it aims at.</summary>
@@ -19,7 +19,7 @@ public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointe
     const float Surprise = 0.25f;
 
     Frame frame = null!;
-    Vector2 speed, lastPlace, seen;
+    Vector2 speed, found, lastPlace, seen;
     DragSpeed drag;
     double struck = double.NegativeInfinity;
     bool isDragged;
@@ -93,6 +93,13 @@ public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointe
         isDragged = false;
     }
 
+    /// <summary>Brings the content back to where the finger has found it, because it has pulled something out instead of scrolling.</summary>
+    public void TakeBack()
+    {
+        Stop();
+        tween = Content.Node.MoveLocalTo(found, BackSeconds).InRealTime();
+    }
+
     void Move(Vector2 by)
     {
         if (by != default) Content.Node.Position += by;
@@ -126,6 +133,7 @@ public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointe
     {
         var wasQuick = speed.Length() > Readable || Time.RealNow < struck + Surprise;
         if (speed != default) Stop();
+        found = Content.Node.Position;
         return wasQuick;
     }
 

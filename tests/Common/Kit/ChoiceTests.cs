@@ -146,6 +146,24 @@ public class ChoiceTests
         AssertPut(29, [1, 0]);
     }
 
+    /// <summary>Children pull at a slant, which scrolls the list until the thing comes along. Quick ones are gone within a frame.</summary>
+    [Theory]
+    [InlineData(0.3f)]
+    [InlineData(0)]
+    public void A_list_stays_where_it_is_when_something_is_pulled_out_of_it(float seconds)
+    {
+        panel = SelectableItemsPanel.AddTo(host.Scene.Root.AddCanvas().Node,
+            [.. Enumerable.Range(0, 24).Select(i => new ChoiceItem(i, "icons/lemon"))], "Many");
+        Open();
+        var place = HeadlessHost.PlaceOf(panel.SelectButtons[6].Node);
+        var goal = place + new Vector2(-400, 180);
+        if (seconds > 0) host.Drag(place, goal, seconds);
+        else host.Press(place).Release(goal);
+        host.Run(1);
+        AssertPut(diamonds.Count, [0, 6]);
+        Assert.True(Vector2.Distance(place, HeadlessHost.PlaceOf(panel.SelectButtons[6].Node)) < 1);
+    }
+
     /// <summary>A child that can pay, but only wants to see more, isn't told that it is too poor.</summary>
     [Theory]
     [InlineData(false, 60)]

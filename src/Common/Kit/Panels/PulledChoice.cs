@@ -41,6 +41,7 @@ sealed class PulledChoice(SelectableIdButton choice, Image icon) : Component, IP
 
     void PickUp()
     {
+        Node.GetInParents<ScrollView>()?.TakeBack();
         Interface.Grab(Node);
         AudioController.PlaySound("pick-up");
         picture = icon.Node.Copy(Node.Scene!.Root.AddCanvas("Pulled", InFrontOfPanels).Node);
