@@ -152,7 +152,7 @@ def noon(p):
     p.fill(path('M', -640, 20, 'C', -400, -70, -160, 10, 60, -20, 'C', 280, -60, 460, -40, 640, 10, 'L', 640, 140, 'L', -640, 140, 'Z'),
            '#86D05F')
     trees(p, 70, '#43AE58', 6, size=.62)
-    for i in range(9):                                                              # beds with tomatoes and sunflowers
+    for i in (0, 1, 2, 3, 5, 6, 7, 8):                                              # beds with tomatoes and sunflowers, none in the middle
         x = -600 + i * 150; tall = (150, 196, 168)[i % 3]; p.line(path('M', x, 140, 'L', x, 130 - tall), '#C99A5E', 7)
         for j in range(5): leaf(p, x, 124 - j * tall / 5, (-64, 64)[j % 2], 1.05, '#2F9350')
         if i % 3 == 1:
@@ -354,7 +354,7 @@ def counter(name, w):
     p.fill(' '.join(rounded(-1344 + i * 90, 26, 78, 170, 22) for i in range(30)), [(0, lighter(c, .1), .2), (1, lighter(c, .5), .5)])
     for i in range(-5, 6):
         if abs(i) < 4: continue
-        with p.moved(i * 245, 98, 0, .62): mark(w['marks'][i % 2])(p)
+        with p.moved(i * 245, 76, 0, .34): mark(w['marks'][i % 2])(p)
     p.contact(-1350, 40, 2700, 26, .5); p.solid(rounded(-1390, -2, 2780, 46, 22), w['rim'], 8, light=.5)
     p.fill(rounded(-1380, 4, 2760, 8, 4), '#FFFFFF', .55)
     paper, ink = w['cloth']; n = 20; step = 2 * CLOTH / n; hem = ['M', -CLOTH, -4, 'L', -CLOTH, 84]  # the cloth's hanging end

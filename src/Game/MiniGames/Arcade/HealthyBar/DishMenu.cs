@@ -54,7 +54,7 @@ sealed class DishMenu(Node canvas, DishVariant[] dishes)
             for (var i = 0; i < dish.Juices.Length; i++)
             {
                 var picture = place.AddImage(ItemData.PictureOf(dish.Juices[i]),
-                    new((i - (dish.Juices.Length - 1) / 2f) * 120, -180 + (i % 2) * 16), new(142));
+                    new((i - (dish.Juices.Length - 1) / 2f) * 106, -174 + (i % 2) * 16), new(126));
                 (picture.TakesTouches, picture.KeepsShape) = (false, true);
             }
         }

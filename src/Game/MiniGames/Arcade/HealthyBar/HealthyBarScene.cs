@@ -73,7 +73,7 @@ public sealed class HealthyBarScene : Scene
     {
         var table = dish.Parent!;
         if (tray > 0) Appear(Art.Put(table, "tray", FinalPosition, ServedDepth), tray);
-        Appear(Art.Put(table, LookOf((DishType)Preferences.GetInt(PickedDish.Key)) + "-setting", new(-2.9f, -3.4f), ServedDepth), 0.95f);
+        Appear(Art.Put(table, LookOf((DishType)Preferences.GetInt(PickedDish.Key)) + "-setting", new(-2.45f, -3.4f), ServedDepth), 0.95f);
         AudioController.PlaySound(Chance.Pick(finishVoices), StreamGroup.VOICE);
         Particles.Show(Effects.Stars, dish.WorldPosition + new Vector2(0, 1));
 
