@@ -115,7 +115,8 @@ public sealed class KitchenBlender : Component
     {
         var place = new Vector2(aside, -art.Point("blender-base", "jug").Y + 0.1f);
         (lid.Active, lid.Position) = (true, place);
-        lidShadow = art.Put(jug, "blender-jug-shadow", place, Base).Node;
+        lidShadow = art.Put(jug, "blender-jug-shadow", place + new Vector2(0, 0.14f), Base).Node;
+        lidShadow.Scale = new(1.3f, 1);
         lid.Add<BoxCollider>();
         LooseLid = lid.Add(new DragNDrop2D { KeepsGrip = true });
         LooseLid.EnableDrag(false);
@@ -126,6 +127,7 @@ public sealed class KitchenBlender : Component
         if (lid.Active)
         {
             AudioController.PlaySound("pick-up");
+            lidShadow?.ScaleTo(0, PartSeconds).With(Ease.OutSine);
             await lid.ScaleTo(0, PartSeconds).With(Ease.OutSine);
         }
         lidShadow?.Active = false;
