@@ -36,11 +36,13 @@ def berry_garden(p):
     p.solid(rounded(-20, 18, 1960, 34, 8), '#B9785A', 8)
     for i in range(13): p.solid(rounded(i * 160 - 20, -30, 24, 66, 6), '#9C6150', 5, True)
     p.fill(icing(drape(-20, 1940, 10, 62, 14, 3), -140), [(0, '#0B3F3C'), (1, '#175F4A')])
+    grapes = (118, 48), (486, 62), (846, 50), (1190, 62), (1480, 52), (1830, 60)      # above what is seen beside the freezer
+    for x, y in grapes: p.rod(path('M', x, y - 8, 'C', x - 2, y - 18, x + 6, y - 24, x + 6, 22), 8, '#7FA653')
     leaves = [(x, dice.uniform(-60, 44 + 34 * math.cos(x / 150)), dice.uniform(40, 66), dice.uniform(120, 240))
               for x in range(-20, 1960, 9)]
     for k, c in enumerate(('#14594A', '#237549', '#3F9550', '#7DBE55')):
         p.fill(' '.join(leaf(x, y - k * 9, r, t, .42) for x, y, r, t in leaves[k::4]), [(0, mix(c, '#0B3F3C', .5)), (1, c)])
-    for x, y in ((118, 84), (486, 106), (846, 88), (1190, 108), (1480, 90), (1830, 100)):
+    for x, y in grapes:
         for a, b in ((-17, 0), (17, 0), (0, 3), (-9, 25), (10, 26), (0, 50)):
             p.fill(oval(x + a, y + b, 15), p.gradient([(0, '#C9A2FF'), (.5, '#7C46C9'), (1, '#4A2390')], .36, .3, .7, round=True))
 

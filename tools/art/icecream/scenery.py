@@ -70,7 +70,10 @@ def boards(p, colour, dark):
         grain = ' '.join(path('M', x, y + k * h, 'C', x + 120, y + k * h - 5, x + 220, y + k * h + 6, x + dice.uniform(240, 420), y + k * h)
                          for k in (.3, .52, .74) for x in [dice.uniform(-100, 500) + 520 * i for i in range(4)])
         p.line(grain, dark, 2.2, .2)
-        for i in range(3): x = dice.uniform(80, 640) + 640 * i; p.line(path('M', x, y + 2, 'L', x + (x - 960) * .04, y + h), dark, 3, .4)
+        for i in range(3):
+            x = dice.uniform(80, 640) + 640 * i
+            if 160 < x < 1760:                                                          # wide screens mirror the table at its ends
+                p.line(path('M', x, y + 2, 'L', x + (x - 960) * .04, y + h), dark, 3, .4)
         p.fill(rounded(0, y + h - 3, 1920, 4, .1), dark, .5); p.fill(rounded(0, y + h + 1, 1920, 2.4, .1), '#FFFFFF', .2); y += h; h *= 1.22
 
 def enamel(p, colour, dark):

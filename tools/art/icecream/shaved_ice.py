@@ -108,7 +108,7 @@ def paper_umbrella(p, x, y, turn):
 
 def toppings():
     def strawberry(p): berry(p, 8, -158, .98, 14); [berry(p, x, y, .42, t) for x, y, t in ((-62, -62, -20), (52, -56, 24))]
-    def lagoon(p): paper_umbrella(p, 34, -140, 20); slice_of(p, -34, -134, 34, '#FFB32E', '#FFD65C', -14)
+    def lagoon(p): paper_umbrella(p, 34, -140, 20); slice_of(p, -25, -108, 34, '#FFB32E', '#FFD65C', -14)
     def rainbow(p):
         p.solid(star(2, -164, 33, .5), SUN, 6)
         sprinkles(p, [(-58, -58), (-26, -92), (4, -70), (38, -84), (64, -44), (-80, -24), (-34, -28), (20, -24)],
@@ -173,7 +173,9 @@ def cups():
                 p.line(path('M', x + 22, 0, 'C', (x + 22) * .98, 70, (x + 20) * .64, 130, (x + 16) * .3, 156), '#7CBDEB', 3, .5)
         rim(p, '#CFEFFF')
     def paper(p):
-        cone = polygon([(-122, 2), (122, 2), (66, 186), (-66, 186)], [8, 8, 18, 18]); p.solid(cone, '#FFFFFF', 12, shade=.16)
+        cone = path('M', -124, -2, 'C', -124, 16, -70, 28, 0, 28, 'C', 70, 28, 124, 16, 124, -2, 'L', 71, 170, 'C', 68, 181, 60, 186, 50, 186,
+                    'L', -50, 186, 'C', -60, 186, -68, 181, -71, 170, 'Z')
+        p.solid(cone, '#FFFFFF', 12, shade=.16)
         with p.inside(cone):
             for i in range(6):
                 x = -122 + i * 46

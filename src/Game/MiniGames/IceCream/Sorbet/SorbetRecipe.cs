@@ -10,13 +10,13 @@ sealed class SorbetRecipe() : IceCreamRecipe("sorbet")
 
     /// <summary>The camera framings. Each one names the area of the stage that every screen must show.</summary>
     public static readonly ActionCameraPreset
-        Usual = OnStage(430, 370, 1430, 1000),
+        Usual = OnStage(430, 312, 1430, 1000),
         ItemsInteract = OnStage(430, 250, 1480, 1000),
         HoneyAdd = OnStage(480, 290, 1180, 980),
         Mash = OnStage(430, 165, 1480, 1000),
-        ShowSpatula = OnStage(380, 360, 1480, 1000),
+        ShowSpatula = OnStage(380, 312, 1480, 1000),
         SorbetOnPlate = OnStage(250, 330, 1690, 1010),
-        SorbetFinalPreview = OnStage(430, 350, 1240, 1010) with { Duration = 1.4f };
+        SorbetFinalPreview = OnStage(430, 312, 1240, 1010) with { Duration = 1.4f };
 
     static readonly Vector2 trayPlace = StageArt.At(830, 945), jarHidden = StageArt.At(2250, 945), plateHidden = StageArt.At(-500, 968);
 
