@@ -10,8 +10,8 @@ sealed class FrozenJuiceRecipe() : IceCreamRecipe("frozen-juice")
 
     /// <summary>The camera framings. Each one names the area of the stage that every screen must show.</summary>
     public static readonly ActionCameraPreset
-        Usual = OnStage(330, 290, 1330, 1000),
-        ItemsShow = OnStage(330, 240, 1440, 1000),
+        Usual = OnStage(235, 290, 1425, 1000),
+        ItemsShow = OnStage(235, 240, 1535, 1000),
         ItemsAdd = OnStage(440, 50, 1100, 950),
         BlenderFocus = OnStage(440, 200, 1100, 990),
         BlenderMix = OnStage(500, 170, 1020, 980),
