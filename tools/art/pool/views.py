@@ -55,7 +55,7 @@ def noon():
     p, light = backdrop('noon')
     for x, y, s in ((210, 250, .9), (640, 276, .56), (1010, 232, 1.15), (1420, 270, .7), (1760, 244, 1)):
         cloud(p, x, y, s, '#FFFFFF', '#BFE6FB')
-    for x, y, s in ((420, 92, .5), (1240, 70, .62), (1640, 120, .4)): cloud(p, x, y, s, '#E6F7FF', '#A5DAF8')
+    for x, y, s in ((420, 92, .5), (1240, 98, .62), (1640, 120, .4)): cloud(p, x, y, s, '#E6F7FF', '#A5DAF8')
     for x, w, h in ((300, 190, 46), (1500, 260, 60)):
         isle = curve([(x - w, HORIZON + 6), (x - w * .5, HORIZON - h * .55), (x - w * .1, HORIZON - h), (x + w * .4, HORIZON - h * .5),
                       (x + w, HORIZON + 6)], swing=.9)

@@ -30,9 +30,13 @@ public sealed class SwimmingCompetitionScene : Scene
     static readonly float[] spawnPoints = [2.5f, 4.5f, 6.4f, 8.3f, 10.2f];
 
     /// <summary>
-    /// The places of the friends at the near edge, along the way and at the finish. They are between the toys, which their hats would hide.
+    /// The places of the friends at the near edge, along the way and at the finish. They are between the toys, which their hats would hide,
+    /// and where the edge of the screen cuts nobody before the start and after the finish.
     /// </summary>
-    static readonly float[] friends = [5.5f, 13.1f, 28.5f, 43.5f, 50.5f];
+    static readonly float[] friends = [6.6f, 20.5f, 28.5f, 45.3f, 50.5f];
+
+    /// <summary>The places of the things on the near edge. No friend hides them.</summary>
+    static readonly float[] rim = [-2.8f, 2.3f, 12.4f, 17.3f, 25.4f, 33.6f, 38.8f, 55.2f, 60];
 
     protected override void Build()
     {
@@ -43,7 +47,7 @@ public sealed class SwimmingCompetitionScene : Scene
         AddShore(pool);
         var frame = stage.Add("Frame", new((Left + Right) / 2, 0))
             .Add(new Sprite("effects/puff") { Mode = SpriteMode.Tiled, Size = new(Right - Left, 10.8f), Tint = Color.White.WithAlpha(0) });
-        var camera = Root.Add("Camera", new(-1, 0)).Add(new Camera { Size = 5.4f * Scale });
+        var camera = Root.Add("Camera", new(-1.1f, 0)).Add(new Camera { Size = 5.4f * Scale });
         var follow = camera.Node.Add(new CameraFollow2D { FitSprite = frame, Offset = new(0.9f, 0) });
         Root.Add(new RandomMusicPlayer("pool-race"));
 
@@ -90,7 +94,7 @@ public sealed class SwimmingCompetitionScene : Scene
         pool.AddFar("pool/sun", new(3.4f, 2.95f), -199, share: 1);
         pool.AddFar("pool/sun-path", new(3.4f, StageArt.At(0, PoolSide.FarLine).Y), -147, share: 1);
         for (var x = Left + 2; x < Right; x += 7.4f) pool.AddFar("floor3/palm-outside", new(x, 1.1f), -180, 0.9f + x % 3 * 0.06f);
-        pool.AddRim(Order(3), [.. Enumerable.Range(0, 13).Select(i => (things[i % things.Length], -3 + i * 5.3f))]);
+        pool.AddRim(Order(3), [.. rim.Select((x, i) => (things[i % things.Length], x))]);
     }
 
     static void AddStart(Node stage, PoolSide pool)
@@ -110,7 +114,7 @@ public sealed class SwimmingCompetitionScene : Scene
         var far = new Vector2(middle + Arm + Lean(PoolSide.FarLine), StageArt.At(0, PoolSide.FarLine).Y);
         PoolSide.Art.Put(stage, "finish-line", far, 1);
         PoolSide.Art.Put(stage, "flag", far - new Vector2(0, 0.08f), 2).Node.Scale = new(0.78f);
-        return Fans.AddToPool(stage, PoolLight.Golden, middle, -6.2f, -4.4f, -2.5f, 3, 5.4f);
+        return Fans.AddToPool(stage, PoolLight.Golden, middle, -5, -2.8f, -1.1f, 4.2f, 6);
     }
 
     static int Order(int lane) => 20 + 20 * lane;

@@ -49,11 +49,12 @@ public sealed class WaterVolleyballScene : Scene
             pool.AddFar("floor3/palm-outside", new(x, 1.1f), -180, 1 - MathF.Abs(x) % 1 * 0.3f);
         pool.AddFar("floor3/sunshade-1-open", new(-9.4f, 0.72f), PoolSide.OnEdge, 0.72f);
         pool.AddFar("floor3/sunshade-2-open", new(9.4f, 0.72f), PoolSide.OnEdge, 0.72f);
-        var fans = Fans.AddToPool(Root, PoolLight.Noon, 0, -7, -5.2f, -2.9f, 2.7f, 5, 6.9f);
+        var fans = Fans.AddToPool(Root, PoolLight.Noon, 0, -6.5f, -4.9f, -2.9f, 2.7f, 4.8f, 6.5f);
         var water = pool.AddWater(WaterLine, Front);
         pool.AddRim(Front + 5, ("floor3/towel-folded-1", -1.6f), ("icons/lotion-bottle", -0.3f), ("icons/tropical-drink", 2.1f));
-        pool.AddFloat("floor3/float-duck", -8, 640, 0.95f, 5);
-        pool.AddFloat("floor3/float-flamingo", 8, 650, 0.95f, 5);
+        foreach (var bird in (ReadOnlySpan<Node>)
+            [pool.AddFloat("floor3/float-duck", -8, 640, 0.95f, 5), pool.AddFloat("floor3/float-flamingo", 8, 650, 0.95f, 5)])
+            foreach (var half in bird.Children) half.Add(new Spectator { Leaves = true, Half = 1.3f, Rest = 0.2f });
         var surface = water.Node.Y;
         water.Node.Add(new BoxCollider(40, 2) { Offset = new(0, -1.3f) });
         water.Node.Add<Water>();
