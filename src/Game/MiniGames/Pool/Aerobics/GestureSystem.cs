@@ -4,7 +4,7 @@ namespace Game.MiniGames.Pool.Aerobics;
 sealed class GestureSystem : Component
 {
     const int InAir = 100;
-    const float Width = 2;
+    const float Width = 2.35f;
 
     /// <summary>The heights above its place at which a bubble may begin, the usual one first.</summary>
     static readonly float[] heights = [0, 0.4f, 0.8f, -1.2f, -1.6f, -2, 1.2f, 1.6f, 2, 2.4f, 2.8f];

@@ -26,7 +26,7 @@ public sealed class WaterAerobicsScene : Scene
     /// The water lilies with a light in them: each one's distance to the right of the middle in units, and its height in pixels of the
     /// stage.
     /// </summary>
-    static readonly (float X, float Y)[] lilies = [(-8.6f, 690), (-7.3f, 890), (0.2f, 590), (7.4f, 895), (8.7f, 680)];
+    static readonly (float X, float Y)[] lilies = [(-8.6f, 690), (-8.2f, 890), (0.2f, 590), (8.3f, 895), (8.7f, 680)];
 
     static readonly string[] colors = ["#FF8FD0", "#FFD670", "#7DEBFF", "#B99CFF"];
 
@@ -36,8 +36,8 @@ public sealed class WaterAerobicsScene : Scene
         var pool = new PoolSide(Root, -Half, Half, PoolLight.Evening);
         var front = pool.AddWater(FrontLine, Front + 8);
         var back = pool.AddWater(BackLine, Back + 8);
-        pool.AddRim(Front + 20, ("icons/tropical-drink", -7.4f), ("icons/coconut", -6.3f), ("floor3/towel-folded-3", 5.6f),
-            ("icons/watermelon", 7.1f));
+        pool.AddRim(Front + 20, ("icons/tropical-drink", -7.8f), ("icons/coconut", -5.9f), ("floor3/towel-folded-3", 4.8f),
+            ("icons/watermelon", 6.2f));
         AddParty(pool);
 
         AvatarSkeletalStateController[] others = [.. ((ReadOnlySpan<float>)[-5.6f, -2.9f, 2.9f, 5.6f]).ToArray()
