@@ -82,10 +82,9 @@ def back():
         p.fill(rounded(x - 34, -620, 68, 960, 6), p.gradient([(0, '#B06A3E'), (.4, '#F6C88F'), (1, '#B9713F')], 0, 0, 1, 0))
     window(p, -640, -316, 270, 200)
     lamp(p, 372, -350, .95); lamp(p, -1040, -300, 1); lamp(p, 1040, -330, 1)
-    for x, y, w, cs in ((950, -60, 300, ('#FF9C8A', '#FFFFFF', '#7FD8D2')), (-1020, 40, 320, ('#7FD8D2', '#FFFFFF', '#FFC45C'))):
-        shelf(p, x, y, w)
-        for i, c in enumerate(cs): roll(p, x + (i - 1) * 96 + 12, y - 26, c, 24)
-        for i in (0, 1): roll(p, x + (i - .5) * 96 + 12, y - 72, cs[i - 1], 24)
+    for x, *cs in ((1080, '#FF9C8A', '#7FD8D2', '#FFFFFF'), (-1080, '#7FD8D2', '#FFC45C', '#FFFFFF')):
+        shelf(p, x, -60, 230)                                               # only wide screens show them, and then all of them
+        for a, b, c in zip((-49, 49, 0), (-86, -86, -132), cs): roll(p, x + a, b, c, 24)
     # the upper bench, the lower one for the guest, and the floor's grating
     for i in range(33): p.solid(rounded(-1290 + i * 80, 60, 56, 120, 8), '#B45C32', 5, True)
     slats(p, -1310, 8, 2620, 66, 40, '#D9803F')
@@ -100,18 +99,18 @@ def back():
     p.glow(*STOVE, 1000, 640, '#FF9A3C', .62); p.glow(-60, -60, 560, 460, '#FFB45E', .4)
     for x, y in ((372, -350), (-1040, -300), (1040, -330)): p.glow(x, y, 330, 260, '#FFE09A', .6)
     p.fill(polygon([(330, 340), (790, 340), (1120, 620), (90, 620)], 1), [(0, '#FFB04E', .5), (1, '#FFB04E', 0)])
-    p.save('cabin-room.svg', corner=(-960, -540), swings=[(690, -590), (-230, -620)], glows=[(STOVE[0], 190)], nods=[(-838, 40)])
+    p.save('cabin-room.svg', corner=(-960, -540), swings=[(690, -650), (-230, -680)], glows=[(STOVE[0], 190)], nods=[(-838, 40)])
 
     # the fire flickers
     p = Picture(900, 460, origin=(450, 230)); p.glow(0, 0, 450, 230, '#FFB04E', .55); p.save('cabin-glows.svg', centre=(0, 0))
 
     # birch twigs for the bath
-    p = Picture(150, 270, origin=(75, 0)); p.line(path('M', 0, 0, 'L', 0, 70), '#F2C792', 5); dice = random.Random(4)
+    p = Picture(150, 330, origin=(75, 60)); p.line(path('M', 0, -60, 'L', 0, 70), '#F2C792', 5); dice = random.Random(4)
     for tone, n in (('#2F7A4A', 26), ('#4FA85A', 26), ('#9AD46A', 18)):
         p.fill(' '.join(curve([(x, y - 17), (x + 11, y), (x, y + 17), (x - 11, y)]) for x, y in [(dice.gauss(0, 8 + 22 * t), 96 + 140 * t)
             for t in [dice.random() for _ in range(n)]]), tone)
     p.solid(rounded(-12, 56, 24, 46, 8), '#B9713F', 5, True); p.solid(rounded(-16, 74, 32, 13, 6), '#F0606E', 3)
-    p.save('cabin-swings.svg', hang=(0, 0))
+    p.save('cabin-swings.svg', hang=(0, -60))
 
     p = Picture(170, 160, origin=(85, 146)); p.floor_shadow(6, 2, 64, 10, .5); c = '#FFD23C'  # a rubber duck
     p.solid(curve([(-58, -40), (-30, -54), (10, -50), (44, -58), (64, -76), (62, -34), (36, -4), (-32, -4)]), c, 8)

@@ -119,16 +119,19 @@ def sign(p, name, s=1):
 
 def oils():
     for name, c in OILS.items():
-        p = Picture(150, 250, origin=(75, 225))
         body = dict(lavender=rounded(-50, -142, 100, 142, 30), mint=path('M', -30, -142, 'C', -72, -100, -64, 0, -38, 0, 'L', 38, 0,
             'C', 64, 0, 72, -100, 30, -142, 'Z'), orange=oval(0, -70, 62, 70), rose=polygon([(-38, -142), (38, -142), (58, 0), (-58, 0)],
             18))[name]
-        p.solid(rounded(-20, -172, 40, 48, 8), lighter(c, .3), 5); p.solid(body, c, 10, light=.4)
-        p.solid(rounded(-26, -208, 52, 46, 13), '#C98250', 6); p.solid(rounded(-29, -170, 58, 13, 6), SUN, 3)
-        p.fill(oval(0, -66, 40), '#FFFBF0')
-        with p.moved(0, -66): sign(p, name, .88)
-        p.gloss(-44, -128, 20, 60, .8)
-        p.save('oil-%s.svg' % name, 'centre', centre=(0, -110), mouth=(0, -208), foot=(0, 0))
+        for state in ('', '-open'):                                          # without its cork while it pours
+            p = Picture(150, 250, origin=(75, 225))
+            p.solid(rounded(-20, -172, 40, 48, 8), lighter(c, .3), 5); p.solid(body, c, 10, light=.4)
+            if not state: p.solid(rounded(-26, -208, 52, 46, 13), '#C98250', 6)
+            p.solid(rounded(-29, -170, 58, 13, 6), SUN, 3)
+            if state: p.solid(oval(0, -170, 27, 8), lighter(SUN, .3), 3); p.fill(oval(0, -170, 18, 4.5), darker(c, .45))
+            p.fill(oval(0, -66, 40), '#FFFBF0')
+            with p.moved(0, -66): sign(p, name, .88)
+            p.gloss(-44, -128, 20, 60, .8)
+            p.save('oil-%s%s.svg' % (name, state), 'centre', centre=(0, -110), mouth=(0, -172), foot=(0, 0))
         p = Picture(90, 90, origin=(45, 45)); sign(p, name, .95 if name != 'mint' else 1.05); p.save('whiff-%s.svg' % name, centre=(0, 0))
 
 

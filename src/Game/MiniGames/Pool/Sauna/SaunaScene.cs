@@ -46,7 +46,7 @@ public sealed class SaunaScene : Scene
         Art.Put(Root, "table", table, Layers.Table);
         // before the stone, so that a touch of the stove brings the oil for which the doll wishes
         var oils = AromaticOil.AddTo(Root, table, stove, bake);
-        var stone = Stone.AddTo(Root, new(7.2f, -5.1f), stove, temperature, bake);
+        var stone = Stone.AddTo(Root, new(7, -5.1f), stove, temperature, bake);
         var fan = Fan.AddTo(Root, new(-6.4f, -3.4f), temperature);
         Towel.AddTo(Root, table + Art.Point("table", "towel"), bucket, avatar, water);
 

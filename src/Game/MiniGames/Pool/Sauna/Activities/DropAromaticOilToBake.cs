@@ -8,6 +8,9 @@ sealed class DropAromaticOilToBake(Tool bottle, Spout mouth, Stove stove, string
 {
     protected override async Task Play()
     {
+        var picture = Node.Require<Sprite>();
+        var closed = picture.Picture;
+        picture.Picture = Picture.Load(SaunaScene.Art[$"oil-{scent}-open"]);
         Node.MoveTo(stove.Stones + new Vector2(1, 1.8f), 0.25f);
         await Node.TurnTo(118, 0.4f);
         mouth.Open(stove.Node, SaunaScene.Layers.Held + 1, () => stove.Stones.Y);
@@ -16,6 +19,7 @@ sealed class DropAromaticOilToBake(Tool bottle, Spout mouth, Stove stove, string
         await Delay.Seconds(0.3f);
         mouth.Close();
         await Node.TurnTo(0, 0.3f);
+        picture.Picture = closed;
     }
 
     protected override void End()
