@@ -175,7 +175,6 @@ def carpet_mat(p):
         for i in range(5):
             p.line(path('M', -240, -48 + i * 26, 'C', -80, -66 + i * 26, 80, -28 + i * 26, 240, -48 + i * 26),
                    ('#FFE59A', '#FFFFFF')[i % 2], 7, .8)
-    p.solid(oval(-198, 70, 17, 20), '#39A597', 5)
 def carpet_rainbow(p):
     p.fill(oval(5, 14, 208, 92), PLUM, .2)
     for r, c in zip((1, .84, .68, .52, .36), ('#FF7F8E', '#FFB35C', '#FFE07A', '#7FD69B', '#7FB8F7')):

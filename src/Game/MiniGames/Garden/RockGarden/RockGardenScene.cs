@@ -35,7 +35,7 @@ public sealed class RockGardenScene : Scene
         var sand = Sand.AddTo(Root);
         var leveler = Leveler.AddTo(Root, sand);
         var rake = Rake.AddTo(Root, sand);
-        var guest = RockGardenCharacter.AddTo(Root, new(8.75f, -2.1f));
+        var guest = RockGardenCharacter.AddTo(Root, new(8.5f, -2.1f));
 
         var canvas = Root.AddCanvas().Node;
         HomeButton.AddTo(canvas);

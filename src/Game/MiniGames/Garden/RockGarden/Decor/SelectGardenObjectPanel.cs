@@ -13,9 +13,9 @@ sealed class SelectGardenObjectPanel
 
     static readonly Dictionary<GardenDecorType, Vector2[]> spots = new()
     {
-        [GardenDecorType.Rock] = [new(-4.5f, 0.8f), new(1.3f, 1.15f), new(5.9f, -3.5f)],
-        [GardenDecorType.Plant] = [new(-1.7f, 1.2f), new(4.5f, 0.9f), new(-6, -3.2f)],
-        [GardenDecorType.Decor] = [new(-4.2f, -1.9f), new(4.5f, -1.9f)],
+        [GardenDecorType.Rock] = [new(-4.5f, 0.8f), new(1.3f, 1.15f), new(5.45f, -3.45f)],
+        [GardenDecorType.Plant] = [new(-1.7f, 1.2f), new(4.5f, 0.9f), new(-5.4f, -3.4f)],
+        [GardenDecorType.Decor] = [new(-3.9f, -1.8f), new(4.2f, -1.8f)],
         [GardenDecorType.Trail] = [new(-0.4f, -3.65f)],
         [GardenDecorType.Carpet] = [CarpetPlace],
     };
