@@ -36,8 +36,8 @@ def berry_garden(p):
     p.solid(rounded(-20, 18, 1960, 34, 8), '#B9785A', 8)
     for i in range(13): p.solid(rounded(i * 160 - 20, -30, 24, 66, 6), '#9C6150', 5, True)
     p.fill(icing(drape(-20, 1940, 10, 62, 14, 3), -140), [(0, '#0B3F3C'), (1, '#175F4A')])
-    grapes = (118, 48), (486, 62), (846, 50), (1190, 62), (1480, 52), (1830, 60)      # above what is seen beside the freezer
-    for x, y in grapes: p.rod(path('M', x, y - 8, 'C', x - 2, y - 18, x + 6, y - 24, x + 6, 22), 8, '#7FA653')
+    grapes = (118, 34), (486, 42), (846, 36), (1190, 42), (1480, 35), (1830, 41)    # above the view on wide screens, and beside the freezer
+    for x, y in grapes: p.rod(path('M', x, y - 8, 'C', x - 2, y - 18, x + 8, y - 26, x + 7, y - 38), 8, '#6FA653')
     leaves = [(x, dice.uniform(-60, 44 + 34 * math.cos(x / 150)), dice.uniform(40, 66), dice.uniform(120, 240))
               for x in range(-20, 1960, 9)]
     for k, c in enumerate(('#14594A', '#237549', '#3F9550', '#7DBE55')):
