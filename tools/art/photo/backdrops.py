@@ -48,7 +48,7 @@ def meadow():
     for x, y, s in ((-300, -640, .9), (330, -690, 1)): cloud(p, x, y, s, .9)
     land(p, [(-530, -330), (-330, -390), (-120, -320), (120, -372), (330, -330), (530, -396)], [(0, '#7FB4E0'), (.3, '#BFE3DC')])
     land(p, [(-530, -286), (-260, -318), (60, -280), (300, -312), (530, -276)], [(0, '#4FB59A'), (.2, '#8FD6A0')])
-    with p.moved(318, -268):                                                    # a windmill
+    with p.moved(236, -268):                                                    # a windmill
         p.solid(taper(0, -150, 50, 84, 156, 4), '#FFF3E2', 6, True)
         p.solid(path('M', -36, -146, 'C', -30, -186, 30, -186, 36, -146, 'Z'), '#D9506E', 6)
         p.fill(rounded(-12, -44, 24, 44, [12, 12, 0, 0]), '#8A4E5E')
@@ -57,7 +57,7 @@ def meadow():
                 p.line(path('M', 0, 0, 'L', 0, -120), '#8A4E5E', 6); p.fill(rounded(2, -118, 30, 90, 3), '#FFFFFF', .95)
                 p.line(' '.join(path('M', 2, -104 + k * 20, 'L', 32, -104 + k * 20) for k in range(4)), '#C98BA0', 2.5)
         p.solid(oval(0, -152, 10), SUN, 3)
-    for x, s, c, q in ((-420, .62, '#E86A9C', 3), (-300, .45, '#2F9E78', 5), (430, .6, '#2F9E78', 7), (200, .36, '#E86A9C', 2)):
+    for x, s, c, q in ((-420, .62, '#E86A9C', 3), (-300, .45, '#2F9E78', 5), (430, .6, '#2F9E78', 7), (-196, .36, '#E86A9C', 2)):
         tree(p, x, -256, s, c, '#FFE3D0' if c[1] == 'E' else '#D5F08A', q)
     at = lambda u, v: (u * (150 + 640 * v ** 1.5), -262 + 420 * v ** 1.5)       # u across, v towards the eye
     p.fill(sheet(-W, -262, 2 * W, 420), '#2F9658'); rows = ('#F0417C', '#FFC42E', '#A65CF0', '#FF7A4A', '#FF8FC0')
@@ -129,15 +129,15 @@ def city():
     p = paper((0, '#2C1D84'), (.4, '#8A3FB0'), (.72, '#F0688F'), (1, '#FFB478'), low=-60); dice = random.Random(8)
     p.fill(' '.join(oval(dice.uniform(-460, 460), dice.uniform(-770, -470), dice.uniform(1.5, 3.6)) for _ in range(70)), '#FFF6CF', .85)
     p.glow(0, -210, 380, 260, '#FFD59A', .7)
-    with p.moved(0, -330):                                                      # a wheel at the street's end
+    with p.moved(190, -500, 0, .74):                                                      # a wheel at the street's end
         p.line(oval(0, 0, 118), '#5E2F9A', 9)
         p.line(' '.join(path('M', 0, 0, 'L', math.sin(a * .628) * 116, -math.cos(a * .628) * 116) for a in range(10)), '#5E2F9A', 3.5)
-        p.line(path('M', -62, 170, 'L', 0, 0, 'L', 62, 170), '#5E2F9A', 9)
+        p.line(path('M', -69, 190, 'L', 0, 0, 'L', 69, 190), '#5E2F9A', 9)
         for a in range(10):
             p.glow(math.sin(a * .628) * 118, -math.cos(a * .628) * 118, 26, colour='#FFE07A', opacity=.7)
             p.fill(oval(math.sin(a * .628) * 118, -math.cos(a * .628) * 118 + 6, 12), ('#FF7FB0', '#FFD25E', '#7FE6E0')[a % 3])
     for x, w, h in ((-300, 90, 330), (-226, 80, 250), (-160, 60, 200), (110, 60, 220), (160, 80, 270), (228, 90, 340)):
-        p.fill(rounded(x, -150 - h, w, h, [10, 10, 0, 0]), [(0, '#5A2F9E'), (1, '#B4568F')])
+        p.fill(rounded(x, -150 - h, w, h + 80, [10, 10, 0, 0]), [(0, '#5A2F9E'), (1, '#B4568F')])
         p.fill(' '.join(rounded(x + 12 + i * 22, -130 - h + j * 34, 11, 18, 3) for i in range(int((w - 14) / 22))
                         for j in range(int(h / 34) - 1) if dice.random() < .6), '#FFDF8A', .9)
     for side, x, w, h, c, shop in ((-1, -486, 210, 520, '#D9487E', '#3FB8B4'), (1, 276, 210, 500, '#5468D8', '#FF7A59')):
@@ -168,7 +168,7 @@ def city():
             t = i / 9; p.bulb(a + (b - a) * t, -560 + 240 * t * (1 - t) + 14, 10, True, ('#FFE27A', '#FF9EC6', '#8FE9F5')[i % 3])
     p.floor_shadow(10, 4, 150, 24, .5)
     for x in (-262, 262):
-        p.floor_shadow(x, 60, 40, 8, .5); p.rod(path('M', x, 60, 'L', x, -290), 12, '#4A2F8E')
+        p.floor_shadow(x, -58, 40, 8, .5); p.rod(path('M', x, -58, 'L', x, -290), 12, '#4A2F8E')
         p.glow(x, -320, 130, 130, '#FFE28A', .9); p.bulb(x, -318, 28)
         p.solid(rounded(x - 20, -354, 40, 12, 6), '#4A2F8E', 3)
     for x in (-420, 420):
@@ -364,9 +364,10 @@ def cloud_piece():
 
 
 def wave():
-    p = Picture(1200, 60, origin=(600, 20))
-    pts = [(-600 + k * 50, 10 * (-1) ** k) for k in range(25)]
-    p.fill(curve(pts, False) + ' L 600 40 L -600 40 Z', [(0, '#FFFFFF', .95), (1, '#FFFFFF', .1)])
+    """Foam between the castle of sand and the palm, through which it would run otherwise."""
+    p = Picture(560, 60, origin=(280, 20))
+    pts = [(-276, 34), *((-250 + k * 50, 10 * (-1) ** k + 16 * (abs(k - 5) / 5) ** 4) for k in range(11)), (276, 34)]
+    p.fill(curve(pts, False) + 'Z', [(0, '#FFFFFF', .95), (1, '#FFFFFF', .1)])
     p.save('wave.svg', centre=(0, 0))
 
 

@@ -32,8 +32,8 @@ static class Backdrops
     {
         for (var i = 0; i < 3; i++)
         {
-            var y = 6.9f - 0.7f * i;
-            Put(room, "cloud", default, 0.8f + 0.2f * i).Add(new CarMovement(34 + 11 * i, new(-6.4f, y), new(0, y + 0.1f), new(6.4f, y)));
+            var (x, y) = (-6.4f - 2.4f * i, 5.5f + 0.7f * i); // they come in one after the other
+            Put(room, "cloud", default, 0.8f + 0.2f * i).Add(new CarMovement(34 + 11 * i, new(x, y), new(0, y + 0.1f), new(6.4f, y)));
         }
         foreach (var (x, y, scale) in ((float, float, float)[])[(-2.9f, 2.2f, 2.1f), (3, 3.4f, 1.7f), (2.7f, 1, 1.9f)])
             Float(Put(room, "icons/butterfly", new(x, y), scale, Near), 0.6f, 0.5f, 1.3f, 18);
@@ -45,18 +45,18 @@ static class Backdrops
         boat.Rotation = -3;
         boat.MoveLocalTo(new(-3.1f, 1.5f), 40).BackAndForth();
         boat.TurnTo(3, 1.9f).BackAndForth();
-        foreach (var (y, strength) in ((float, float)[])[(1.05f, 0.5f), (0.8f, 0.9f)])
+        foreach (var (y, strength) in ((float, float)[])[(1.1f, 0.5f), (0.94f, 0.9f)])
         {
-            var wave = Put(room, "wave", new(-0.5f, y), order: Far + 1);
+            var wave = Put(room, "wave", new(0.72f, y), order: Far + 1);
             wave.Require<Sprite>().Tint = Color.White.WithAlpha(strength);
-            wave.MoveLocalTo(new(0.5f, y - 0.22f), 2.4f + strength).BackAndForth();
+            wave.MoveLocalTo(new(1.12f, y - 0.22f), 2.4f + strength).BackAndForth();
         }
     }
 
     static void City(Node room)
     {
         var car = Put(room, "car", default, 0.8f, Near);
-        car.Add(new CarMovement(20, new(-6, 0.3f), new(-3, 0.34f), new(0, 0.28f), new(4, 0.34f), new(9, 0.3f)));
+        car.Add(new CarMovement(20, new(-6, 0.5f), new(-3, 0.54f), new(0, 0.48f), new(4, 0.54f), new(9, 0.5f)));
         Float(Put(room, "icons/balloon", new(-3.2f, 5.2f), 3.4f), 0.3f, 0.4f, 2.4f);
         Float(Put(room, "icons/balloon", new(3.1f, 6), 2.6f), 0.3f, 0.4f, 2);
     }
@@ -64,7 +64,7 @@ static class Backdrops
     static void Candy(Node room)
     {
         (string, float, float, float)[] sweets =
-            [("cupcake", -2.6f, 5.2f, 3.2f), ("doughnut", 2.6f, 5.6f, 2.9f), ("ice-cream", -0.3f, 6.7f, 2.6f)];
+            [("cupcake", -2.6f, 5.2f, 3.2f), ("doughnut", 2.6f, 5.6f, 2.9f), ("ice-cream", 1.9f, 7.1f, 2.6f)];
         foreach (var (sweet, x, y, scale) in sweets) Float(Put(room, "icons/" + sweet, new(x, y), scale), 0.25f, 0.35f, 1.8f, 9);
     }
 
