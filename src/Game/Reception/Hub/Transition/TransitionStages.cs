@@ -30,9 +30,9 @@ static class TransitionStages
             var prizes = room.Stand("prize-shelf", Middle + side * 1070, step + 8);
             for (var i = 0; i < 3; i++) room.Icon(prizes, presents[i], "spots", i, 66);
             DanceHall.Loudspeaker(room, Middle + side * 1320, step + 8);
-            room.Hang("neon-star-on", Middle + side * 640, 130, 0.8f);
-            room.Seat("game-room-armchair", Middle + side * 640, 1040);
-            room.Seat("game-room-armchair", Middle + side * 1080, 1000);
+            room.Hang("neon-star-on", Middle + side * 565, 140, 0.7f);
+            room.Seat("game-room-armchair", Middle + side * 586, 1040);
+            room.Seat("game-room-armchair", Middle + side * 1082, 1000, 1.06f);
         }
         Friends(room, 1030, [-4, -2.5f, 2.5f, 4]);
         Dress(room);
@@ -48,9 +48,9 @@ static class TransitionStages
         if (!feast.HasContent) pool.Hang("pool/pennants", 0);
         else for (var x = 0; x < Width; x += RoomDecoration.GarlandWidth) room.Put($"{feast.Pack}/garland", x, -20, -140);
         pool.Hang("pool/boards", PoolSide.Edge - 84, -152);
-        foreach (var x in (ReadOnlySpan<float>)[-16, -11.4f, -8.2f, 8.2f, 11.3f, 16])
+        foreach (var x in (ReadOnlySpan<float>)[-16, -11.4f, -7, 7, 11.3f, 16])
             pool.AddFar("floor3/palm-outside", new(x, 1.1f), -180);
-        Fans.AddToPool(room.Root, PoolLight.Noon, 0, -7.6f, -2.2f, 2.2f, 7.6f);
+        Fans.AddToPool(room.Root, PoolLight.Noon, 0, -8.15f, -2.2f, 2.2f, 8.15f);
         var water = pool.AddWater(line, before);
         Swimmer(-5.2f, 8, AvatarState.PoolGymnastic2);
         Swimmer(-3.7f, 9, AvatarState.PoolGymnastic2);
@@ -59,20 +59,26 @@ static class TransitionStages
         Swimmer(-1.5f, 10, AvatarState.IdlePool);
         Swimmer(1.5f, 11, AvatarState.IdlePool, looksLeft: true);
         Swimmer(4.6f, 12, AvatarState.PoolSwim);
-        pool.AddFloat("floor3/float-duck", -8.6f, 700, 0.95f, before + 4);
-        pool.AddFloat("floor3/float-flamingo", 8.6f, 690, 0.95f, before + 4);
-        pool.AddRim(before + 5, ("floor3/towel-folded-1", -5.4f), ("icons/lotion-bottle", -4.2f), ("icons/volleyball", 3.9f),
-            ("icons/tropical-drink", 5.6f));
+        Float("floor3/float-duck", -8.1f, 700);
+        Float("floor3/float-flamingo", 8.1f, 690);
+        (string, float)[] things = [("icons/lotion-bottle", -4.2f), ("icons/volleyball", 3.9f)];
+        pool.AddRim(before + 5, feast.HasContent ? things : [.. things, ("floor3/towel-folded-1", -5.4f), ("icons/tropical-drink", 5.6f)]);
         if (feast.HasContent)
             foreach (var side in (ReadOnlySpan<float>)[-1, 1])
-                room.Put($"{feast.Pack}/stand-{(side < 0 ? 1 : 2)}", Middle + side * 660, 1066, before + 8, 0.62f);
+                room.Put($"{feast.Pack}/stand-{(side < 0 ? 1 : 2)}", Middle + side * 595, 1066, before + 8, 0.62f);
+
+        void Float(string picture, float x, float line)
+        {
+            foreach (var half in pool.AddFloat(picture, x, line, 0.95f, before + 4).Children) half.Add(new Spectator { Leaves = true });
+        }
 
         void Swimmer(float x, int guest, AvatarState state, bool looksLeft = false)
         {
-            var depth = state == AvatarState.PoolSwim ? PoolDoll.Swimming : PoolDoll.Standing;
+            var swims = state == AvatarState.PoolSwim;
+            var depth = swims ? PoolDoll.Swimming : PoolDoll.Standing;
             PoolDoll.AddTo(room.Root, new(x, water.Node.Y - depth * size), size, swimmers, guest, looksLeft).ActivateState(state);
             room.Root.Add("Rings", new(x, water.Node.Y))
-                .Add(new WaterRings { Water = water, Size = size * 1.9f, Orders = (swimmers - 2, swimmers + 8) });
+                .Add(new WaterRings { Water = water, Size = size * 1.9f, IsSwimming = swims, Orders = (swimmers - 2, swimmers + 8) });
         }
     }
 
@@ -87,17 +93,17 @@ static class TransitionStages
         {
             room.Put("lamp-on", Middle + side * 650, 0, FloorDepth.OnWall + 500);
             room.Put("lamp-on", Middle + side * 1120, 0, FloorDepth.OnWall + 500);
-            var fridge = room.Stand("fresh-bar-fridge", Middle + side * 870, 730, 1.1f);
+            var fridge = room.Stand("fresh-bar-fridge", Middle + side * 842, 730, 1.1f);
             for (var i = 0; i < food.Length; i++) room.Icon(fridge, food[i], "spots", i, 48);
             room.Hang("neon-drink-on", Middle + side * 380, 140, 0.8f);
-            var menu = room.Hang("fresh-bar-menu", Middle + side * 1260, 400);
+            var menu = room.Hang("fresh-bar-menu", Middle + side * 1088, 420, 0.52f);
             for (var i = 0; i < 6; i++) room.Icon(menu, food[i], "dishes", i, 64);
-            var table = room.Stand("fresh-bar-table", Middle + side * 880, 1060, 1.25f);
+            var table = room.Stand("fresh-bar-table", Middle + side * 840, 1060, 1.14f);
             room.Item(side < 0 ? "drink-fresh-4" : "drink-fresh-2", table, -42, 132, 0.86f);
             room.Icon("icons/shortcake", table, 36, 128);
             room.Stand("fresh-bar-chair-1", Middle + side * 1100, 1010, Stretch.ForDolls);
         }
-        Friends(room, 1020, [-8.8f, -5.9f, 5.9f, 8.8f]);
+        Friends(room, 1020, [-8.4f, -5.9f, 5.9f, 8.4f]);
         Dress(room);
     }
 
