@@ -160,7 +160,7 @@ def drop():
 def stand():
     """The neck of the wooden head that shows a hairstyle."""
     p = Picture(300, 150, origin=(150, 40))
-    p.solid(taper(0, -34, 66, 86, 80, 12), '#F3D3AE', 8, True); p.solid(rounded(-100, 42, 200, 44, 20), BLUE, 9)
+    p.solid(taper(0, -34, 66, 86, 80, 12), '#FFBB8B', 8, True); p.solid(rounded(-100, 42, 200, 44, 20), BLUE, 9)
     p.gloss(-84, 48, 120, 12, .6)
     p.save('stand.svg', neck=(0, 0))
 

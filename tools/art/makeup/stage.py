@@ -67,14 +67,10 @@ def back():
     p.solid(oval(0, y, r + 66), '#F0629C', 24, light=.4); p.line(oval(0, y, r + 64), GOLD, 7)
     p.fill(oval(0, y, r + 8), darker(GOLD, .3)); p.solid(oval(0, y, r + 4), GOLD, 8)
     glass = oval(0, y, r - 10); p.fill(glass, p.gradient([(0, '#FFF0DC'), (.45, '#F3C9E4'), (1, '#9E86E0')], .25, 0, .75, 1))
-    with p.inside(glass):                                                                      # the other side of the room, out of focus
-        p.fill(rounded(-430, 190, 860, 260, .1), '#7A4BB8', .36)
-        for side in (-1, 1): p.fill(taper(side * 350, -500, 190, 130, 960, 30), '#A05BD0', .4)
-        p.fill(rounded(-250, -330, 500, 400, 70), '#5B4BB8', .34)
-        p.fill(rounded(-232, -312, 464, 364, 56), [(0, '#6E62D8', .5), (1, '#FF9FC0', .6)])
-        for i, (a, b, s) in enumerate([(-300, -250, 26), (-210, -330, 18), (306, -240, 24), (250, -340, 16), (-356, -60, 20),
-                                       (352, -40, 28), (-330, 120, 16), (320, 130, 18)]):
-            p.fill(oval(a, b, s), (SUN, '#FFB0C8', '#BFF3FF')[i % 3], .6)
+    with p.inside(glass):                                    # the other side of the room, so far out of focus that nothing has an edge
+        p.glow(0, 420, 560, 330, '#7A4BB8', .6)
+        for side in (-1, 1): p.glow(side * 430, -20, 230, 560, '#A05BD0', .55)
+        p.glow(-150, -300, 340, 220, '#FFF6DC', .7)
         for a, w in ((-330, 120), (-170, 40), (210, 90)):
             p.fill(polygon([(a, 500), (a + w, 500), (a + w + 420, -560), (a + 420, -560)], 1), '#FFFFFF', .26)
         p.line(glass, '#5B2A8E', 36, .12); p.line(glass, '#5B2A8E', 16, .16)
@@ -106,7 +102,7 @@ def table():
     p = Picture(2600, 600, origin=(1300, 270))
     p.solid(rounded(-1320, 60, 2640, 300, 30), '#9A3A8E', 12, shade=.3)
     p.fill(rounded(-1300, 64, 2600, 50, 20), [(0, '#FFC2DA'), (.3, '#E873A8'), (1, '#B8458E')])
-    for x, w in ((-590, 190), (524, 190), (0, 500)): p.glow(x, 92, w, 24, '#FFE3C0', .7)       # mirrored in the lacquer
+    for x, w in ((-590, 190), (410, 190), (0, 500)): p.glow(x, 92, w, 24, '#FFE3C0', .7)       # mirrored in the lacquer
     p.rod(path('M', -1310, 122, 'L', 1310, 122), 13, GOLD)
     for x in range(-1200, 1300, 240): p.solid(heart(x, 214, 26), GOLD, 5)
     # left: a jar with brushes; right: roses
@@ -117,7 +113,7 @@ def table():
                 p.solid(taper(0, -150, 13, 17, 170, 5), mix(c, WHITE, .2), 4, True); p.solid(rounded(-12, -172, 24, 26, 6), STEEL, 3)
                 p.solid(curve([(-14, -170), (-20, -206), (-8, -236), (8, -236), (20, -206), (14, -170)]), '#FFD3C0', 4)
         p.glass(taper(0, -120, 128, 116, 122, 26), '#C9B8F8', .8)
-    with p.moved(524, 86):
+    with p.moved(410, 86):
         p.fill(oval(6, 4, 80, 16), PLUM, .16)
         for x, y, r, c in ((-52, -150, 46, ROSE), (44, -168, 52, PINK), (-4, -208, 44, '#FFC2D6'), (4, -128, 40, CORAL)):
             p.solid(oval(x, y, r), c, 9)

@@ -48,7 +48,7 @@ public sealed class PrepareScene : Scene
 
     TrayController AddTray()
     {
-        var tray = Art.Put(Root, "tray", new(30, -1), order: 40).Node;
+        var tray = Art.Put(Root, "tray", new(30, -1), order: -10).Node; // below the fingers, which come to lie on it
         Node[] instruments = [Art.Put(tray, "file", new(0, 1.8f), order: 41).Node, AddNippers(tray),
             Art.Put(tray, "tube", new(-1.3f, -1.6f), order: 41).Node];
         foreach (var instrument in instruments)
