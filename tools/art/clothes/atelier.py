@@ -64,11 +64,11 @@ def gallery(p):
     top, low = -860, BEAM - 10
     p.fill(band(top, low - top), [(0, '#FFD9C2'), (.6, '#FFE9D2'), (1, '#F8CFBE')])
     for x in range(LEFT, LEFT + W, 120): p.fill(sheet(x, top, 60, low - top), '#FFFFFF', .28)
-    p.glow(800, -520, 520, 420, '#FFFFFF', .7)
+    p.glow(750, -600, 520, 420, '#F0708E', .8)
     for x in (-470, 20, 1180, 1690): shelf(p, x, -600, 4, x // 40 % 8)
-    for x, c in ((520, '#8A72EE'), (1000, '#2FB8AE')):                                # sketches of dresses
-        p.solid(rounded(x, -700, 118, 156, 10), '#FFFFFF', 6, shade=.1); p.line(rounded(x + 8, -692, 102, 140, 6), c, 5, .6)
-        p.fill(polygon([(x + 46, -672), (x + 72, -672), (x + 68, -636), (x + 94, -572), (x + 24, -572), (x + 50, -636)], 4), c, .8)
+    x, c = 1010, '#2FB8AE'                                                             # the sketch of a dress, beside the widest one
+    p.solid(rounded(x, -700, 118, 156, 10), '#FFFFFF', 6, shade=.1); p.line(rounded(x + 8, -692, 102, 140, 6), c, 5, .6)
+    p.fill(polygon([(x + 46, -672), (x + 72, -672), (x + 68, -636), (x + 94, -572), (x + 24, -572), (x + 50, -636)], 4), c, .8)
     p.solid(band(top - 20, 44), FRAME, 8, shade=.2); p.contact(LEFT, top + 24, W, 26, .3)
     bunting(p, LEFT, 800, top + 26, 60, 14); bunting(p, 800, LEFT + W, top + 26, 60, 16, 3)
     p.solid(band(low - 60, 60), PANEL, 6, light=.3); p.solid(band(BEAM - 10, 48), FRAME, 8, shade=.2)
@@ -106,7 +106,7 @@ def shelf(p, x, y, n, start=0):
     p.fill(rounded(x + 16, y + 16, w - 32, h - 32, 8), [(0, '#6E2A5A'), (1, '#A8485C')])
     for k in range(n):
         bolt(p, x + 74 + k * 104, y + 76, 46, CLOTHS[(k * 3 + start) % 8])
-        bolt(p, x + 74 + k * 104, y + 168, 44, CLOTHS[(k * 5 + start + 3) % 8]) if (k + start) % 4 != 2 else None
+        bolt(p, x + 74 + k * 104, y + 176, 36, CLOTHS[(k * 5 + start + 3) % 8]) if (k + start) % 4 != 2 else None
     for f in (120, 212):
         p.solid(rounded(x + 10, y + f, w - 20, 13, 4), '#FFCB84', 3)
         p.fill(sheet(x + 16, y + f + 13, w - 32, 22), [(0, SHADE, .4), (1, SHADE, 0)])

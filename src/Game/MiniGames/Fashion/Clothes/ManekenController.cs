@@ -4,7 +4,7 @@ namespace Game.MiniGames.Fashion.Clothes;
 sealed class ManekenController : Component
 {
     /// <summary>The place of the waist while the dummy hangs, and the way from the waist to the feet.</summary>
-    const float X = -2.1f, Above = 9.9f, Feet = -4.8f;
+    const float X = -2.1f, Above = 11, Feet = -4.8f;
 
     const float MaxDownPosition = -4.95f, Nearly = 1, MaxDownCounter = 16, DownerSpeed = 0.02f;
 

@@ -70,7 +70,7 @@ public sealed class FittingScene : Scene
         var place = new Vector2(side * 5.1f, -2.6f);
         art.Put(Root, "wing-glass", place, order: -60);
         var mask = Root.Add("Wing", place + new Vector2(0, 3.2f)).Add(Mask.Rectangle(new(3.3f, 6.4f), 1.6f));
-        var reflection = Root.AddDoll(-1, place + new Vector2(-side * 0.2f, 0.62f), size: 0.66f);
+        var reflection = Root.AddDoll(-1, place + new Vector2(-side * 0.1f, 0.62f), size: 0.6f);
         reflection.Node.Scale = new(reflection.Node.Scale.X * -side, reflection.Node.Scale.Y);
         (reflection.Doll.SortingOrder, reflection.Doll.Mask, reflection.Doll.Tint) = (-55, mask, Color.Hex("#E9EEFF"));
         reflection.Node.Add(new MirrorImage(doll));
