@@ -14,7 +14,7 @@ def bowl():
             GOLD, 5)
     p.line(oval(0, 0, RX + 6, RY + 4), darker(GOLD, .3), 20); p.line(oval(0, 0, RX + 6, RY + 4), GOLD, 15)
     p.line(oval(0, -3, RX + 6, RY + 4), '#FFF0B8', 6, .95)
-    p.fill(oval(0, 2, RX, RY), p.gradient([(0, darker('#FBD7E0', .34)), (.5, '#FBD7E0'), (1, '#FFF1F2')], .4, 0, .5, 1))
+    p.fill(oval(0, 0, RX - 4, RY - 6), p.gradient([(0, darker('#FBD7E0', .34)), (.5, '#FBD7E0'), (1, '#FFF1F2')], .4, 0, .5, 1))
     p.save('bowl-back.svg', centre=(0, 0))
     p = Picture(*size, origin)
     wall = body()

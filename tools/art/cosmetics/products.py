@@ -27,7 +27,7 @@ def blush_parts(i):
         for k in range(30, 0, -5): p.fill(form(kind, rx, ry, x, y + k), darker(colour, .34 - k * .004))
         p.solid(form(kind, rx, ry, x, y), colour, 10, light=.45)
         p.fill(form(kind, rx * .84, ry * .82, x, y + 2), [(0, darker(soft, .36)), (1, soft)])
-    def top(p): lid(p, kind, colour, 184, 168, -262); p.solid(rounded(-46, -162, 92, 16, 7), GOLD, 4)
+    def top(p): lid(p, kind, colour, 184, 168, -262); p.solid(rounded(-58, -164, 116, 54, 9), GOLD, 4) # also covers the tip of the heart
     def powder(p):
         shape = form(kind, rx * .8, ry * .76, x, y); p.fill(shape, [(0, '#EBD3E2'), (.5, '#FFFFFF'), (1, '#F3E2EC')])
         with p.inside(shape):
@@ -208,7 +208,15 @@ SHADES = (('#FF7FA8', '#FFD0DF'), ('#9C82F2', '#E5D9FF'), ('#35BDB0', '#C9F7EE')
           ('#F2603F', '#FFD9C2'), ('#8A5BC9', '#FF9AD0'), ('#5FB86A', '#E9F7A8'))
 
 def case(kind, s=1, x=TRAY[0], y=TRAY[1], rx=304, ry=214):
-    return rounded(x - 276 * s, y - 190 * s, 552 * s, 380 * s, 62 * s) if kind in ('book', 'bag') else form(kind, rx * s, ry * s, x, y)
+    if kind in ('book', 'bag'): return rounded(x - 276 * s, y - 190 * s, 552 * s, 380 * s, 62 * s)
+    return form(kind, rx * s, ry * s, x, y) if kind == 'pillow' else curve(squarer(outline(kind, rx * s, ry * s, x, y), rx, ry, x, y))
+
+def squarer(points, rx, ry, x, y, n=3.6):
+    """The outline with its sides pushed out towards the corners, so that the plate with the pans fits in. Ears less so."""
+    def push(u, v):
+        r = math.hypot(u, v)
+        return 1 + (r / (abs(u) ** n + abs(v) ** n) ** (1 / n) - 1) * min(1, (1.5 - r) / .5)
+    return [(x + (a - x) * k, y + (b - y) * k) for a, b in points for k in [push((a - x) / rx, (b - y) / ry)]]
 
 def cell(k, s=1):
     kind = CELLS[k]

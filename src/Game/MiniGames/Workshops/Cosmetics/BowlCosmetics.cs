@@ -216,13 +216,12 @@ sealed class BowlCosmetics : Component
         glitter.Stop();
     }
 
+    /// <summary>Lets the bowl leave, so that the edge of the view doesn't cut it while the finished thing is seen from near.</summary>
     public async Task AnimateInteractionStop(float time)
     {
-        await MoveToFinalPoint(time);
-        await shadow.FadeTo(1, ShadowTime);
+        await Node.MoveTo(BowlEndPosition - new Vector2(7, 0), time).With(Ease.InOutSine);
+        Node.Active = false;
     }
-
-    public void Hide() => Node.Active = false;
 
     protected override void OnDisable() => StopMixingEffects();
 }

@@ -18,7 +18,6 @@ sealed class EyeShadowCreationState(CosmeticsStage stage)
         var palette = (EyeShadowCosmetics)await FillForm();
         palette.FillAllColors();
         await Task.WhenAll(Stage.Bowl.AnimateInteractionStop(FillTime), Stage.Camera.ShadowDrawCameraAnimate());
-        Stage.Bowl.Hide();
         palette.Drawing.Enable(true);
         palette.Drawing.OnEndedMix += () =>
         {
