@@ -29,7 +29,7 @@ public sealed class MakingCoffeeScene : Scene
 
     protected override void Build()
     {
-        var allGuests = new Box(StageArt.At(seats[0] - 150, 1080), StageArt.At(seats[^1] + 150, 0));
+        var allGuests = new Box(StageArt.At(seats[0] - 170, 1080), StageArt.At(seats[^1] + 170, 0));
         var camera = ActionCamera.AddTo(Root, new(StageArt.At(Left, 1080), StageArt.At(Right, 0)), subject: allGuests);
         var input = DragNDrop2DInputSystem.AddTo(Root, camera.Camera);
         Root.Add(new RandomMusicPlayer("coffee-bar"));

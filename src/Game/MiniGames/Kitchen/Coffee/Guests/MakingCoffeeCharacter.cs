@@ -17,7 +17,7 @@ sealed class MakingCoffeeCharacter : Component, IPointerDown
     const float Grip = 0.08f;
 
     /// <summary>The place of the guest's tray, from the floor below the stool.</summary>
-    static readonly Vector2 tray = new(1.75f, -0.1f);
+    static readonly Vector2 tray = new(1.75f, 0.02f);
 
     static readonly string[] happyAnimations = ["seated_cup_happy_0", "seated_cup_happy_1", "seated_cup_happy_2"];
 

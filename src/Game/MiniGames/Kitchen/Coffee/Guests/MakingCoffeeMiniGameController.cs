@@ -5,10 +5,10 @@ namespace Game.MiniGames.Kitchen.Coffee.Guests;
 /// <summary>Serves one guest after the other, in any order, and ends the game when each has a coffee.</summary>
 sealed class MakingCoffeeMiniGameController : Component, IMinigameCanSkip
 {
-    /// <summary>On screens narrower than this, three guests have no room beside the win panel unless they move together.</summary>
+    /// <summary>On screens narrower than this, three guests only have room beside the win panel if they move close together.</summary>
     const float Narrow = 1.6f;
 
-    const float Closer = 1.35f, MoveSeconds = 2;
+    const float MoveSeconds = 2;
 
     MakingCoffeeCharacter? currentServingCharacter;
     bool isOver;
@@ -73,14 +73,14 @@ sealed class MakingCoffeeMiniGameController : Component, IMinigameCanSkip
         CoffeeConstructorByReceipt.PanelsController.HideAll();
         foreach (var guest in Guests)
             if (guest.IsHaveCoffee && guest != currentServingCharacter) guest.TakeSip();
-        if (Screen.Aspect < Narrow) MoveTogether();
+        MoveTogether(Screen.Aspect < Narrow ? 1.35f : 0.5f);
         MiniGameController.CompleteMiniGame(() => ActionCamera.MoveByPresetAsync(DefaultPreset));
     }
 
-    void MoveTogether()
+    void MoveTogether(float closer)
     {
-        foreach (var guest in Guests) guest.Node.MoveBy(new(-Closer * MathF.Sign(guest.Node.X), 0), MoveSeconds).With(Ease.InOutSine);
-        if (ActionCamera.Subject is { } all) ActionCamera.Subject = new(all.Min + new Vector2(Closer, 0), all.Max - new Vector2(Closer, 0));
+        foreach (var guest in Guests) guest.Node.MoveBy(new(-closer * MathF.Sign(guest.Node.X), 0), MoveSeconds).With(Ease.InOutSine);
+        if (ActionCamera.Subject is { } all) ActionCamera.Subject = new(all.Min + new Vector2(closer, 0), all.Max - new Vector2(closer, 0));
     }
 
     public void SkipMiniGame() => CompleteMiniGame();
