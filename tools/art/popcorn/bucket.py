@@ -51,7 +51,8 @@ def bucket(i, form, colour, second, kind):
         p.fill(oval(0, -HIGH + 5, TOP - 12, 27), [(0, darker(inner, .4)), (1, darker(inner, .2))])
     else:
         back = [(-TOP + 26, -HIGH - 34)] + [(-TOP + 26 + (k + .5) * 44, -HIGH - (54 if k % 2 == 0 else 34))
-                                            for k in range(8)] + [(TOP - 26, -HIGH - 34), (TOP, -HIGH + 10), (-TOP, -HIGH + 10)]
+                                            for k in range(8)] + [(TOP - 26, -HIGH - 34), (TOP, -HIGH + 10),
+                                            (TOP - 8, -HIGH + 50), (8 - TOP, -HIGH + 50), (-TOP, -HIGH + 10)]
         p.solid(polygon(back, 8), darker(inner, .05), 5)
     p.save('bucket-back-%d.svg' % i, foot=(0, 0))
     p = Picture(480, 470, (240, 450))
@@ -84,10 +85,10 @@ def plate():
     p = Picture(460, 70, (230, 35)); p.floor_shadow(8, 0, 212, 30); p.save('bucket-shadow.svg', foot=(0, 0))
     p = Picture(1060, 240, (530, 120))                                          # the stand on which it all is served
     p.floor_shadow(0, 50, 520, 60, .4)
-    p.disc(0, 0, 490, 26, '#F9CF83', '#FFF3DC', .15)
-    p.fill(oval(0, 2, 440, 60), [(0, '#FBDDB0'), (1, '#FFF8EC')])
+    p.disc(0, 0, 490, 24, '#F9CF83', '#FFF3DC', .13)
+    p.fill(oval(0, 2, 440, 52), [(0, '#FBDDB0'), (1, '#FFF8EC')])
     for i in range(24):
-        a = i * math.pi / 12 + .1; p.fill(oval(math.cos(a) * 464, math.sin(a) * 68, 7, 4), CHERRY, .75)
+        a = i * math.pi / 12 + .1; p.fill(oval(math.cos(a) * 464, math.sin(a) * 59, 7, 4), CHERRY, .75)
     p.save('plate.svg', foot=(0, 0))
 
 def syrup():

@@ -36,11 +36,10 @@ def kernel(p, r=20):
 
 def stripes(p, shape, colours, n, x, top, low, y0, y1, shade=True):
     """Upright stripes that fan out from the width `top` at y0 to the width `low` at y1."""
-    p.fill(shape, colours[1])
+    p.fill(shape, [(0, lighter(colours[0], .14)), (1, darker(colours[0], .1))])     # below, the colour that both edges have
     with p.inside(shape):
-        for i in range(0, n, 2):
+        for i in range(1, n, 2):
             a, b = i / n - .5, (i + 1) / n - .5
-            p.fill(path('M', x + a * top, y0, 'L', x + b * top, y0, 'L', x + b * low, y1, 'L', x + a * low, y1, 'Z'),
-                   [(0, lighter(colours[0], .14)), (1, darker(colours[0], .1))])
+            p.fill(path('M', x + a * top, y0, 'L', x + b * top, y0, 'L', x + b * low, y1, 'L', x + a * low, y1, 'Z'), colours[1])
         if shade:
             p.fill(shape, p.gradient([(0, PLUM, .1), (.2, '#FFFFFF', .34), (.42, '#FFFFFF', 0), (.62, PLUM, 0), (1, PLUM, .3)], 0, 0, 1, 0))

@@ -81,7 +81,7 @@ def fair(p):
     dice = random.Random(7)
     p.fill(' '.join(oval(a, 668, dice.uniform(58, 86), dice.uniform(44, 84)) for a in range(230, 1720, 66)),
            [(0, '#5A2A84'), (1, '#3A1766')])
-    for a, w, h, c in ((400, 250, 230, CHERRY), (660, 210, 180, '#2FA9A0'), (1560, 270, 240, CHERRY), (930, 170, 140, '#F0A03C')):
+    for a, w, h, c in ((400, 250, 230, CHERRY), (660, 210, 180, '#2FA9A0'), (1572, 208, 196, CHERRY), (842, 150, 126, '#F0A03C')):
         tent(p, a, 690, w, h, c, '#8A3A8E')
     for a in (930, 1456):
         p.line(path('M', a, 700, 'L', a, 214), '#5A2A84', 9)
@@ -172,7 +172,7 @@ def counter(p):
                             for b in [top + 46 + 260 * dice.random() ** .8 for _ in range(60)]), c, .32)
         for b, t in ((top + 22, 5), (low - 26, 10)): p.fill(rounded(0, b, 1920, t, .1), IVORY, .8)
     p.fill(rounded(-4, top, 1928, 9, .1), [(0, '#FFF0DC'), (1, '#E08A80')]); p.contact(-4, top + 9, 1928, 26, .4)
-    for x, y, s in ((110, 830, 1), (1820, 870, 3), (500, 742, 6), (352, 748, 2)):
+    for x, y, s in ((110, 830, 1), (1820, 870, 3), (462, 742, 6), (352, 748, 2)):
         p.fill(oval(x + 3, y + 14, 22, 6), DUSK, .5)
         with p.moved(x, y, scale=.9): popped(p, 20, s)
 

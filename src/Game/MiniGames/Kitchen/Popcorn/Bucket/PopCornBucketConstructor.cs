@@ -9,18 +9,18 @@ sealed class PopCornBucketConstructor
     const float PlateSeconds = 0.4f;
 
     /// <summary>The framings for decorating. The panel covers their right side.</summary>
-    static readonly ActionCameraPreset whole = OnStage(480, 215, 1660, 1010), onHeap = OnStage(560, 180, 1560, 840);
+    static readonly ActionCameraPreset whole = OnStage(505, 215, 1848, 1010), onHeap = OnStage(560, 180, 1560, 840);
 
     static readonly ActionCameraPreset final = OnStage(560, 235, 1480, 1005) with { Duration = 1.2f };
 
     static readonly Dictionary<PopCornCustomType, ActionCameraPreset> cameraPresetByCustomTypes = new()
     {
-        [PopCornCustomType.Bucket] = OnStage(560, 260, 1500, 1000), [PopCornCustomType.Drink] = OnStage(600, 300, 1700, 1010),
+        [PopCornCustomType.Bucket] = OnStage(560, 260, 1500, 1000), [PopCornCustomType.Drink] = OnStage(600, 300, 1810, 1010),
         [PopCornCustomType.Candy] = onHeap, [PopCornCustomType.Syrup] = OnStage(480, 40, 1620, 850), [PopCornCustomType.Berry] = onHeap,
     };
 
     static readonly Vector2 fillPoint = StageArt.At(1165, 940), hidePoint = StageArt.At(2500, 940),
-        customizeBucketPoint = StageArt.At(900, 930), platePoint = StageArt.At(1010, 925);
+        customizeBucketPoint = StageArt.At(900, 930), platePoint = StageArt.At(1010, 908);
 
     readonly ActionCamera camera;
     readonly PopCornConstructorBucket constructorBucket;
