@@ -38,7 +38,7 @@ sealed class Cauldron : Component
     public Color Brew { get; private set; }
 
     /// <summary>The area of cauldron and candies in the world, with some space around them.</summary>
-    public Box Area => new(Node.WorldPosition - new Vector2(4.6f, 0.5f), Node.WorldPosition + new Vector2(4.6f, 6.6f));
+    public Box Area => new(Node.WorldPosition - new Vector2(4.6f, 0.8f), Node.WorldPosition + new Vector2(4.6f, 6.6f));
 
     Vector2 Surface => art.Point($"cauldron-{Kind}-front", "brew");
 

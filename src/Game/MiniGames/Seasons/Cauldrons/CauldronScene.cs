@@ -12,7 +12,7 @@ public sealed class CauldronScene : Scene
     {
         var kitchen = new EventKitchen(Root, feast: Event.Halloween, tune: "halloween_music_1");
         kitchen.Camera.SetPresetImmediate(ActionCameraPreset.OnStage(300, 40, 1620, 1066));
-        var table = Root.Add("Table", new(0, -4.3f));
+        var table = Root.Add("Table", new(0, -4));
         kitchen.AddMat(table, new(0, 0.1f), -40);
         var cards = CardSelect.AddTo(kitchen.Canvas, [.. Enumerable.Range(0, Cauldron.Kinds).Select(kind => Art[$"card-{kind}"])]);
         Root.Add(new HalloweenCandyController

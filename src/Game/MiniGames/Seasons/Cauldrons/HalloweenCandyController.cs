@@ -11,7 +11,7 @@ sealed class HalloweenCandyController : StartGameManager
     public const float Offset = 3;
 
     const int EnoughAfter = 5;
-    const float Aside = -2;
+    const float Aside = -1.4f;
 
     public required EventKitchen Kitchen { get; init; }
     public required Cauldron Cauldron { get; init; }

@@ -12,7 +12,7 @@ sealed class HalloweenFreshCreation : StartGameManager
     const float CupSize = 1.1f, PieceSize = 1.9f;
 
     static readonly StageArt art = HalloweenDrinkScene.Art;
-    static readonly Vector2 table = new(0, -4.3f), unseen = new(20, 0), beforePanel = new(-1.8f, 0), cupPlace = new(-2.9f, -4.3f);
+    static readonly Vector2 table = new(0, -4), unseen = new(20, 0), beforePanel = new(-1.8f, 0), cupPlace = new(-2.9f, -4);
 
     /// <summary>How far the blender moves, so that the glass can come.</summary>
     static readonly Vector2 aside = new(5.2f, 0);
@@ -122,6 +122,6 @@ sealed class HalloweenFreshCreation : StartGameManager
     {
         base.Finish();
         fresh.Node.MoveXTo(0, 0.5f).With(Ease.InOutSine);
-        Kitchen.ShowOff(new(table - new Vector2(3.6f, 0.6f), table + new Vector2(3.6f, 6.5f)), table + new Vector2(0, 4));
+        Kitchen.ShowOff(new(table - new Vector2(3.6f, 0.75f), table + new Vector2(3.6f, 6.5f)), table + new Vector2(0, 4));
     }
 }

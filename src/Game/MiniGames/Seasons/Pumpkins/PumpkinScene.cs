@@ -9,7 +9,7 @@ public sealed class PumpkinScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/seasons/pumpkins");
 
-    static readonly Vector2 place = new(0, -4.1f);
+    static readonly Vector2 place = new(0, -4);
 
     /// <summary>The pictures that come on stage after a choice, and are loaded ahead.</summary>
     static readonly string[] later =
