@@ -43,7 +43,7 @@ sealed class Cupcake : Component
     public Vector2 Top => Node.PointToWorld(art.Point($"{look}-cream-0", "top"));
 
     /// <summary>The area of the finished cupcake in the world, with some space around it.</summary>
-    public Box Area => new(Node.WorldPosition - new Vector2(3.9f, 0.5f), Node.WorldPosition + new Vector2(3.9f, 9));
+    public Box Area => new(Node.WorldPosition - new Vector2(3.9f, 0.75f), Node.WorldPosition + new Vector2(3.9f, 9));
 
     /// <summary>Returns the picture of a thing on its button.</summary>
     public string ButtonOf(Items layer, int id) => art[NameOf(layer, id) + (layer == Items.Decoration ? "-button" : "")];

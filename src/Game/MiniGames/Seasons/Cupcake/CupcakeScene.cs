@@ -11,7 +11,7 @@ public sealed class CupcakeScene : Scene
     internal static readonly StageArt Art = new("minigames/seasons/cupcake");
 
     /// <summary>The cupcake's place, at the left because the panel is at the right.</summary>
-    static readonly Vector2 place = new(-1.6f, -4.15f);
+    static readonly Vector2 place = new(-1.6f, -3.95f);
 
     static readonly ActionCameraPreset
         whole = ActionCameraPreset.OnStage(330, 0, 1590, 1076), nearMold = ActionCameraPreset.OnStage(440, 380, 1420, 1080),

@@ -5,7 +5,8 @@ sealed class Piping : Component
 {
     const float Seconds = 1.5f, Rounds = 4, Height = 3.2f, Width = 1.9f, Lean = 9;
 
-    static readonly Vector2 room = new(9, 7);
+    /// <summary>The radius of the round back that the cream has while it grows.</summary>
+    const float Back = 4;
 
     Node flow = null!, bag = null!;
     PlayingSound? sound;
@@ -16,7 +17,7 @@ sealed class Piping : Component
     protected override void OnCreate()
     {
         flow = Cream.Node.Add("Flow");
-        Cream.Mask = flow.Add(Mask.Rectangle(room));
+        Cream.Mask = flow.Add(Mask.Circle(Back));
         bag = CupcakeScene.Art.Put(Cream.Node, "bag", order: CupcakeDepth.Bag).Node;
         sound = AudioController.PlaySound("cupcake-cream");
         OnUpdate();
@@ -31,10 +32,9 @@ sealed class Piping : Component
         var height = Height * share - 0.5f * (1 - share);
         var slope = Lean * (1 - share) * side;
         var (sin, cos) = MathF.SinCos(slope * MathF.PI / 180);
-        flow.Rotation = slope;
-        flow.Position = new Vector2(0, height) - new Vector2(-sin, cos) * room.Y / 2;
+        var middle = flow.Position = new Vector2(0, height) - new Vector2(-sin, cos) * Back;
         var x = Width * (1 - 0.9f * share) * side;
-        bag.Position = new(x, height + x * sin / cos);
+        bag.Position = new(x, middle.Y + MathF.Sqrt(Back * Back - (x - middle.X) * (x - middle.X)));
         if (share == 1) End();
     }
 
