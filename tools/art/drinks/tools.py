@@ -133,8 +133,9 @@ def cocoa_tin():
     bean(p, 32, -92, 34, 30, COCOA); bean(p, 0, -104, 38, 4, CHOC); p.gloss(-104, -190, 34, 100, .75)
     p.save('cocoa-tin-front.svg', **at)
     p = Picture(300, 120, origin=(150, 80))
-    p.solid(path('M', -130, -8, 'C', -130, -34, 130, -34, 130, -8, 'L', 130, 6, 'C', 120, 38, -120, 38, -130, 6, 'Z'), SUN, 8)
-    p.fill(oval(0, -10, 118, 21), lighter(SUN, .6)); p.solid(oval(0, -34, 24, 21), BERRY, 7)
+    p.solid(path('M', -130, -8, 'C', -130, -34, 130, -34, 130, -8, 'L', 130, 6, 'C', 120, 38, -120, 38, -130, 6, 'Z'), STEEL, 8)
+    p.fill(oval(0, -10, 118, 21), [(0, lighter(STEEL, .75)), (1, lighter(STEEL, .2))]); p.line(oval(0, -9, 84, 13), STEEL, 4)
+    p.solid(oval(0, -34, 24, 21), SUN, 7)
     p.gloss(-16, -48, 16, 12, .95); p.save('cocoa-lid.svg', centre=(0, 0))
 
 def sugar():

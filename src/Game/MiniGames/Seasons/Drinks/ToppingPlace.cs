@@ -25,7 +25,7 @@ sealed record ToppingPlace(ToppingLayer Layer, float X = 0, float Y = 0, float T
         DishType.Cream or DishType.HotCream => cream,
         DishType.CoffeeDecoration or DishType.HotDecoration or DishType.Milk_Decoration => strewn,
         DishType.Lemon => rim,
-        DishType.Candy => [new(ToppingLayer.Rim, 1.06f, -0.35f, -10)],
+        DishType.Candy => [new(ToppingLayer.Rim, 1.06f, -0.62f, -10)],
         DishType.Orange => [.. rim, new(ToppingLayer.Afloat, -0.62f, 0.1f, 14, 0.62f)],
         DishType.Marshmallow =>
         [

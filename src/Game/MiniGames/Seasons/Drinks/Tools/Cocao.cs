@@ -25,7 +25,7 @@ sealed class Cocao : Component
     {
         art.Put(Node, "cocoa-tin-shadow", order: DrinkDepth.Station);
         art.Put(Node, "cocoa-tin-back", order: DrinkDepth.Station + 1);
-        cocoaPart = art.Put(Node, "cocoa-heap", order: DrinkDepth.Station + 2);
+        cocoaPart = art.Put(Node, "cocoa-heap", new(0, -0.1f), order: DrinkDepth.Station + 2);
         art.Put(Node, "cocoa-tin-front", order: DrinkDepth.Station + 4);
         lid = art.Put(Node, "cocoa-lid", new(0, 1.02f), DrinkDepth.Station + 5).Node;
     }
@@ -35,7 +35,7 @@ sealed class Cocao : Component
         AudioController.PlaySound("kitchen-lid");
         for (var i = 0; i < 3; i++) await lid.TurnTo(3, 0.3f).From(-3);
         await lid.MoveBy(new(0, 1), 0.3f).With(Ease.OutBack);
-        lid.MoveLocalTo(new(1.75f, -0.55f), 1.1f).With(Ease.InOutSine);
+        lid.MoveLocalTo(new(1.4f, -0.6f), 1.1f).With(Ease.InOutSine);
         await lid.TurnTo(-68, 0.5f);
         IsOpen = true;
     }

@@ -5,7 +5,7 @@ sealed class FruitsPlate(Glass glass) : Element
 {
     const float Angle = 42, Seconds = 1, Size = 0.8f;
 
-    static readonly Vector2 shown = new(4.15f, -3.4f), hidden = new(15, -3.4f);
+    static readonly Vector2 shown = new(3.9f, -3.4f), hidden = new(15, -3.4f);
 
     /// <summary>The places of each piece in the empty glass and in the full one, both across and in height.</summary>
     static readonly (Vector2 Lying, Vector2 Afloat)[] places =

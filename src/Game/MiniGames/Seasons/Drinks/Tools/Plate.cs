@@ -29,7 +29,7 @@ sealed class Plate(MoveSettings settings, IReadOnlyList<Element> pieces) : Compo
     public static Plate AddTo(Node stage, string picture, string piece, IReadOnlyList<Vector2> places, Func<MoveSettings, Element> make)
     {
         var art = WinterDrinksScene.Art;
-        var settings = MoveSettings.AddTo(stage, picture, new(4.1f, -3.5f), new(15, -3.5f));
+        var settings = MoveSettings.AddTo(stage, picture, new(3.6f, -3.5f), new(15, -3.5f));
         art.Put(settings.Node, picture, order: DrinkDepth.Station).Node.Scale = new(0.85f);
         var pieces = places.Select(place =>
         {
