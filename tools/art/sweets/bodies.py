@@ -12,7 +12,13 @@ def bear_head(a):
     return max(head, away * math.cos(math.radians(turn)) + math.sqrt(r * r - across * across)) if across < r and turn < 90 else head
 
 RING = oval(0, 6, 152) + ' ' + reversed_oval(0, 6, 44)
-HEART = heart(0, 14, 144)
+def broad_heart(y, r):
+    """A heart that can stand, because it is broad below."""
+    return path('M', 0, y - r * .6, 'C', r * .68, y - r * 1.06, r * 1.22, y - r * .71, r * 1.03, y - r * .11,
+                'C', r * .84, y + r * .49, r * .44, y + r, r * .1, y + r, 'L', -r * .1, y + r, 'C', -r * .44, y + r, -r * .84, y + r * .49,
+                -r * 1.03, y - r * .11, 'C', -r * 1.22, y - r * .71, -r * .68, y - r * 1.06, 0, y - r * .6, 'Z')
+
+HEART = broad_heart(14, 144)
 STAR = star(0, 22, 174, .62, 5, .2)
 FIR = polygon([(0, -172), (74, -72), (52, -66), (112, 22), (82, 30), (146, 132), (40, 136), (40, 160), (-40, 160), (-40, 136), (-146, 132),
                (-82, 30), (-112, 22), (-52, -66), (-74, -72)], [16, 18, 10, 18, 10, 20, 6, 8, 8, 6, 20, 10, 18, 10, 18])
@@ -34,9 +40,9 @@ def doughnut(p):
     p.gloss(-112, -106, 84, 54, .75)
 def waffle(p):
     p.solid(HEART, '#EDB35E', 18, shade=.3)
-    with p.inside(heart(0, 13, 128)):
+    with p.inside(broad_heart(13, 128)):
         for x in range(-160, 161, 46):
-            for y in range(-170, 171, 46): p.fill(rounded(x - 17, y - 15, 34, 34, 8), [(0, '#B9713C', .85), (1, '#DB9A4C', .85)])
+            for y in range(-170, 120, 46): p.fill(rounded(x - 17, y - 15, 34, 34, 8), [(0, '#B9713C', .85), (1, '#DB9A4C', .85)])
 def biscuit(p):
     p.solid(STAR, '#F0BE78', 20, shade=.34); p.line(star(0, 22, 142, .62, 5, .2), '#D2935046'[:7], 5, .6)
     for x, y in around(5, 84) + [(0, 0)]: p.fill(oval(x, y + 22, 6), '#B9713C', .8)
