@@ -17,7 +17,7 @@ public sealed class EggPaintingScene : Scene
 
     /// <summary>The framings, which lie beside the middle, because the panel at the right is wider than the pens at the left.</summary>
     static readonly ActionCameraPreset
-        nearStand = ActionCameraPreset.OnStage(560, 420, 1560, 1078), whole = ActionCameraPreset.OnStage(320, 20, 1660, 1070),
+        nearStand = ActionCameraPreset.OnStage(580, 420, 1614, 1078), whole = ActionCameraPreset.OnStage(320, 20, 1660, 1070),
         nearEgg = ActionCameraPreset.OnStage(490, 150, 1560, 1010), nearBasket = ActionCameraPreset.OnStage(400, 90, 1520, 1070);
 
     static readonly ParticleEffect petals = new("effects/petal")
@@ -37,8 +37,8 @@ public sealed class EggPaintingScene : Scene
         Root.Add("Petals", StageArt.At(960, 0)).Add(new Particles(petals, Room + 15));
         LivingRoom.AnswerTouches(Art.Put(Root, "jars", StageArt.At(170, 830), Room + 21).Node);
         LivingRoom.AnswerTouches(Art.Put(Root, "jug", StageArt.At(1640, 850), Room + 21).Node);
-        Friend.AddTo(Root, "bunny", StageArt.At(668, 905), Room + 22);
-        Friend.AddTo(Root, "chick", StageArt.At(1212, 925), Room + 22);
+        var bunny = Friend.AddTo(Root, "bunny", StageArt.At(668, 905), Room + 22);
+        var chick = Friend.AddTo(Root, "chick", StageArt.At(1212, 925), Room + 22);
         var stand = EggStand.AddTo(Root);
         var egg = PaintedEgg.AddTo(Root, stand);
         var basket = EggBasket.AddTo(Root);
@@ -63,7 +63,7 @@ public sealed class EggPaintingScene : Scene
                 Path = [StageArt.At(840, 480), StageArt.At(1080, 520), StageArt.At(830, 620), StageArt.At(1090, 680)],
             },
             new Preview(stand, egg),
-            new PutEggInBasket(egg, stand, basket) { Before = () => camera.MoveByPreset(nearBasket) }));
+            new PutEggInBasket(egg, stand, basket, bunny, chick) { Before = () => camera.MoveByPreset(nearBasket) }));
     }
 
     static ChoiceItem[] Choices(string what, int count, int first = 0) =>

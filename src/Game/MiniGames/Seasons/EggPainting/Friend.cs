@@ -7,15 +7,22 @@ sealed class Friend : Component
 
     static readonly (float From, float To) pause = (3.5f, 8);
 
+    /// <summary>The place beside the basket, at its right. It is so near that the animals don't hide the hen behind them.</summary>
+    static readonly Vector2 besideBasket = new(4.1f, -4.5f);
+
     TweenEffectObject hop = null!;
 
     /// <param name="order">The sorting order, behind the stand.</param>
-    public static void AddTo(Node root, string picture, Vector2 at, int order)
+    public static Friend AddTo(Node root, string picture, Vector2 at, int order)
     {
         var node = EggPaintingScene.Art.Put(root, picture, at, order).Node;
         node.Add(new PolygonCollider());
-        node.Add(new Friend { hop = FunTouchItem.AddTo(node, JumpHeight) });
+        return node.Add(new Friend { hop = FunTouchItem.AddTo(node, JumpHeight) });
     }
+
+    /// <summary>Makes room for the basket, behind which only ears and feet would be seen.</summary>
+    public void StepAside(float seconds) =>
+        Node.MoveLocalTo(besideBasket with { X = MathF.CopySign(besideBasket.X, Node.X) }, seconds).With(Ease.InOutSine);
 
     protected override void OnStart() => Run(Watch());
 

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Seasons.EggPainting;
 
 /// <summary>Replaces the stand by the basket, into which the egg jumps.</summary>
-sealed class PutEggInBasket(PaintedEgg egg, EggStand stand, EggBasket basket) : SceneState
+sealed class PutEggInBasket(PaintedEgg egg, EggStand stand, EggBasket basket, params Friend[] friends) : SceneState
 {
     const float Jump = 1, Celebration = 2, JumpHeight = 2.6f, Away = -16;
 
@@ -11,6 +11,7 @@ sealed class PutEggInBasket(PaintedEgg egg, EggStand stand, EggBasket basket) : 
     {
         AudioController.PlaySound("egg-basket");
         basket.Show(Jump * 0.8f);
+        foreach (var friend in friends) friend.StepAside(Jump * 0.6f);
         stand.Node.MoveLocalTo(stand.Node.Position + new Vector2(Away, 0), Jump).With(Ease.InCubic);
         egg.Node.JumpTo(EggBasket.EggPlace, JumpHeight, 1, Jump);
         await Delay.Seconds(Jump);
