@@ -84,8 +84,8 @@ def window(p):
 
 def basket():
     """A basket full of flowers that hangs from the ceiling."""
-    p = Picture(260, 300, origin=(130, 0)); dice = random.Random(3)
-    p.line(' '.join(path('M', 0, 0, 'L', x, 156) for x in (-62, 0, 62)), '#E8C088', 4)
+    p = Picture(260, 340, origin=(130, 40)); dice = random.Random(3)
+    p.line(path('M', 0, -40, 'L', 0, 0) + ' ' + ' '.join(path('M', 0, 0, 'L', x, 156) for x in (-62, 0, 62)), '#E8C088', 4)
     p.fill(' '.join(leaf(dice.uniform(-66, 66), 176, dice.uniform(40, 74), dice.uniform(-80, 80)) for _ in range(26)), '#2F9350')
     p.solid(path('M', -76, 166, 'L', 76, 166, 'C', 72, 234, 34, 250, 0, 250, 'C', -34, 250, -72, 234, -76, 166, 'Z'), '#D9995A', 9)
     p.line(' '.join(path('M', -72 + i * 4, 184 + i * 18, 'C', -30, 194 + i * 18, 30, 194 + i * 18, 72 - i * 4, 184 + i * 18)

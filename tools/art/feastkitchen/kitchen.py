@@ -98,7 +98,7 @@ def room():
     p.save('winter-room.svg', corner=(0, 0), swings=[(480, 26), (1440, 26)], nods=[(1178, 582)])
 
 def pan():
-    p = Picture(180, 280, origin=(90, 0)); p.line(path('M', 0, 0, 'L', 0, 40), '#E8B468', 5)
+    p = Picture(180, 320, origin=(90, 40)); p.line(path('M', 0, -40, 'L', 0, 40), '#E8B468', 5)
     p.solid(rounded(-9, 34, 18, 120, 8), COPPER, 5, True, shade=.4)
     p.solid(oval(0, 198, 74), COPPER, 11, light=.55, shade=.5)
     p.line(oval(0, 198, 54), darker(COPPER, .4), 4, .5); p.gloss(-50, 146, 50, 46, .8); p.save('winter-swings.svg', foot=(0, 0))

@@ -9,6 +9,13 @@ def bricks(p, shape, x, y, w, h, tones, row=40, seed=1):
                             for j in range(int(h / row) + 1) for i in range(int(w / row / 2.1) + 2)
                             if (i * 7 + j * 5 + i * j) % len(tones) == k), [(0, mix(c, '#4A1550', .3)), (1, c)])
 
+def crescent(x, y, r):
+    """A crescent moon that opens to the upper left."""
+    return path('M', x - r * .93, y + r * .37, 'C', x - r * .68, y + r, x + r * .12, y + r * 1.2, x + r * .64, y + r * .77,
+                'C', x + r * 1.2, y + r * .3, x + r * 1.16, y - r * .66, x + r * .3, y - r * .95,
+                'C', x + r * .66, y - r * .42, x + r * .5, y + r * .3, x, y + r * .52, 'C', x - r * .32, y + r * .66, x - r * .68, y + r * .6,
+                x - r * .93, y + r * .37, 'Z')
+
 def oven(p):
     p.fill(wide(0, TABLE), [(0, '#3A1550'), (.5, '#6A2A6A'), (1, '#8F3F70')])
     bricks(p, wide(470, 230), START, 486, END - START, 210, ('#8A3A62', '#9A4668', '#7A3360'), 42)
@@ -39,7 +46,7 @@ def oven(p):
     w = pane(1330, 96, 330, 340, 166); p.line(w, NIGHT, 50, .35); p.fill(w, [(0, '#1F1A6E'), (.6, '#6A4AB8'), (1, '#E07AA8')])
     with p.inside(w):
         stars(p, 1330, 96, 330, 200, 30, 8); p.glow(1550, 220, 130, colour='#FFE9B0', opacity=.8)
-        p.fill(oval(1550, 220, 44), '#FFF3CC'); p.fill(oval(1532, 210, 38), '#3A2C8E')
+        p.fill(crescent(1550, 220, 44), '#FFF3CC')
         pines(p, 410, '#2C2478', '#241D66', 3, 70, 34)
     p.line(w, '#2F8A94', 26); p.line(w, '#8FE0D0', 5, .6)
     p.line(path('M', 1495, 100, 'L', 1495, 436, 'M', 1330, 286, 'L', 1660, 286), '#2F8A94', 12)

@@ -79,7 +79,7 @@ def porch(p):
            [(0, '#8F70C4'), (1, '#B79CE6')])
 
 def lantern():
-    p = Picture(240, 330, origin=(120, 20)); p.line(path('M', 0, -20, 'L', 0, 76), '#3A2A6A', 5)
+    p = Picture(240, 420, origin=(120, 110)); p.line(path('M', 0, -110, 'L', 0, 76), '#3A2A6A', 5)
     p.glow(0, 172, 118, 140, '#FFC25C', .8); p.line(path('M', -30, 116, 'C', -30, 66, 30, 66, 30, 116), '#4A3A84', 7)
     body = polygon([(-42, 122), (42, 122), (50, 226), (-50, 226)], 9)
     p.fill(body, p.gradient([(0, '#FFFBE0'), (.5, '#FFD97A'), (1, '#F59A4A')], .5, .62, .7, round=True))

@@ -145,7 +145,7 @@ def train():
     p.save('winter-sweets-rides.svg', foot=(0, 0))
 
 def lamp():
-    p = Picture(260, 260, origin=(130, 0)); p.glow(0, 176, 122, 82, '#FFE0A0', .8); p.line(path('M', 0, 0, 'L', 0, 92), '#E8B468', 5)
+    p = Picture(260, 300, origin=(130, 40)); p.glow(0, 176, 122, 82, '#FFE0A0', .8); p.line(path('M', 0, -40, 'L', 0, 92), '#E8B468', 5)
     p.solid(path('M', -78, 164, 'C', -74, 112, -36, 86, 0, 86, 'C', 36, 86, 74, 112, 78, 164, 'Z'), '#2FA9A0', 10, light=.45)
     p.solid(rounded(-80, 158, 160, 11, 5), GOLD, 3)
     p.fill(oval(0, 169, 66, 7), '#FFF6D0'); p.glow(0, 176, 44, 24, '#FFFFFF', .9); p.gloss(-54, 102, 42, 30, .7)

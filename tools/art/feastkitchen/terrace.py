@@ -55,7 +55,7 @@ def eaves(p):
     swags(p, range(-300, 2300, 360), 26)
 
 def lantern():
-    p = Picture(220, 330, origin=(110, 0)); p.glow(0, 214, 108, 112, '#FFC46B', .75); p.line(path('M', 0, 0, 'L', 0, 120), '#3A2350', 6)
+    p = Picture(220, 370, origin=(110, 40)); p.glow(0, 214, 108, 112, '#FFC46B', .75); p.line(path('M', 0, -40, 'L', 0, 120), '#3A2350', 6)
     iron = '#5A3A66'; p.solid(polygon([(0, 106), (54, 158), (-54, 158)], 8), iron, 6, light=.5)
     p.fill(cap(-48, 146, 96, 26, 5, .4), [(0, '#FFFFFF'), (1, '#B9D2FA')])
     p.fill(taper(0, 158, 84, 70, 108, 6), [(0, '#FFE9B0', .7), (1, '#FFB45A', .75)]); p.glow(0, 220, 36, 46, '#FFFFFF', .95)
@@ -104,7 +104,7 @@ def front():
     p.fill(land(top, 100), [(0, '#F2F8FF'), (.4, '#B9D0FA'), (1, '#7F9DE8')]); dice = random.Random(3)
     for x, turn, k in ((-120, 8, 1), (196, -7, 1.25), (330, 12, .8), (760, 5, 1), (1240, -9, 1.2), (1620, 8, .9), (1760, -6, 1.3),
                        (2080, 10, 1)):
-        with p.moved(x, 64, turn, k):
+        with p.moved(x, 42, turn, k):
             fir(p, [(i * 13 - 58, abs(i - 4.5) * 1.6) for i in range(10)], 25, '#2F8A78', x)
             [p.solid(oval(d, -3 + abs(d) * .3, 9), BERRY, 3) for d in (-13, 6, 22)]
     p.save('winter-candy-front.svg', corner=(0, 0))
