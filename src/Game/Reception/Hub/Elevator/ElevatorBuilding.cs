@@ -115,7 +115,7 @@ public static class ElevatorBuilding
         var panel = canvas.AddImage("ui/panels/card", size: new(216, height), at: At.TopLeft, name: "Panel").Node;
         var buttons = Enumerable.Range(0, count)
             .Select(index => AddButton(panel, index, new(0, 6 + (index - (count - 1) / 2f) * Step))).ToList();
-        var place = new Vector2(CornerPlace.Left(1).X, PanelTop - height / 2);
+        var place = new Vector2(CornerPlace.Left(1).X + 50, PanelTop - height / 2); // clear of the button for presents
         var floors = canvas.Add(new ElevatorFloorsButtonsPanel
         {
             ElevatorFloorButtons = buttons,
