@@ -9,7 +9,7 @@ namespace Game.Reception.Dolls;
 /// </summary>
 public sealed class ChangeDoll : Component
 {
-    static readonly Color shown = Color.Hex("#FF3D8B"), other = Color.Hex("#C9BCE6");
+    static readonly Color shown = Color.Hex("#FF3D8B"), other = Color.Hex("#C9BCE6"), empty = Color.Hex("#F1ECFB");
 
     readonly List<PersonageController> personageControllers = [];
     readonly List<Image> dots = [];
@@ -19,6 +19,10 @@ public sealed class ChangeDoll : Component
     public required Button right { get; init; }
     public required Button current { get; init; }
     public required AvatarVisualComponent avatarVisual { get; init; }
+
+    /// <summary>Shown in place of a face while nobody is here.</summary>
+    public required Node Nobody { get; init; }
+
     public required Label visualText { get; init; }
 
     /// <summary>The place of the served doll among those of the hall.</summary>
@@ -53,11 +57,16 @@ public sealed class ChangeDoll : Component
         var face = holder.AddButton("ui/buttons/round-primary", position: default, size: new(size * 1.1f, size * 1.17f),
             name: "Doll shown");
         var avatar = face.Face!.Node.AddAvatar(SkinVariant.Default, size: 88);
+        var nobody = face.Face.Node.AddFrame("Nobody", default, new(88)).Node;
+        nobody.Add(new FrameMask { Radius = 44 });
+        nobody.Add(new Image { Tint = empty, TakesTouches = false });
+        nobody.AddImage("ui/roster/silhouette", new(0, -5), new(90)).KeepsShape = true;
         var plate = holder.AddImage("ui/counters/pill", new(0, -74), new(124, 66));
         plate.TakesTouches = false;
         return holder.Add(new ChangeDoll
         {
-            left = Arrow(-1), right = Arrow(1), current = face, avatarVisual = avatar, visualText = plate.Node.AddLabel("", new(0, 12), 23),
+            left = Arrow(-1), right = Arrow(1), current = face, avatarVisual = avatar, Nobody = nobody,
+            visualText = plate.Node.AddLabel("", new(0, 12), 23),
         });
     }
 
@@ -112,10 +121,10 @@ public sealed class ChangeDoll : Component
 
     public void ChangeVisual(bool needCamMove)
     {
-        visualText.Node.Parent!.Active = Dolls.Count > 0;
+        visualText.Node.Parent!.Active = avatarVisual.Node.Active = Dolls.Count > 0;
+        Nobody.Active = Dolls.Count == 0;
         if (Dolls.Count == 0)
         {
-            avatarVisual.DefaultVisual();
             visualText.Text = "0/0";
             return;
         }
