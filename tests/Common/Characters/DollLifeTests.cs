@@ -65,6 +65,9 @@ public class DollLifeTests
         Assert.Equal([(0, 2)], Shown());
         bubble.Show([new EmojiReactionData(Reaction.Cold)]);
         Assert.Empty(Shown());
+        var cone = new EmojiReactionData(Reaction.None, Picture.Load("doll/props/ice-cream-1"));
+        bubble.Show([cone, cone]); // its picture is mostly an empty rim around the grip
+        Assert.All(Shown(), cone => Assert.True(cone.Item2 > 2));
 
         (float, float)[] Shown() => [.. bubble.Node.Children.Where(node => node.Active).Select(node => (node.X, node.Scale.X))];
     }

@@ -4,6 +4,12 @@ sys.path.append(sys.path[0] + '/../floor1')
 import items
 
 
+# The rims around what also stands in rooms, left, top, right and bottom, because dolls' wishes show these pictures without them. A little
+# air is left above and below, or they would touch the cloud's edge.
+RIMS = {'ice-cream': (63, 0, 63, 52), 'pop-corn': (50, 0, 50, 58), 'shaved-ice': (62, 0, 63, 75), 'drink-glass': (52, 3, 25, 38),
+        'drink-fresh': (41, 19, 41, 23)}
+
+
 def magazine(p, colour):
     """An open magazine, seen from outside; the other hand holds its far edge."""
     for x, shade in ((-22, 0), (20, .12)):
@@ -125,6 +131,8 @@ def draw():
     # A mask on the head: its joint lies in the middle.
     save('massage-mask', face_mask, half=190)
     take('foam', 'roof/foam-1.svg', (58, 200), 1.7, half=320)
+    Picture.folder, Picture.pieces = ART / 'doll/props', {f'{name}-*.svg': {'padding': rims} for name, rims in RIMS.items()}
+    write_pieces()
 
 
 draw()

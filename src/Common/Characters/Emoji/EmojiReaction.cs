@@ -15,9 +15,9 @@ public sealed class EmojiReaction : EmojiRow
 
     protected override float ScaleFor(Picture[] pictures)
     {
-        var fit = MaxBoundsSize.X * 100 / pictures.Sum(picture => picture.Size.X);
+        var fit = MaxBoundsSize.X * 100 / pictures.Sum(picture => SizeOf(picture).X);
         if (pictures.Length > 1) return fit;
-        var whole = Math.Min(fit, MaxBoundsSize.Y * 100 / pictures[0].Size.Y);
+        var whole = Math.Min(fit, MaxBoundsSize.Y * 100 / SizeOf(pictures[0]).Y);
         return Math.Min(OnePictureScale ?? whole, whole);
     }
 

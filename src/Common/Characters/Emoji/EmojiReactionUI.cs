@@ -8,7 +8,7 @@ public sealed class EmojiReactionUI : EmojiRow
     public Vector2 MaxBoundsSize { get; init; } = new(300);
 
     protected override float ScaleFor(Picture[] pictures) => Math.Min(
-        MaxBoundsSize.X / pictures.Sum(picture => picture.Size.X), MaxBoundsSize.Y / pictures.Max(picture => picture.Size.Y));
+        MaxBoundsSize.X / pictures.Sum(picture => SizeOf(picture).X), MaxBoundsSize.Y / pictures.Max(picture => SizeOf(picture).Y));
 
     protected override void Draw(int index, Picture picture, float scale, Vector2 place)
     {

@@ -13,11 +13,12 @@ public abstract class EmojiRow : Component
         if (pictures.Length == 0) return;
         var scale = ScaleFor(pictures);
         var middles = new Vector2[pictures.Length];
-        var left = -pictures.Sum(picture => picture.Size.X) * scale / 2;
+        var left = -pictures.Sum(picture => SizeOf(picture).X) * scale / 2;
         for (var i = 0; i < pictures.Length; i++)
         {
-            var width = pictures[i].Size.X * scale;
-            Draw(i, pictures[i], scale, middles[i] = new(left + width / 2, 0));
+            var (width, rims) = (SizeOf(pictures[i]).X * scale, pictures[i].Padding);
+            var aside = new Vector2(rims.X - rims.Z, rims.W - rims.Y) / 2;
+            Draw(i, pictures[i], scale, middles[i] = new Vector2(left + width / 2, 0) - aside * scale);
             left += width;
         }
         var over = reactions[0].Over;
@@ -28,6 +29,10 @@ public abstract class EmojiRow : Component
     public abstract void Hide();
 
     protected abstract float ScaleFor(Picture[] pictures);
+
+    /// <summary>The size of a picture without its empty rims, which those of things in hands have around the grip.</summary>
+    protected static Vector2 SizeOf(Picture picture) =>
+        picture.Size - new Vector2(picture.Padding.X + picture.Padding.Z, picture.Padding.Y + picture.Padding.W);
 
     /// <param name="index">The picture's place in the drawing order.</param>
     /// <param name="place">The middle of the picture, in pixels from the middle of the row.</param>
