@@ -154,7 +154,7 @@ def wreath(p, x, y, r):
 
 def pillar():
     p = Picture(210, 210, origin=(105, 105)); wreath(p, 0, -4, 62); bow(p, 0, 62, 38, RED)
-    snowflake(p, 0, -6, 30, '#FFFFFF', 0, 6); p.save('pillar.svg', middle=(0, 0))
+    snowflake(p, 0, -6, 30, '#4C8FE0', 0, 12); snowflake(p, 0, -6, 30, '#FFFFFF', 0, 6); p.save('pillar.svg', middle=(0, 0))
 
 def window():
     p = Picture(340, 140, origin=(170, 122))

@@ -20,6 +20,12 @@ static class RoomDecoration
     /// <summary>The distance from one garland to the next, in pixels. Their ends overlap.</summary>
     public const int GarlandWidth = 320;
 
+    /// <summary>The width of a piece of the border along the wall, the height of its foot in its picture, and the foot's y in the room.</summary>
+    const float GroundWidth = 480, GroundFoot = 110, GroundLine = 658;
+
+    /// <summary>The border reaches as near to an elevator's middle, so that it ends behind the frame.</summary>
+    const float BesideElevator = 170;
+
     /// <summary>How much lower than its ends a garland's middle hangs, with what hangs there.</summary>
     const float Sag = 72;
 
@@ -53,11 +59,11 @@ static class RoomDecoration
         [RECEPTION_FLOOR_I] = [(3, 110, 970, 0.75f), (0, 3860, 738, 0.85f), (4, 2800, 742, 0.85f)],
         [CREATE_CLOTH] = [(2, 945, 1035, 0.6f)],
         [CREATE_ACCESSORY] = [(3, 950, 1035, 0.6f)],
-        [NAILS] = [(3, 480, 1035, 0.5f)],
+        [NAILS] = [(3, 325, 1035, 0.5f)],
         [MAKE_UP] = [(1, 120, 1010, 0.62f)],
         [BARBER] = [(2, 850, 1035, 0.7f)],
         [GAME_ROOM] = [(2, 455, 1035, 0.7f), (3, 1690, 1035, 0.6f)],
-        [RECEPTION_FLOOR_II] = [(1, 110, 1000, 0.7f), (0, 900, 745, 0.7f)],
+        [RECEPTION_FLOOR_II] = [(1, 110, 1000, 0.7f), (0, 760, 745, 0.7f)],
         [FRESH_BAR] = [(4, 515, 1035, 0.75f), (1, 1870, 1000, 0.7f)],
         [GYM] = [(0, 90, 745, 0.8f), (2, 945, 740, 0.62f), (3, 1440, 1035, 0.65f)],
         [SAUNA] = [(3, 480, 1035, 0.62f)],
@@ -87,17 +93,19 @@ static class RoomDecoration
 
     /// <summary>If the feast's pictures aren't there, or are broken, the room stays as it is.</summary>
     /// <param name="top">The first row of the room that is seen, in pixels from its ceiling.</param>
+    /// <param name="elevator">The x of the floor's elevator.</param>
     /// <returns>All nodes of the decoration, so that the caller can take them down again.</returns>
-    public static IReadOnlyList<Node> PutUp(Node hall, CabinetData room, float ceiling, Event feast, float top = HallLayout.FirstRow)
+    public static IReadOnlyList<Node> PutUp(Node hall, CabinetData room, float ceiling, Event feast, float top = HallLayout.FirstRow,
+        float? elevator = null)
     {
         if (!feast.HasContent) return [];
         var all = new List<Node>();
-        if (Utils.Try(() => PutUp(hall, room, ceiling, feast.Pack, top, all), "Decoration for a feast")) return all;
+        if (Utils.Try(() => PutUp(hall, room, ceiling, feast.Pack, top, elevator, all), "Decoration for a feast")) return all;
         foreach (var node in all) node.Destroy();
         return [];
     }
 
-    static void PutUp(Node hall, CabinetData room, float ceiling, string art, float top, List<Node> all)
+    static void PutUp(Node hall, CabinetData room, float ceiling, string art, float top, float? elevator, List<Node> all)
     {
         var node = hall.Add("Decoration");
         all.Add(node);
@@ -108,6 +116,7 @@ static class RoomDecoration
         var width = Tile * (int)MathF.Ceiling(-0.1f + (room.posxMax - room.posxMin) / HallLayout.Tile);
         if (room.cabinetType == RECEPTION_FLOOR_ROOF) top -= AboveRoof;
         DressWalls(part, width, things);
+        LayBorder(part, width, things, elevator);
         HangGarlands(part, width, top, things);
         foreach (var (i, x) in hangings.GetValueOrDefault(room.cabinetType, []).Where(x => x < width).Index())
             part.Put($"hang-{i % 3}", x, x % GarlandWidth == 0 ? top : top + Sag, Ornament, OrnamentSize)
@@ -128,17 +137,30 @@ static class RoomDecoration
         }
     }
 
-    /// <summary>Adds the wallpaper, and what lies along the wall.</summary>
+    /// <summary>Adds the wallpaper.</summary>
     static void DressWalls(Stretch part, int width, List<Sprite> things)
     {
         for (var x = 0; x < width; x += Tile / 2)
         {
             var left = part.At(x / Tile * Tile, 0).X;
-            part.Put("ground", x, 548, Ground);
             if (!things.Exists(thing => outside.Contains(Looks.Usual(thing.Picture!.Name))
                 && MathF.Abs(thing.Node.WorldPosition.X - left) < 1))
                 part.Put("pattern", x, 130, Pattern, anchor: Vector2.Zero);
         }
+    }
+
+    /// <summary>Lays what lies along the wall, in between doors and elevators.</summary>
+    static void LayBorder(Stretch part, int width, List<Sprite> things, float? elevator)
+    {
+        var doors = things.Where(thing => thing.Picture!.Name is "floor1/doors" or "roof/elevator-house").Select(thing => Reach(part, thing));
+        if (elevator is { } middle)
+        {
+            var x = (middle - part.At(0, 0).X) * 100;
+            doors = doors.Append((x - BesideElevator, x + BesideElevator));
+        }
+        foreach (var (_, x, size) in InBetween(doors, width, GroundWidth))
+            if (size > 0.5f) // smaller ones would look like toys
+                part.Put("ground", x, GroundLine - GroundFoot * size, Ground, size);
     }
 
     /// <summary>
@@ -148,22 +170,29 @@ static class RoomDecoration
     static void HangGarlands(Stretch part, int width, float top, List<Sprite> things)
     {
         var hasAwning = things.Exists(thing => IsSign(thing) && thing.Picture!.Size.X > WholeTile);
-        var left = 0f;
-        foreach (var curtain in things.Where(thing => thing.Picture!.Name.EndsWith("-curtain", StringComparison.Ordinal))
-            .Select(thing => thing.WorldBounds).OrderBy(area => area.Min.X))
-        {
-            HangUpTo((curtain.Min.X - part.At(0, 0).X) * 100);
-            left = (curtain.Max.X - part.At(0, 0).X) * 100;
-        }
-        HangUpTo(width);
+        var curtains = things.Where(thing => thing.Picture!.Name.EndsWith("-curtain", StringComparison.Ordinal))
+            .Select(thing => Reach(part, thing));
+        foreach (var (i, x, size) in InBetween(curtains, width, GarlandWidth))
+            if (!hasAwning || i != 1)
+                part.Put("garland", x, hasAwning ? AwningEdge : top, hasAwning ? OnAwning : Garland, size);
+    }
 
-        void HangUpTo(float right)
+    /// <summary>From where to where a thing reaches, in pixels of the stretch.</summary>
+    static (float Left, float Right) Reach(Stretch part, Sprite thing) =>
+        ((thing.WorldBounds.Min.X - part.At(0, 0).X) * 100, (thing.WorldBounds.Max.X - part.At(0, 0).X) * 100);
+
+    /// <summary>Fills each gap in between some things with pieces side by side: their numbers, left ends and scales.</summary>
+    /// <param name="length">The usual length of a piece.</param>
+    static IEnumerable<(int Index, float X, float Size)> InBetween(IEnumerable<(float Left, float Right)> things, float width, float length)
+    {
+        var left = 0f;
+        foreach (var (end, next) in things.Order().Append((width, width)))
         {
-            var count = (int)MathF.Ceiling((right - left) / GarlandWidth - 0.1f); // rather a tenth wider than one more
+            var right = MathF.Min(end, width);
+            var count = (int)MathF.Ceiling((right - left) / length - 0.1f); // rather a tenth wider than one more
             var step = (right - left) / count;
-            for (var i = 0; i < count; i++)
-                if (!hasAwning || i != 1)
-                    part.Put("garland", left + i * step, hasAwning ? AwningEdge : top, hasAwning ? OnAwning : Garland, step / GarlandWidth);
+            for (var i = 0; i < count; i++) yield return (i, left + i * step, step / length);
+            left = MathF.Max(left, next);
         }
     }
 

@@ -17,6 +17,7 @@ public sealed class SeasonalRooms : Component
 
     public required Node Hall { get; init; }
     public required HallLayout Layout { get; init; }
+    public required float Elevator { get; init; }
 
     /// <summary>The look of the walls in front of the camera.</summary>
     public int LookNearby
@@ -38,7 +39,7 @@ public sealed class SeasonalRooms : Component
     public static SeasonalRooms AddTo(Node node, Node hall, FloorPlan plan)
     {
         var (floor, layout, zones) = (plan.Floor, plan.Hall, plan.Zones);
-        var rooms = node.Add(new SeasonalRooms { Layout = layout, Hall = hall });
+        var rooms = node.Add(new SeasonalRooms { Layout = layout, Hall = hall, Elevator = plan.Elevator.X });
         AddAir(hall, layout, EventsDataProvider.GetCurrentEvent());
         var walls = hall.AllBelow<CustomizedItem>().ToList();
         IEnumerable<CabinetData> all = zones.Any(room => FurnitureNames.WallOf(room.cabinetType) != Item.None)
@@ -101,6 +102,6 @@ public sealed class SeasonalRooms : Component
         var before = dressed.GetValueOrDefault(room, (Event.None, []));
         if (before.Feast == feast) return;
         foreach (var node in before.Decoration) node.Destroy();
-        dressed[room] = (feast, RoomDecoration.PutUp(Hall, room, Layout.Ceiling, feast));
+        dressed[room] = (feast, RoomDecoration.PutUp(Hall, room, Layout.Ceiling, feast, elevator: Elevator));
     }
 }
