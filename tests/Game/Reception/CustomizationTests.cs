@@ -45,6 +45,7 @@ public class CustomizationTests
                 var looks = CustomizationData.All(item).ToArray();
                 Assert.True(looks.Length > Looks.All.Count && looks.All(look => look.Sprites.Count > 0), $"{item.Item} lacks looks");
                 Assert.Distinct(looks.Select(look => look.Sprites[0].Name));
+                Assert.DoesNotContain("pillar", looks[0].Sprites[0].Name); // columns stand before the walls with which they change
             }
         }
         Assert.Equal(Enum.GetValues<Item>().Where(item => item != Item.None), found.Order());

@@ -63,7 +63,8 @@ static class FurnitureNames
         foreach (var rooms in zones.GroupBy(zone => zone.cabinetType))
             if (walls.TryGetValue(rooms.Key, out var item))
                 Name(item, ItemCategory.Wall, all.Where(sprite =>
-                    (IsWall(sprite) || trim.Contains(sprite.Picture!.Name)) && RoomOf(sprite.WorldBounds.Center.X) == rooms.Key));
+                    (IsWall(sprite) || trim.Contains(sprite.Picture!.Name)) && RoomOf(sprite.WorldBounds.Center.X) == rooms.Key)
+                    .OrderByDescending(IsWall)); // the first picture stands for the whole wall where its looks are chosen
         foreach (var (item, category, pictures) in grounds)
             Name(item, category, pictures.SelectMany(picture => all.Where(sprite => sprite.Picture!.Name == picture)));
         foreach (var item in hall.AllBelow<CustomizedItem>().ToArray()) item.Restore();

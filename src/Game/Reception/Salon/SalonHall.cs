@@ -16,7 +16,7 @@ static class SalonHall
         }
         TeaCorner(Tile(hall, "Tea", SalonLayout.Rooms[2].Left - HallLayout.Tile));
         ReadingCorner(Tile(hall, "Reading", SalonLayout.Rooms[5].Left + HallLayout.Tile));
-        foreach (var x in (ReadOnlySpan<float>)[-2.5f, -1.5f, -0.5f, 0.5f, 1.5f, 2.5f])
+        foreach (var x in (ReadOnlySpan<float>)[-5.5f, -2.5f, -1.5f, -0.5f, 0.5f, 1.5f, 2.5f, 5.5f])
             new Stretch(hall, "room", new(x * HallLayout.Tile, SalonLayout.Hall.Ceiling)).Put("pillar", 0, 640, FloorDepth.OnWall + 500);
     }
 

@@ -3,7 +3,7 @@ using Game.Reception.Hub;
 namespace Game.Reception.Activities.Fixtures;
 
 /// <summary>
-/// The glass of a mirror, around its node. It shows dolls and masters, and places its picture by the one right before it.
+/// The glass of a mirror, around its node. While a doll is right before it, it shows that doll, with whoever stands beside it.
 /// </summary>
 public sealed class CameraToSpriteMirror : Component
 {
@@ -55,9 +55,8 @@ public sealed class CameraToSpriteMirror : Component
     Node? Nearest()
     {
         if (ScriptsController.Instance?.floorController is not { } floor) return null;
-        return floor.dolls.Select(doll => doll.Node).Concat(floor.masters.Select(master => master.Node))
-            .Where(someone => someone.IsLive && Distance(someone) < Sight).MinBy(Distance);
+        return floor.dolls.Select(doll => doll.Node).Where(doll => doll.IsLive && Distance(doll) < Sight).MinBy(Distance);
     }
 
-    float Distance(Node someone) => MathF.Abs(someone.WorldPosition.X - Node.WorldPosition.X);
+    float Distance(Node doll) => MathF.Abs(doll.WorldPosition.X - Node.WorldPosition.X);
 }
