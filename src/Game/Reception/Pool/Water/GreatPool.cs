@@ -36,8 +36,8 @@ static class GreatPool
 
         Swim(part, water, 300, "swim", 0.7f, Diving);
         Swim(part, water, 1385, "float", 0, Lying, Afloat + 7);
-        Float(part, water, 1540, "float-duck", ["pool_gym_2", "pool_gym_3"], 2);
-        Float(part, water, 1752, "float-flamingo", ["pool_gym_3", "pool_gym_1"], 3);
+        Float(part, water, 1490, "float-duck", ["pool_gym_2", "pool_gym_3"], 2);
+        Float(part, water, 1703, "float-flamingo", ["pool_gym_3", "pool_gym_1"], 3);
         Game(part, water, 898, CabinetType.WATER_AEROBICS, "water-aerobics-float", "musical-notes",
             ["pool_gym_3", "pool_gym_0", "pool_gym_2"]);
         Game(part, water, 1092, CabinetType.WATER_WOLLEYBALL, "water-volleyball-float", "volleyball", ["pool_gym_0", "pool_gym_2"]);
@@ -138,7 +138,7 @@ static class GreatPool
 
     static void Ring(Stretch part, Node on, string ring, int layer)
     {
-        var scale = ring == "float-flamingo" ? 1.05f : 1.15f;
+        var scale = ring is "float-flamingo" or "float-duck" ? 0.96f : 1.15f; // these two reach far beyond their rings
         Piece(on, $"{ring}-back", Standing, Order(part, InWater + layer - 1), scale);
         Piece(on, $"{ring}-front", Standing, Order(part, Afloat + layer), scale);
     }
