@@ -121,10 +121,12 @@ public sealed record Seat(Piece Piece, Node On, Node Near)
 
     /// <summary>Adds the sign that a game begins here.</summary>
     /// <param name="height">The height of the sign above the feet of the guest.</param>
-    public Node AddHint(float height = 2.1f, string? icon = null)
+    /// <param name="lightsFloor">Whether the floor before the place is lit. Below a thing that is wider, only arcs would show.</param>
+    public Node AddHint(float height = 2.1f, string? icon = null, bool lightsFloor = true)
     {
         var seated = On.Get<SeatDepth>()?.SortingOrder ?? FloorDepth.At(On.WorldPosition.Y) + FloorDepth.Seated;
-        return GameMark.AddTo(On, Piece.Cabinet, height, seated + 5, Near.WorldPosition.Y + 0.3f - On.WorldPosition.Y, icon);
+        return GameMark.AddTo(On, Piece.Cabinet, height, seated + 5,
+            lightsFloor ? Near.WorldPosition.Y + 0.3f - On.WorldPosition.Y : null, icon);
     }
 }
 

@@ -30,7 +30,7 @@ static class RoofFurnishings
         }),
         ["roof/podium"] = piece => piece.Places(seat => new FashionPodium(piece.Node.Parent!.GetBelow<PodiumLightController>()!)
         {
-            Hint = seat.AddHint(), TakerType = TakerType.FASHION_PODIUM_ON_ROOF, WishTakerType = WishTakerType.FASHION_SHOW,
+            Hint = seat.AddHint(lightsFloor: false), TakerType = TakerType.FASHION_PODIUM_ON_ROOF, WishTakerType = WishTakerType.FASHION_SHOW,
             CabinetType = piece.Cabinet, HitIndexDrop = 1,
             Animation = PersonageAnimations.Usual.posingAnimation,
             CameraFocus = (seat.On.WorldPosition + FloorRoofCameraIndents.PodiumCameraPositionOffset,

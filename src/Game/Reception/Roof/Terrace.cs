@@ -89,8 +89,8 @@ static class Terrace
     {
         part.Fountain(760, 846);
         part.Plant("tree-blossom", 330, 724, 1.06f);
-        part.Plant("palm", 1130, 712, 0.9f);
-        part.Plant("flower-box", 560, 700);
+        part.Plant("palm", 560, 712, 0.9f);
+        part.Plant("flower-box", 1130, 700);
         part.Put("selfie-mat", 1450, 800, FloorDepth.Rug);
         part.Stand("selfie-spot", 1450, 772);
         part.Stand("chaise-lounge", 250, 950, Stretch.ForDolls);
