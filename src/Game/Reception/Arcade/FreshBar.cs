@@ -25,7 +25,7 @@ static class FreshBar
         Icons(room, room.Hang("fresh-bar-shelf", 960, 430, 1.12f), "spots", 76, "grapes", None, "red-apple", "pineapple", None, None,
             "watermelon", "kiwi-fruit");
         var fridge = room.Stand("fresh-bar-fridge", 1720, 720, 1.2f);
-        Icons(room, fridge, "spots", 62, "watermelon", "green-salad", "red-apple", "lemon", "sandwich", "grapes");
+        Icons(room, fridge, "spots", 50, "watermelon", "green-salad", "red-apple", "lemon", "sandwich", "grapes");
         Counter(room);
         Table(room, 240);
         room.Stand("floor1/trash", 1500, 724);
