@@ -57,7 +57,7 @@ static class MenuArt
 
     public static readonly VisitorPlace[] InHouse =
     [
-        new(2, 1228, 946, 0.86f, 1), new(3, 1276, 949, -1, 1), new(4, 1362, 946, 0.86f, 1, "wave"), new(5, 1556, 949, 1, 1, "cheer"),
+        new(2, 1228, 946, 0.86f, 1), new(3, 1276, 949, -1, 1), new(4, 1398, 946, 0.86f, 1, "wave"), new(5, 1556, 949, 1, 1, "cheer"),
         new(6, 1098, 778, -1, 1), new(7, 1240, 778, 1, 1), new(8, 1436, 778, -1, 1), new(9, 1616, 778, 1.02f, 3, "cheer"),
         new(10, 1078, 552, 0.66f, 1, "sit_idle_0") { Swims = true }, new(11, 1270, 624, 1.02f, 1, "cheer") { Swims = true },
         new(12, 1422, 634, 1.02f, 3, "wave") { Swims = true }, new(13, 1566, 625, -1.02f, 1, "cheer") { Swims = true },
@@ -69,7 +69,7 @@ static class MenuArt
     ];
 
     public static readonly VisitorPlace[] OnStreet =
-        [new(23, 1180, 1052, -1.24f, 1, "wave"), new(24, 1286, 1058, -1.2f, 1), new(25, 1640, 1056, 1.24f, 1, "cheer"),
+        [new(23, 1180, 1052, -1.24f, 1, "wave"), new(24, 1322, 1058, -1.2f, 1), new(25, 1640, 1056, 1.24f, 1, "cheer"),
             new(26, 930, 1050, 1.2f, 1, "wave")];
 
     /// <summary>Converts pixels of the picture to world units, whose origin is the middle of the picture's lower edge.</summary>
