@@ -50,6 +50,19 @@ public class ArrivalTests
         Assert.True(hidden.Count == 0, "Who comes back from a game stands where furniture hides her\n" + string.Join("\n", hidden));
     }
 
+    /// <summary>On a narrow screen, up to five dolls stand in 14 units.</summary>
+    [Theory, MemberData(nameof(Floors))]
+    public void No_friend_stands_before_the_chosen_doll_when_one_comes_from_the_menu(Scenes floor)
+    {
+        for (var seed = 1; seed <= 8; seed++)
+        {
+            Arrive(floor, CabinetType.NONE, days[0], seed, prepare: () => Screen.Resize(960, 720));
+            var friends = ScriptsController.Instance!.floorController.GetAllDolls().Where(doll => doll.Node != Served).ToList();
+            Assert.All(friends, friend => Assert.True(MathF.Abs(friend.Node.WorldPosition.X - Served.WorldPosition.X) > 1.4f, $"seed {seed}"));
+            Assert.Contains(friends, friend => Camera.Main!.View.Contains(friend.Node.WorldPosition));
+        }
+    }
+
     /// <summary>Photos and furniture have no place on the floor. The view returns to where it was, and the dolls are there.</summary>
     [Theory, MemberData(nameof(Floors))]
     public void Who_has_looked_at_photos_is_not_alone_afterwards(Scenes floor)

@@ -8,6 +8,9 @@ public partial class ReceptionController
     protected const float SteppingOut = 1;
     const float InTheCabin = 2.3f, Rim = 1.5f;
 
+    /// <summary>How far to the side of the first doll her friends keep at first, so that none hides her.</summary>
+    const float Aside = 1.5f;
+
     Routine? arrival;
     PersonageController? arriving;
 
@@ -61,15 +64,23 @@ public partial class ReceptionController
         var view = GetScreen.FindCamera().View;
         var isSeen = MathF.Abs(FirstPlace.X - view.Center.X) < view.Width / 4;
         doll.MovementController.ComeInView(isSeen ? FirstPlace : FirstPlace with { X = view.Center.X });
-        foreach (var friend in GetAllDolls().Where(friend => friend != doll)) Join(friend);
+        foreach (var friend in GetAllDolls().Where(friend => friend != doll)) Join(friend, doll.Node.WorldPosition.X);
     }
 
-    /// <summary>Puts a doll that would be out of sight near the first one, so that a floor never opens on an empty hall.</summary>
-    void Join(PersonageController friend)
+    /// <summary>
+    /// Puts a doll near the first one that would be out of sight, so that a floor never opens on an empty hall, or that would stand right
+    /// before or behind her.
+    /// </summary>
+    void Join(PersonageController friend, float first)
     {
         var view = GetScreen.FindCamera().View;
-        if (view.Contains(friend.Node.WorldPosition)) return;
-        Vector2 Near() => Hall.OnFloor(new(Chance.Range(view.Min.X + Rim, view.Max.X - Rim), Chance.Range(yPersMIN, yPersMAX)));
+        var place = friend.Node.WorldPosition;
+        if (view.Contains(place) && MathF.Abs(place.X - first) >= Aside) return;
+        Vector2 Near()
+        {
+            var x = Chance.Range(view.Min.X + Rim, view.Max.X - Rim - 2 * Aside);
+            return Hall.OnFloor(new(x > first - Aside ? x + 2 * Aside : x, Chance.Range(yPersMIN, yPersMAX)));
+        }
         friend.MovementController.SetOnPosition(ScriptsController.Instance!.freePlaces?.Find(Near, friend.Node) ?? Near());
     }
 
