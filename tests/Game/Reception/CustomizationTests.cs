@@ -104,7 +104,8 @@ public class CustomizationTests
         Picture.Load(Room.Chair);
         PictureShelf.WorksAhead = true;
         using var isFree = new ManualResetEventSlim();
-        var busy = Enumerable.Range(0, Environment.ProcessorCount).Select(_ => SvgFile.Work(() => isFree.Wait(20_000))).ToArray();
+        Task[] busy = [];
+        Room.Begun = () => busy = [.. Enumerable.Range(0, Environment.ProcessorCount).Select(_ => SvgFile.Work(() => isFree.Wait(20_000)))];
 
         SceneLoaderBase.SwitchToScene("Room");
         host.RunUntil(() => host.Scene.Name == "Room", 5).Run(0.9f);
@@ -124,8 +125,12 @@ public class CustomizationTests
     {
         public const string Chair = "floor1/soft-chair";
 
+        /// <summary>Takes the workers: others draw for a scene that loads than for one that is played.</summary>
+        public static Action Begun { get; set; } = () => { };
+
         protected override void Build()
         {
+            Begun();
             Root.Add("Camera").Add(new Camera());
             Root.Add<SceneActivationHandler>();
             var chair = Root.Add("Chair").Add(new Sprite(Chair)).Node;
