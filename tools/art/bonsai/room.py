@@ -64,22 +64,21 @@ def back():
     p = Picture(2600, 1240, origin=(1300, 620))
     p.fill(rounded(-1300, -620, 2600, 1240, 1), [(0, '#123A52'), (.5, '#1F6E74'), (.7, '#2F9484')])
     p.line(' '.join(path('M', x, -620, 'L', x, 250) for x in range(-1280, 1300, 52)), DEEP, 4, .2)
+    p.fill(rounded(-1300, 160, 2600, 92, 1), [(0, PLUM, 0), (1, PLUM, .5)])             # the wall is dim above the table
     for i, x in enumerate((-1290, -905, 585, 970)):
         w = 340 if abs(x) > 950 else 320; p.glow(x + w / 2, -120, 330, 470, '#FFB87A', .45); screen(p, x, w, i)
     p.solid(rounded(-1310, -630, 2620, 66, 4), WALNUT, 9); p.contact(-1300, -566, 2600, 70, .5)
     view(p, 0, -130, 420)
     # the table
-    p.contact(-1300, 226, 2600, 26, .6)
     p.fill(rounded(-1300, 250, 2600, 400, 1), [(0, '#6E2F48'), (.5, '#A8565A'), (1, '#7E3A50')]); dice = random.Random(3)
     p.line(' '.join(path('M', x, y, 'C', x + 200, y - 9, x + 420, y + 10, x + dice.uniform(500, 800), y)
                     for x, y in [(dice.uniform(-1400, 1000), 262 + 350 * dice.random() ** 1.3) for _ in range(30)]), '#4A1C40', 4, .3)
     for x, w, c, o in ((0, 560, '#FFC0C4', .6), (-750, 260, '#FFC98A', .6), (750, 260, '#FFC98A', .6)): p.glow(x, 300, w, 110, c, o)
     p.fill(rounded(-1300, 250, 2600, 7, 1), '#FFCFA8', .8)
-    p.fill(oval(14, 384, 410, 66), DEEP, .5); p.solid(oval(0, 362, 390, 56), '#1F8C86', 10)
+    p.table_shadow(10, 384, 440, 74); p.solid(oval(0, 362, 390, 56), '#1F8C86', 10)
     p.fill(oval(0, 356, 346, 44), '#4FC0A8'); p.line(oval(0, 357, 318, 39), '#C9F5DA', 4, .8)
-    tea(p, -900, 372); stones(p, 840, 366)
     for x in (-1070, -664, 664, 1070): p.glow(x, -330, 150, 160, '#FF9A5E', .5)
-    p.save('veranda-room.svg', corner=(-960, -540), swings=[(x, -580) for x in (-1100, -640, 640, 1100)], nods=[(840, 270)])
+    p.save('veranda-room.svg', corner=(-960, -540), swings=[(x, -580) for x in (-1100, -640, 640, 1100)], nods=[(830, 292)])
 
     p = Picture(170, 380, origin=(85, 0)); p.line(path('M', 0, 0, 'L', 0, 170), '#F2B27C', 5)      # a lantern
     with p.moved(0, 250):
@@ -102,15 +101,8 @@ def back():
         p.fill(oval(s * 42, -74, 9, 6), '#FF9FA8', .8)
     p.line(path('M', -26, -72, 'C', -12, -60, 12, -60, 26, -72), '#2F7A3F', 4.5); p.save('veranda-nods.svg', foot=(0, 0))
 
-def tea(p, x, y):
-    p.fill(oval(x + 14, y + 8, 196, 26), DEEP, .5); p.solid(rounded(x - 176, y - 22, 352, 26, 12), '#D98A5C', 7)
-    p.solid(path('M', x - 120, y - 76, 'C', x - 120, y - 130, x + 20, y - 130, x + 20, y - 76, 'C', x + 20, y - 14, x - 120, y - 14,
-                 x - 120, y - 76, 'Z'), '#3F6FB8', 10)
-    p.line(curve([(x - 110, y - 96), (x - 90, y - 166), (x - 10, y - 166), (x + 10, y - 96)], False), '#D98A5C', 10)
-    p.solid(oval(x - 50, y - 120, 12), SUN, 4)
-    p.solid(polygon([(x + 10, y - 70), (x + 60, y - 108), (x + 70, y - 98), (x + 16, y - 42)], 5), '#3F6FB8', 5)
-    p.solid(taper(x + 112, y - 66, 70, 52, 46, 10), '#F5D9C4', 6); p.fill(oval(x + 112, y - 64, 31, 7), '#A9C47A')
-
-def stones(p, x, y):
-    p.fill(oval(x + 14, y + 10, 126, 22), DEEP, .5)
-    for dy, r, c in ((-14, 104, '#7F78B8'), (-54, 76, '#9F8FC4'), (-86, 50, '#C4A8D0')): p.solid(oval(x, y + dy, r, r * .26 + 4), c, 7)
+def stones():
+    """What the frog sits on."""
+    p = Picture(220, 120, origin=(110, 96)); p.table_shadow(8, 6, 96, 16)
+    for y, r, c in ((-12, 70, '#7F78B8'), (-40, 52, '#9F8FC4'), (-63, 36, '#C4A8D0')): p.solid(oval(0, y, r, r * .26 + 4), c, 6)
+    p.save('veranda-stones.svg', foot=(0, 0))

@@ -64,15 +64,15 @@ def back():
         p.contact(a + 20, 160, b - a - 40, 40, .3); p.solid(rounded(a, 128, b - a, 36, 12), '#94617C', 8)
         for x in (a + 50, b - 50): p.solid(rounded(x - 14, 162, 28, 128, 6), '#7B4F70', 5, True)
         p.fill(oval((a + b) / 2, 300, (b - a) / 2, 16), PLUM, .22)
-    for x, y, c in ((-1150, 128, '#D995A6'), (-1010, 128, '#8FB5B4'), (-1080, 84, '#E6BE9F'), (1130, 128, '#8FB5B4'),
-                    (990, 128, '#D995A6')):
-        towel(p, x, y, c)
+    for x, y, c in ((-1074, 128, '#D995A6'), (-1074, 84, '#8FB5B4'), (-1074, 40, '#E6BE9F'), (1090, 128, '#8FB5B4'),
+                    (1090, 84, '#D995A6')):
+        towel(p, x, y, c)                                                # only wide screens show them, and then all of them
     for x, y, r in ((742, 112, 52), (746, 82, 38), (741, 60, 24)): p.solid(oval(x, y, r, r * .36), '#8D82B8', 6)
     plant(p, -560, 300, .8); plant(p, 560, 296, .85, True)
     # a round carpet under the chair
-    p.fill(oval(-60, 470, 800, 128), PLUM, .2)
-    p.solid(oval(-60, 460, 790, 122), '#7D6BC0', 12); p.solid(oval(-60, 458, 690, 100), '#9585D2', 4)
-    p.line(oval(-60, 458, 620, 86), '#D8C8F5', 7, .55)
+    p.fill(oval(-60, 437, 800, 97), PLUM, .2)
+    p.solid(oval(-60, 428, 790, 92), '#7D6BC0', 12); p.solid(oval(-60, 426, 690, 74), '#9585D2', 4)
+    p.line(oval(-60, 426, 620, 62), '#D8C8F5', 7, .55)
     p.save('back.svg', centre=(0, 0))
 
 def candles():

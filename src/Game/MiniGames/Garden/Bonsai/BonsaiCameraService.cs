@@ -15,6 +15,6 @@ sealed class BonsaiCameraService(ActionCamera camera) : DefaultCameraService(cam
         Unwire = ActionCameraPreset.Around(new(0.3f, 0.3f), new(9, 7.4f)),
         BonsaiGrowing = ActionCameraPreset.Around(new(0, 0.2f), new(8.6f, 8.2f), duration: 1.4f),
         Bonsai = ActionCameraPreset.Around(new(0.4f, 0.5f), new(11, 9.8f)),
-        PotChose = ActionCameraPreset.Around(new(1.2f, 0.1f), new(11.8f, 9.2f)),
-        Final = ActionCameraPreset.Around(new(0, 0.1f), new(9, 9), duration: 1.8f);
+        PotChose = ActionCameraPreset.Around(new(0.78f, 0.1f), new(11.8f, 9.2f)),
+        Final = ActionCameraPreset.Around(new(-0.36f, 0.1f), new(9, 9), duration: 1.8f);
 }

@@ -14,7 +14,7 @@ sealed class AromaDiffuser(Chair chair) : Component
         SizeOverLife = [0.3f, 1, 1.7f, 2.3f], AlphaOverLife = [0, 0.9f, 0.7f, 0.35f, 0],
     };
 
-    /// <summary>A thin veil in front of the doll. Clouds and motifs stay behind her, so that her face can be seen.</summary>
+    /// <summary>A thin veil in front of the chair. All that blows stays behind the doll, so that her face can be seen.</summary>
     static readonly ParticleEffect veil = vapour with { Rate = 2, Direction = 64, Fan = 16, AlphaOverLife = [0, 0.32f, 0.24f, 0.1f, 0] };
 
     static readonly ParticleEffect motifs = vapour with
@@ -29,6 +29,9 @@ sealed class AromaDiffuser(Chair chair) : Component
         Colors = [Color.White],
     };
 
+    /// <summary>The diffuser is so small that it stands whole between the edge of a narrow screen and the chair.</summary>
+    const float Size = 0.88f;
+
     Particles air = null!, wisps = null!, things = null!;
 
     public required Sprite Glass { get; init; }
@@ -36,6 +39,7 @@ sealed class AromaDiffuser(Chair chair) : Component
     public static void AddTo(Node root, Vector2 place, Chair chair)
     {
         var node = Art.Put(root, "diffuser", place, order: -20).Node;
+        node.Scale = new(Size);
         var glass = Art.Put(node, "diffuser-glass", Art.Point("diffuser", "glass"), order: -19);
         node.Add(new AromaDiffuser(chair) { Glass = glass });
     }
@@ -44,7 +48,7 @@ sealed class AromaDiffuser(Chair chair) : Component
     {
         var mouth = Node.Add("Mouth", Art.Point("diffuser", "mouth"));
         air = mouth.Add(new Particles(vapour, Chair.Behind - 5) { StartsByItself = false });
-        wisps = mouth.Add("Veil").Add(new Particles(veil, Chair.Before + 10) { StartsByItself = false });
+        wisps = mouth.Add("Veil").Add(new Particles(veil, Chair.Behind + 10) { StartsByItself = false });
         things = mouth.Add("Motifs").Add(new Particles(motifs, Chair.Behind - 4) { StartsByItself = false });
     }
 

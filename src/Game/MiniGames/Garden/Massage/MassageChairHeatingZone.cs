@@ -39,10 +39,11 @@ sealed class MassageChairHeatingZone : Component, ISelectableLevelAction
             (glow.Node.Scale, glow.Tint) = (new(size), heatingColorLevels[0].WithAlpha(0));
             return glow;
         }
+        var isBelowFace = zone is ChairZoneType.Head or ChairZoneType.Back; // there, warm air rises behind the doll
         return node.Add(new MassageChairHeatingZone
         {
             ChairZoneType = zone, ZoneSprites = [Glow(Chair.Behind + 2, 0.95f), Glow(Chair.Before + 4, 0.6f)],
-            Air = node.Add("Air").Add(new Particles(warmth, Chair.Before + 5) { StartsByItself = false }),
+            Air = node.Add("Air").Add(new Particles(warmth, isBelowFace ? Chair.Behind + 5 : Chair.Before + 5) { StartsByItself = false }),
         });
     }
 

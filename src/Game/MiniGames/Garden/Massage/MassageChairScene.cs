@@ -17,18 +17,18 @@ public sealed class MassageChairScene : Scene
 
     protected override void Build()
     {
-        var camera = ActionCamera.AddTo(Root, StageArt.Room, ActionCameraPreset.Around(new(0.6f, 0), new(13.4f, 10.8f)));
+        var camera = ActionCamera.AddTo(Root, StageArt.Room, ActionCameraPreset.Around(new(0.6f, 0), new(16, 10.8f)));
         Root.Add(new RandomMusicPlayer("massage"));
 
         Art.Put(Root, "back", order: -100);
         var chair = Chair.AddTo(Root, chairPlace);
         var guest = MassageChairCharacter.AddTo(chair);
         chair.Node.Add(new MassageRollers(chair, guest));
-        AromaDiffuser.AddTo(Root, new(-7.1f, -4.5f), chair);
-        Candles.AddTo(Root, "candles-1", new(-10.2f, -4.7f), order: 60);
+        AromaDiffuser.AddTo(Root, new(-6, -4.5f), chair);
+        Candles.AddTo(Root, "candles-1", new(-10.2f, -4.7f), order: 60, size: 0.9f);
         Candles.AddTo(Root, "candles-2", new(4.6f, -4.9f), order: 60);
-        Candles.AddTo(Root, "candles-2", new(-9.4f, -1.22f), order: -60, size: 0.7f);
-        Candles.AddTo(Root, "candles-1", new(8.5f, -1.22f), order: -60, size: 0.7f);
+        Candles.AddTo(Root, "candles-2", new(-9.66f, -1.22f), order: -60, size: 0.5f);
+        Candles.AddTo(Root, "candles-1", new(9.4f, -1.22f), order: -60, size: 0.6f);
 
         var canvas = Root.AddCanvas().Node;
         HomeButton.AddTo(canvas);

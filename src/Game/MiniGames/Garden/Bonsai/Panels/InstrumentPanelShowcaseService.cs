@@ -10,7 +10,7 @@ sealed class InstrumentPanelShowcaseService : Component
     const float StartY = 332, Step = 174, Height = 500, Width = 176, Left = 104;
 
     /// <summary>The column's positions after the seed, the insecticide and the pliers.</summary>
-    public const float FirstTimePanelContentMoveY = 916, SecondTimePanelContentMoveY = 1500, ThirdTimePanelContentMoveY = 1826;
+    public const float FirstTimePanelContentMoveY = 916, SecondTimePanelContentMoveY = 1500, ThirdTimePanelContentMoveY = 1920;
 
     static readonly (BonsaiInstrumentType Type, string Picture, float Y)[] places =
     [
