@@ -10,7 +10,7 @@ JELLY = {'bar': '#35CFF2', 'square': '#FFC52E', 'tee': '#B06BF5', 'left': '#FF8A
 def room():
     """The room in the light of pink sugar. Only its sides are seen."""
     p = stage(); light, night = '#FF4FA8', '#2E0C58'
-    hall(p, 700, light, night, ((-120, LEMON), (90, ICE), (1820, LEMON), (2050, LIME)), [(104, 220, star(0, 0, 44), LEMON),
+    hall(p, 700, light, night, ((-120, LEMON), (1820, LEMON), (2050, LIME)), [(104, 220, star(0, 0, 44), LEMON),
         (1816, 180, heart(0, 0, 36), ICE)], lamp=104)
     p.fill(oval(104, 984, 74, 13), NIGHT, .45); p.glow(104, 960, 200, 90, '#FFC4E6', .5)
     p.save('1-room.svg', middle=(960, 540))

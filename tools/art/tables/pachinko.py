@@ -31,9 +31,9 @@ def lamps():
 def room():
     """The room in the light of lanterns."""
     p = stage(); light, night = '#FF6E4A', '#4E0A48'
-    hall(p, 560, light, night, ((-90, HOT), (188, ICE), (1756, LEMON), (2030, HOT)), [(340, 150, heart(0, 4, 40), HOT),
-        (1586, 130, star(0, 0, 46), LEMON)], lamp=404)
-    p.floor_shadow(404, 1012, 84, 16); p.glow(400, 980, 330, 110, '#FFE0B0', .5); p.glow(1600, 920, 380, 170, '#FFD9A0', .35)
+    hall(p, 560, light, night, ((-90, HOT), (188, ICE), (1756, LEMON), (2030, HOT)), [(392, 216, heart(0, 0, 25), HOT),
+        (1560, 124, star(0, 0, 38), LEMON)], lamp=404)
+    p.floor_shadow(420, 1012, 84, 16); p.glow(400, 980, 330, 110, '#FFE0B0', .5); p.glow(1600, 920, 380, 170, '#FFD9A0', .35)
     p.save('1-room.svg', middle=(960, 540))
 
 def lantern(p, x, y, colour):

@@ -19,7 +19,7 @@ def hall(p):
     for i in range(16): p.fill(rounded(-236 + i * 152, -120, 144, 930, 22), [(0, '#FFFFFF', .01), (1, '#FFD9B0', .09)])
     p.glow(120, 560, 620, 520, '#FF7A6E', .42); p.glow(1800, 560, 620, 520, '#FFA24A', .36)
     for y, c in ((-30, LEMON), (770, ORANGE)): p.neon(path('M', -240, y, 'L', 2160, y), c, 6, glow=.7)
-    for x, y, shape, c in ((236, 128, star(0, 0, 52), LEMON), (1850, 100, heart(0, 4, 40), HOT), (-110, 300, heart(0, 4, 44), HOT),
+    for x, y, shape, c in ((236, 128, star(0, 0, 52), LEMON), (1884, 72, heart(0, 0, 25), HOT), (-110, 300, heart(0, 4, 44), HOT),
                            (2040, 300, star(0, 0, 50), ICE)):
         with p.moved(x, y): p.neon(shape, c, 8, glow=.9)
     for c in (LEMON, ORANGE, HOT):  # lamps far away, out of focus

@@ -28,8 +28,8 @@ def planet(p, x, y, r, colour, ring=None, turn=-18):
 def room():
     """The room in the light of the moon."""
     p = stage(); light, night = '#22B8F0', '#0E1250'
-    hall(p, 560, light, night, ((-120, LEMON), (130, HOT), (1806, LEMON), (2060, HOT)), [(340, 150, star(0, 0, 46), LEMON)], lamp=340)
-    p.floor_shadow(344, 1042, 86, 17); p.glow(330, 1000, 330, 110, '#BDEBFF', .5); p.glow(1640, 920, 380, 170, '#8FD8FF', .35)
+    hall(p, 560, light, night, ((-120, LEMON), (130, HOT), (1806, LEMON), (2060, HOT)), [(400, 226, star(0, 0, 32), LEMON)], lamp=340)
+    p.floor_shadow(367, 1042, 86, 17); p.glow(330, 1000, 330, 110, '#BDEBFF', .5); p.glow(1640, 920, 380, 170, '#8FD8FF', .35)
     p.save('1-room.svg', middle=(960, 540))
 
 def table():
@@ -44,7 +44,7 @@ def table():
         p.glow(*at(2.6, -.6), 300, 260, '#58F0E0', .42)
         for i, c in enumerate((HOT, ORANGE, LEMON, LIME, ICE)):  # a rainbow road round the moon
             p.line(curve([at((3.15 - i * .17) * math.cos(math.radians(a)), -2.5 + (4.3 - i * .17) * math.sin(math.radians(a)))
-                          for a in range(10, 171, 10)], closed=False), c, 15, .5)
+                          for a in range(0, 181, 10)], closed=False), c, 15, .5)
         for k, (r, o) in enumerate(((2.2, .85), (3.4, .7), (5, .6))):
             p.fill(' '.join(oval(*at(dice.uniform(-4, 4), dice.uniform(-3, 4.7)), r) for _ in range((60, 26, 10)[k])), '#FFFFFF', o)
         x, y = at(0, -1.55)                                                                                       # the moon smiles
@@ -56,9 +56,10 @@ def table():
         p.fill(path('M', x - 36, y + 24, 'C', x - 26, y + 66, x + 26, y + 66, x + 36, y + 24, 'C', x + 18, y + 32, x - 18, y + 32, x - 36,
                     y + 24, 'Z'), '#B8385E')
         p.fill(oval(x, y + 47, 14, 7), '#FF8FA8')
-        for cx, cy, s in ((-3.2, -2.5, 1), (3.3, -2.5, .9), (-3.4, 2.6, .7), (2.7, 3.5, .6)):                     # clouds
-            a, b = at(cx, cy)
-            p.fill(' '.join(oval(a + i * 40 * s, b - (16 if i % 2 else 0) * s, 36 * s, 26 * s) for i in range(-2, 3)), '#FFFFFF', .3)
+        for cx, cy, s in ((-3.1, -2.46, 1.1), (3.1, -2.46, 1.1), (-3.4, 2.6, .7), (2.7, 3.5, .6)):               # clouds
+            a, b = at(cx, cy); isEnd = cy < 0                                                # two are the ends of the rainbow
+            p.fill(' '.join(oval(a + i * 40 * s, b - (16 if i % 2 else 0) * s, 36 * s, 26 * s) for i in range(-2, 3)),
+                   '#8DBBEE' if isEnd else '#FFFFFF', 1 if isEnd else .3)
         planet(p, *at(-3.05, 3.05), 34, '#FF9B5C', '#FFE0A0'); planet(p, *at(2.05, 4.05), 22, '#8CE8C0')
         p.line(outline(.0), '#0E0B4A', 22, .35)
         lane = polygon([at(4.04, -5.6), at(4.04, 1.6), at(4.75, 1.6), at(4.75, -5.6)], 2)                         # the rocket's lane

@@ -13,7 +13,7 @@ public sealed class FallingBlocksScene : Scene
     {
         var camera = ActionCamera.AddTo(Root, edges, ActionCameraPreset.Around(default, new(14.2f, 10.8f)));
         Root.Add(new RandomMusicPlayer("falling-blocks"));
-        GameHall.AddTo(Root, Art, floor: 720, scale: 0.62f, ("pinball", -120), ("pachinko", 90), ("connect-pair", 1820), ("pinball", 2050));
+        GameHall.AddTo(Root, Art, floor: 720, scale: 0.62f, ("pinball", -120), ("connect-pair", 1820), ("pinball", 2050));
         Art.Put(Root, "2-cabinet", order: -50);
 
         var onlooker = Onlooker.AddTo(Root, StageArt.At(104, 985), 0.56f);

@@ -33,7 +33,7 @@ public sealed class PinballScene : Scene
         AddArrows(table);
         Art.Put(Root, "3-glass", order: 60);
 
-        var board = Art.Put(Root, "board", new(6.08f, 5.4f), -50).Node;
+        var board = Art.Put(Root, "board", new(5.98f, 5.4f), -50).Node;
         var timer = Root.Add(new Timer { TimeText = AddText(board, "time", 62) });
 
         var canvas = Root.AddCanvas().Node;
@@ -46,7 +46,7 @@ public sealed class PinballScene : Scene
             Ball = ball,
             Plunger = Art.Put(table.Node, "plunger", PinballTable.Plunger, 18).Node,
             LooseCollider = drain,
-            Doll = Onlooker.AddTo(Root, new(-6.1f, -4.9f), size: 0.64f),
+            Doll = Onlooker.AddTo(Root, new(-5.87f, -4.9f), size: 0.64f),
             Timer = timer,
             Tutorial = Root.Add(new PinballTutorial { Lever = levers[1] }),
             Game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_2, WinPanelType = WinPanelType.Floor_2_Shared }),
