@@ -8,6 +8,9 @@ sealed class MakingCoffeeMiniGameController : Component, IMinigameCanSkip
     /// <summary>On screens narrower than this, three guests only have room beside the win panel if they move close together.</summary>
     const float Narrow = 1.6f;
 
+    /// <summary>The step away from the coffee machine, of which the last look would otherwise show a strip.</summary>
+    const float FromMachine = 0.45f;
+
     const float MoveSeconds = 2;
 
     MakingCoffeeCharacter? currentServingCharacter;
@@ -73,14 +76,19 @@ sealed class MakingCoffeeMiniGameController : Component, IMinigameCanSkip
         CoffeeConstructorByReceipt.PanelsController.HideAll();
         foreach (var guest in Guests)
             if (guest.IsHaveCoffee && guest != currentServingCharacter) guest.TakeSip();
-        MoveTogether(Screen.Aspect < Narrow ? 1.35f : 0.5f);
+        if (Screen.Aspect < Narrow) MoveTogether(1.35f);
+        else MoveTogether(0.5f, FromMachine);
         MiniGameController.CompleteMiniGame(() => ActionCamera.MoveByPresetAsync(DefaultPreset));
     }
 
-    void MoveTogether(float closer)
+    /// <param name="closer">How far the outer guests come to the one in the middle.</param>
+    /// <param name="right">How far all of them move to the right.</param>
+    void MoveTogether(float closer, float right = 0)
     {
-        foreach (var guest in Guests) guest.Node.MoveBy(new(-closer * MathF.Sign(guest.Node.X), 0), MoveSeconds).With(Ease.InOutSine);
-        if (ActionCamera.Subject is { } all) ActionCamera.Subject = new(all.Min + new Vector2(closer, 0), all.Max - new Vector2(closer, 0));
+        foreach (var guest in Guests)
+            guest.Node.MoveBy(new(right - closer * MathF.Sign(guest.Node.X), 0), MoveSeconds).With(Ease.InOutSine);
+        if (ActionCamera.Subject is { } all)
+            ActionCamera.Subject = new(all.Min + new Vector2(right + closer, 0), all.Max + new Vector2(right - closer, 0));
     }
 
     public void SkipMiniGame() => CompleteMiniGame();
