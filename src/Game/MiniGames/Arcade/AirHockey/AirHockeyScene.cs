@@ -82,7 +82,7 @@ public sealed class AirHockeyScene : Scene
             ("pachinko", -150), ("connect-pair", 62), ("falling-blocks", 262), ("pachinko", 1658), ("pinball", 1868),
             ("connect-pair", 2080));
         Art.Put(Root, "haze", order: -60);
-        foreach (var x in (float[])[-8.36f, 8.36f])
+        foreach (var x in (float[])[-8.28f, 8.28f])
         {
             var shadow = Root.Add("Shadow", new(x, -3.72f)).Add(new Sprite("pool/spot", -9) { Tint = Color.Hex("#0D0638A0") });
             shadow.Node.Scale = new(0.52f);
@@ -90,7 +90,7 @@ public sealed class AirHockeyScene : Scene
         return
         [
             Fans.AddTo(Root, new(0, 0.6f), 0.42f, Color.White, order: -70, guest: LastFan - 3, -5.9f, 5.9f),
-            Fans.AddTo(Root, new(0, -3.7f), 0.62f, Color.White, order: -8, guest: LastFan - 1, -8.36f, 8.36f),
+            Fans.AddTo(Root, new(0, -3.7f), 0.62f, Color.White, order: -8, guest: LastFan - 1, -8.28f, 8.28f),
         ];
     }
 

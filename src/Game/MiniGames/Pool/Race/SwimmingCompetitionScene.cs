@@ -33,7 +33,7 @@ public sealed class SwimmingCompetitionScene : Scene
     /// The places of the friends at the near edge, along the way and at the finish. They are between the toys, which their hats would hide,
     /// and where the edge of the screen cuts nobody before the start and after the finish.
     /// </summary>
-    static readonly float[] friends = [6.6f, 20.5f, 28.5f, 45.3f, 50.5f];
+    static readonly float[] friends = [6.6f, 20.5f, 28.5f, 45.6f, 50.6f];
 
     /// <summary>The places of the things on the near edge. No friend hides them.</summary>
     static readonly float[] rim = [-2.8f, 2.3f, 12.4f, 17.3f, 25.4f, 33.6f, 38.8f, 55.2f, 60];
