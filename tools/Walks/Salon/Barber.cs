@@ -60,6 +60,7 @@ sealed class Barber : WalkThrough
         var (visit, step) = (World.Scene, Visit.barberIterationIndex);
         var hair = Guest.On(new(0, -120), "Hair");
         for (var round = 0; round < 6 && Visit.barberIterationIndex == step; round++) child.Rub(hair, new(7.4f, 6), 4, Take(child, what));
+        child.PlayAlong(() => Visit.barberIterationIndex != step); // on a slow computer a drop may be left, at which the hand points
         AwaitNext(child, visit);
     }
 

@@ -52,8 +52,10 @@ sealed class MakeUp : WalkThrough
         AwaitTool(child, "cucumber");
         child.Tap(client.On(53, -92)); // the other slice comes to the touched eye
         child.Rub(face, all, 4, tool: AwaitTool(child, "pad"));
-        foreach (var (x, y) in ((float, float)[])[(0, -60), (-74, -44), (74, -44)])
+        foreach (var (dot, x, y) in ((int, float, float)[])[(0, 0, -60), (1, -74, -44), (2, 74, -44)])
         {
+            child.Await(() => World.Scene!.Root.Find("dot") == null, "smear");
+            if (World.Scene!.Root.Find($"smear-{dot}") != null) continue; // a finger that stays on the bottle has set this dot, too
             child.Drag(AwaitTool(child, "cream"), client.On(x, y));
             child.Wait(1.4f);
         }
