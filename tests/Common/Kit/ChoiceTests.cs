@@ -138,7 +138,7 @@ public class ChoiceTests
             foreach (var end in (Vector2[])[place, place + way])
             {
                 host.Press(place).Move(place + way).Release(end).Step();
-                Assert.True(end.X < place.X - 60 || slot.Find("Price")!.Sway.Scale != default, $"no answer to {way}");
+                Assert.True(slot.Find("Price")!.Sway.Scale != default, $"no answer to {way}");
                 host.Run(1);
             }
         AssertPut(59, [1]);

@@ -5,7 +5,7 @@ namespace Common.Kit.Dragging;
 /// up and down scrolls. What was pulled no further than a finger slips was tapped. Locked by a <see cref="ContentItem"/> on its node, it
 /// gives nothing away, and a tap tries to buy it.
 /// </summary>
-public sealed class DragNDropButton : Component, IPointerDown, IPointerUp, IPointerClick, IDragStart, IDrag
+public sealed class DragNDropButton : Component, IPointerDown, IPointerUp, IPointerClick, IDragStart, IDrag, IDragEnd
 {
     const float DragStartDelay = 0.35f;
 
@@ -74,6 +74,13 @@ public sealed class DragNDropButton : Component, IPointerDown, IPointerUp, IPoin
             Interface.Grab(list.Node);
         }
         else if (pending is { IsOver: false }) Begin();
+    }
+
+    /// <summary>Answers a finger that has pulled at a locked thing and left its slot, which is no tap any more.</summary>
+    void IDragEnd.OnDragEnd(PointerEvent e)
+    {
+        var isLeft = !isSlip && (e.Position - e.Start).Length() >= Slack * Screen.Height / 1080;
+        if (isLeft && IsActive && IsLocked && !Pointer.IsDown && !Pointer.HasGivenWay) Node.Require<ContentItem>().Refuse();
     }
 
     void Begin()

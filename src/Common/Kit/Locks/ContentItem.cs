@@ -17,7 +17,7 @@ public sealed class ContentItem : Component
     public event Action? OnUnlocked, OnLocked;
     public event Action? OnSucceededClick;
 
-    /// <summary>Called at a tap on an option that can't be bought now.</summary>
+    /// <summary>Called when a tap on the option doesn't buy it, and when a locked one is pulled at.</summary>
     public event Action? OnRefusedClick;
 
     /// <summary>The option's name in the player's data. It must never change.</summary>
@@ -61,8 +61,11 @@ public sealed class ContentItem : Component
     public void Click()
     {
         if (IsAvailable) OnSucceededClick?.Invoke();
-        else if (!TryToBuy()) OnRefusedClick?.Invoke();
+        else if (!TryToBuy()) Refuse();
     }
+
+    /// <summary>Answers a finger that pulls at the locked option, which doesn't come along.</summary>
+    public void Refuse() => OnRefusedClick?.Invoke();
 
     bool TryToBuy()
     {

@@ -1,7 +1,8 @@
 namespace Common.Kit.Panels;
 
 /// <summary>
-/// Lets an option of a panel be pulled out, too: its picture follows the finger, and the option is chosen when it is let go.
+/// Lets an option of a panel be pulled out, too: its picture follows the finger, and the option is chosen when it is let go. A locked one
+/// stays where it is, and answers.
 /// </summary>
 sealed class PulledChoice(SelectableIdButton choice, Image icon) : Component, IPointerDown, IPointerClick
 {
@@ -12,10 +13,12 @@ sealed class PulledChoice(SelectableIdButton choice, Image icon) : Component, IP
     Node? picture;
     bool isPressed;
 
+    ScrollView? List => Node.GetInParents<ScrollView>();
+
     SelectableItemsPanel Panel => field ??= Node.GetInParents<SelectableItemsPanel>()!;
 
     void IPointerDown.OnPointerDown(PointerEvent e) =>
-        (isPressed, start) = (choice is { IsEnabled: true, IsAvailable: true } && Node.Get<DragNDropButton>() == null, e.Position);
+        (isPressed, start) = (choice.IsEnabled && Node.Get<DragNDropButton>() == null, e.Position);
 
     /// <summary>What a tap has chosen, even one that slips out of its slot, isn't pulled, too.</summary>
     void IPointerClick.OnPointerClick(PointerEvent e) => isPressed = false;
@@ -23,7 +26,8 @@ sealed class PulledChoice(SelectableIdButton choice, Image icon) : Component, IP
     protected override void OnUpdate()
     {
         if (!isPressed) return;
-        if (picture == null && IsPulled) PickUp(); // on a slow computer, the finger may be out of the panel and gone within a frame
+        // on a slow computer, the finger may be out of the panel and gone within a frame
+        if (picture == null && choice.IsAvailable && IsPulled) PickUp();
         picture?.WorldPosition = Interface.PlaceFor(picture, Pointer.Position);
         if (!Pointer.IsDown) Drop();
     }
@@ -41,7 +45,7 @@ sealed class PulledChoice(SelectableIdButton choice, Image icon) : Component, IP
 
     void PickUp()
     {
-        Node.GetInParents<ScrollView>()?.TakeBack();
+        List?.TakeBack();
         Interface.Grab(Node);
         AudioController.PlaySound("pick-up");
         picture = icon.Node.Copy(Node.Scene!.Root.AddCanvas("Pulled", InFrontOfPanels).Node);
@@ -51,7 +55,12 @@ sealed class PulledChoice(SelectableIdButton choice, Image icon) : Component, IP
     void Drop()
     {
         isPressed = false;
-        if (picture is not { } pulled) return;
+        if (picture is not { } pulled)
+        {
+            var hasScrolled = List != null && !IsPulled;
+            if (choice is { IsEnabled: true, IsAvailable: false } && !hasScrolled && !Pointer.HasGivenWay) choice.ContentItem!.Refuse();
+            return;
+        }
         picture = null;
         pulled.KillTweens();
         pulled.ScaleTo(0, PopSeconds).With(Ease.InBack).InRealTime().OnDone(pulled.Parent!.Destroy);
