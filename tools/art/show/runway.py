@@ -121,8 +121,9 @@ def crowd():
             arm = dice.choice((0, 0, 0, 1, -1, 2, -2, 3))
             person(p, x, -r * 2.5 + dice.uniform(-.3, .3) * r, r * dice.uniform(.92, 1.06), colour, rim, kind, arm)
             x += step * dice.uniform(.98, 1.22) * (1.22 if arm else 1)
-        p.fill(curve([(-wide - 60, -r * .9), (-wide / 2, -r * .9), (-r * 3, -r * .7), (-r * 1.9, r * .1), (-r * 3, r * 2),
-                      (-wide - 60, r * 2)], swing=.4), colour)
+        end = -wide + r * 1.2
+        p.fill(curve([(end, -r * .9), (-wide / 2, -r * .9), (-r * 3, -r * .7), (-r * 1.9, r * .1), (-r * 3, r * 2), (end, r * 2)], swing=.4),
+               colour)
         if name != 'crowd-near':                         # the others go on along the catwalk, down to the heads of the next row
             for i in range(1, 4):
                 kind = dice.choice([k for k in range(7) if k != last]); last = kind
