@@ -1,4 +1,5 @@
 using Game.Reception.Activities;
+using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Items;
 using Game.Reception.Activities.Places;
 using Game.Reception.Dolls;
@@ -77,6 +78,31 @@ public class FloorDollTests
         Hall.Run(BringingHint.Show(ReceptionController.FindEntry(CabinetType.FRESH_BAR)!));
         host.Run(2);
         Assert.NotNull(host.Scene.Root.GetBelow<Finger>(inactiveToo: false));
+    }
+
+    [Theory]
+    [InlineData("ReceptionFloor_2", "pinball", 5)]
+    [InlineData("ReceptionFloor_3", "sauna-bench", 1)] // the second of two quick taps belongs to the first
+    [InlineData("ReceptionFloor_4", "massage-chair", 1)]
+    public void Who_has_tapped_the_machine_or_the_seat_of_a_game_sees_how_to_bring_a_doll_there(string floor, string name, int least)
+    {
+        host.Start(floor).Run(2);
+        var (thing, answers) = (host.Find(name), 0);
+        var place = thing.GetBelow<GamePin>()!.Node.GetInParents<ActivityTaker>()!;
+        bool HasHand() => host.Scene.Root.GetBelow<Finger>(inactiveToo: false) != null;
+        void Count(Activity _) => answers++;
+        StationaryActivity.tapOn += Count;
+        var finger = Show(thing);
+        for (var i = 0; i < 5; i++) host.Tap(finger).Run(0.1f);
+        StationaryActivity.tapOn -= Count;
+        Assert.Equal((true, false), (answers >= least, HasHand()));
+        host.Run(2);
+        Assert.True(HasHand());
+
+        place.SetActivity(Dolls[0].ActivityComponent);
+        host.RunUntil(() => !BringingHint.IsExplaining && !HasHand());
+        host.Tap(Show(thing)).Run(2);
+        Assert.False(HasHand());
     }
 
     [Fact]

@@ -7,7 +7,7 @@ public class StationaryActivity : Activity, ITapIndexPrioryty.IPointerClickHandl
 {
     public static event Action<Activity>? tapOn;
 
-    public int HitIndexTap { get; init; }
+    public virtual int HitIndexTap { get; init; }
 
     /// <summary>True while the thing is switched on.</summary>
     public bool isActive { get; protected set; }

@@ -6,7 +6,7 @@ namespace Game.Reception.Hub;
 static class BringingHint
 {
     const string Explanation = "narrator-23";
-    const float Above = 1.5f, FarAway = 16, Glide = 0.3f, SecondsPerUnit = 0.125f;
+    const float Above = 1.5f, FarAway = 16, Glide = 0.3f, SecondsPerUnit = 0.125f, Rim = 2;
 
     public static bool IsExplaining => AudioController.IsSoundPlaying(Explanation);
 
@@ -15,7 +15,9 @@ static class BringingHint
         var place = entry.Node.WorldPosition;
         if (FindNearestDoll(entry) is not { } doll) yield break;
         var camera = ScriptsController.Instance!.cameraFollow;
-        if (CameraMoving.MayMove) camera.StartMove(place.X, place.Y, useTween: true, useClamp: true); // a lesson would bring the view back
+        // A lesson would bring the view back. One that shows both stays, so that a second tap means the same thing.
+        if (CameraMoving.MayMove && !(IsInView(place) && IsInView(doll.WorldPosition)))
+            camera.StartMove(place.X, place.Y, useTween: true, useClamp: true);
         yield return Wait.Seconds(Glide);
         AudioController.PlayVoice(Explanation);
         var view = camera.Node;
@@ -34,6 +36,9 @@ static class BringingHint
         yield return Wait.Until(() => Pointer.IsDown || Time.Now >= end);
         tutorial.Stop();
     }
+
+    static bool IsInView(Vector2 place) =>
+        MathF.Abs(place.X - Camera.Main!.Node.WorldPosition.X) < Camera.Main.View.Width / 2 - Rim;
 
     /// <summary>The nearest doll that is free, or else the nearest one that sits, dances or plays.</summary>
     static Node? FindNearestDoll(ActivityTaker entry) => ScriptsController.Instance?.floorController.GetAllDolls()

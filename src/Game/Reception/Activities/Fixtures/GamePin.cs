@@ -7,15 +7,40 @@ namespace Game.Reception.Activities.Fixtures;
 /// </summary>
 sealed class GamePin : StationaryActivity
 {
-    Routine? hint;
+    /// <summary>The seconds after the last of several taps before the hand comes: a child that drums on a machine likes the machine.</summary>
+    const float Rest = 0.6f;
+
+    Routine? hint, resting;
 
     public override void Action(ActivityTaker? taker)
     {
         AudioController.PlaySound("Button - Click");
-        Node.PunchScale(new Vector2(0.12f, -0.12f), 0.4f, 3);
-        if (hint is { IsOver: false } || BringingHint.IsExplaining) return;
-        hint = Run(BringingHint.Show(Node.GetInParents<ActivityTaker>()!));
+        Hop();
+        Explain();
     }
 
     public override void BreakAction(ActivityTaker? taker) => Action(taker);
+
+    /// <summary>
+    /// Answers for what stands below the pin, because a child that wants to play taps the chair or the machine itself. During a lesson only
+    /// the lesson leads.
+    /// </summary>
+    public void AnswerForPlace()
+    {
+        if (!Node.IsLive || !CameraMoving.MayMove) return;
+        Hop();
+        resting?.Stop();
+        resting = this.Invoke(() =>
+        {
+            if (Node.IsLive && !Pointer.IsDown) Explain();
+        }, Rest);
+    }
+
+    void Hop() => Node.PunchScale(new Vector2(0.12f, -0.12f), 0.4f, 3);
+
+    void Explain()
+    {
+        if (hint is { IsOver: false } || BringingHint.IsExplaining) return;
+        hint = Run(BringingHint.Show(Node.GetInParents<ActivityTaker>()!));
+    }
 }

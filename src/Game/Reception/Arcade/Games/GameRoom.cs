@@ -1,4 +1,5 @@
 using Game.Reception.Activities;
+using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Places;
 using Game.Reception.Halls;
 
@@ -67,6 +68,7 @@ static class GameRoom
             Animation = animation, IsToRightRoation = isToRight, Hint = seat.AddHint(icon: GameRecords.Find(game)!.Icon),
         };
         machine.Players.Add(place);
+        machine.Node.Require<Fixture>().Switched += _ => place.Hint.GetBelow<GamePin>()!.AnswerForPlace();
         return place;
     }
 
