@@ -5,7 +5,7 @@ namespace Common.Characters.Emoji;
 /// </summary>
 public sealed class EmojiCloud : Component
 {
-    const float Width = 2.2f, Height = 1.75f, Inside = 1.35f, OnePicture = 3.3f;
+    const float Width = 2.2f, Height = 1.75f, Low = 0.4f, Inside = 1.35f, OnePicture = 3.3f;
 
     Node body = null!;
     Sprite? tail;
@@ -28,6 +28,9 @@ public sealed class EmojiCloud : Component
 
     public EmojiReaction Emoji { get; private set; } = null!;
 
+    /// <summary>The area that the open cloud covers in the world, without its tail.</summary>
+    public Box Area => Box.Around(new(0, Low + Height / 2), new(Width, Height)).Transform(Node.ToWorld);
+
     public bool IsShown { get; private set; }
 
     /// <summary>Builds the cloud so that its node is the tip of the tail.</summary>
@@ -37,7 +40,7 @@ public sealed class EmojiCloud : Component
         body = Node.Add("Cloud");
         tail = body.Add("Tail", new(0, 0.28f)).Add(new Sprite(TailPicture, SortingOrder));
         tail.Node.Scale = new(0.6f);
-        var cloud = body.Add("Paper", new(0, 0.4f + Height / 2))
+        var cloud = body.Add("Paper", new(0, Low + Height / 2))
             .Add(new Sprite("ui/panels/cloud", SortingOrder) { Mode = SpriteMode.Simple });
         cloud.Node.Scale = new Vector2(Width, Height) * 100 / cloud.Picture!.Size;
         Emoji = body.Add("Emoji", new(0, 0.44f + Height / 2))

@@ -1,6 +1,6 @@
 namespace Game.Reception.Hub;
 
-/// <summary>Fades a sign while a doll's face is behind it.</summary>
+/// <summary>Fades a sign while a doll's face is behind it, or what the doll says.</summary>
 sealed class GivesWayToFaces : Component
 {
     const float Seconds = 0.25f;
@@ -17,6 +17,9 @@ sealed class GivesWayToFaces : Component
     /// <summary>Dolls with this sorting order, or a higher one, stand in front of the sign.</summary>
     public int SortingOrder { get; init; } = int.MaxValue;
 
+    /// <summary>Whether the sign also gives way to the clouds over heads.</summary>
+    public bool LeavesClouds { get; init; }
+
     /// <summary>Sets how much of the sign shows, from 0 to 1.</summary>
     public required Action<float> Show { get; init; }
 
@@ -24,7 +27,8 @@ sealed class GivesWayToFaces : Component
     {
         var area = Covered();
         if (hasGivenWay) area = Box.Around(area.Center, area.Size + new Vector2(2 * Clear));
-        hasGivenWay = ScriptsController.Instance?.floorController.IsFaceBehind(area, SortingOrder) == true;
+        hasGivenWay = ScriptsController.Instance?.floorController is { } floor
+            && (floor.IsFaceBehind(area, SortingOrder) || (LeavesClouds && floor.IsCloudBehind(area)));
         var goal = hasGivenWay ? 0 : 1;
         if (alpha == goal) return;
         alpha = Math.Clamp(alpha + (2 * goal - 1) * Time.Delta / Seconds, 0, 1);

@@ -38,6 +38,17 @@ public partial class ReceptionController : IReceptionFloor
     }
 
     /// <summary>
+    /// True if something with this area covers the cloud of a doll whose head is in view: two wishes on top of each other look like one.
+    /// </summary>
+    public bool IsCloudBehind(Box area)
+    {
+        foreach (var doll in dolls)
+            if (doll.ControllerCloud is { isShowed: true, Node.IsLive: true } cloud
+                && Camera.Main!.View.Contains(cloud.Node.WorldPosition) && cloud.Cloud.Area.Overlaps(area)) return true;
+        return false;
+    }
+
+    /// <summary>
     /// The doll that the player has carried, brought or chosen last. It is the served one, unless that waits in the elevator.
     /// </summary>
     public PersonageController? LastTouched { get; set; }

@@ -67,13 +67,13 @@ public static class IndicatorBuilding
         return (node, touch.Add(new Button()), group);
     }
 
-    /// <summary>Lets a sign fade while a doll's face is behind it. The visitor's signs stay, because they lead to the task.</summary>
+    /// <summary>Lets a sign fade while a doll's face or cloud is behind it. The visitor's signs stay, because they lead to the task.</summary>
     static void GiveWayToFaces(Node sign)
     {
         var look = sign.Add(new AlphaGroup());
         sign.Add(new GivesWayToFaces
         {
-            Covered = () => FloorBehind(sign), Show = alpha => (look.Alpha, look.BlocksTouches) = (alpha, alpha > 0.5f),
+            Covered = () => FloorBehind(sign), LeavesClouds = true, Show = alpha => (look.Alpha, look.BlocksTouches) = (alpha, alpha > 0.5f),
         });
     }
 
@@ -147,8 +147,10 @@ public static class IndicatorBuilding
         var arrow = AddArrow(button.Node, 74);
         Component[] parts =
         [
-            ball.Node.Add(new ShowsBall()), node.Add(new IndicatorPositioning()),
-            node.Add(new IndicatorAlphaToTarget { _ignoreY = true, _maxDistance = 2 }), node.Add(new IndicatorBlocksRaycast()),
+            // It glides to its place unseen, or the window's edge would cut it, and leaves taps to the ball as long as that is seen.
+            ball.Node.Add(new ShowsBall()), node.Add(new IndicatorPositioning { _maxDistance = 2 }),
+            node.Add(new IndicatorAlphaToTarget { _ignoreY = true, _minDistance = 2, _maxDistance = 3 }),
+            node.Add(new IndicatorBlocksRaycast { _maxDistance = 3.4f }),
             arrow.Add(new SetAngleIfTargetLocatedHorizontal()), arrow.Add(new ArrowScaleAtTarget()),
         ];
         return node.Add(new Indicator { _components = parts, _button = button, _canvasGroup = group });
