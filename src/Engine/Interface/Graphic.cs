@@ -15,6 +15,9 @@ public abstract class Graphic : Renderer
 
     protected internal override float PixelsPerUnit => 1;
 
+    /// <summary>Whether the touch area is the ellipse within the frame: what is seen in its corners keeps its own touches.</summary>
+    public bool IsTouchedRound { get; set; }
+
     /// <summary>The size of a frame that is added for this graphic.</summary>
     protected abstract Vector2 NaturalSize { get; }
 
@@ -22,7 +25,9 @@ public abstract class Graphic : Renderer
 
     internal bool IsTouchedAt(Vector2 local)
     {
-        var margin = new Vector2(TouchMargin);
-        return TakesTouches && new Box(Frame.Area.Min - margin, Frame.Area.Max + margin).Contains(local);
+        if (!TakesTouches) return false;
+        var (area, margin) = (Frame.Area, new Vector2(TouchMargin));
+        return IsTouchedRound ? ((local - area.Center) / (area.Size / 2 + margin)).LengthSquared() <= 1
+            : new Box(area.Min - margin, area.Max + margin).Contains(local);
     }
 }

@@ -28,6 +28,7 @@ public sealed class MainMenuScene : Scene
         var canvas = Root.AddCanvas();
         var emblem = canvas.Node.AddEmblem(TitlePlace, TitleShare, At.Bottom);
         var play = canvas.Node.AddButton("ui/menu/play", position: PlayPlace, size: PlaySize, at: At.Bottom, name: "Play");
+        play.Image!.IsTouchedRound = true; // a feast's figure stands beside it
         var sounds = Root.Add<SoundsPlayer>();
         play.Node.Add<Common.Services.AppMetrics.AppMetricsClickButtonEvent>();
         play.Clicked += sounds.PlayBtnPlaySound;
