@@ -46,7 +46,7 @@ public sealed class MiniGameController : Component, IMinigameCanSkip
         Node.Add<TouchRing>();
         if (Enum.TryParse<Scenes>(SceneLoaderBase.GetPreviousSceneName(), out var before) && GameRecords.Find(before) is { } game
             && game.Has(SceneLoader.GetCurrentScene())) hasPlayed = true; // in the scene before
-        Picture.LoadForLater("ui/win/rays"); // loaded early, because it is the win panel's largest picture
+        WinPanel.LoadPictures(WinPanelType);
     }
 
     protected override void OnUpdate()

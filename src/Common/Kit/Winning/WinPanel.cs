@@ -10,6 +10,7 @@ public sealed class WinPanel : Component
 {
     const int CanvasOrder = 900;
     const float Column = 640, Hesitation = 5;
+    const string Paper = "ui/panels/dialogue", Plate = "ui/win/reward", Banner = "ui/win/banner";
 
     /// <summary>
     /// How far the touch area of the button reaches beyond it: the helping hand taps at its rim, and small hands undershoot.
@@ -24,6 +25,15 @@ public sealed class WinPanel : Component
     Button ok = null!;
     Label count = null!;
     Action? leave;
+
+    /// <summary>
+    /// Loads the panel's pictures while the game begins. On a busy computer the words would stand there alone until they are made.
+    /// </summary>
+    public static void LoadPictures(WinPanelType type)
+    {
+        Picture.LoadForLater("ui/win/rays"); // by far the largest, and soft
+        foreach (var picture in (string[])[Paper, Plate, Banner, ResourceItemFactory.PictureOf(type.Currency)]) Picture.Load(picture);
+    }
 
     /// <summary>Adds a new panel to the present scene.</summary>
     public static WinPanel Load(WinPanelType type)
@@ -55,11 +65,11 @@ public sealed class WinPanel : Component
         panel = Node.AddFrame("Panel", new(-Column / 2 - 8, -20), new(600, 600), At.Right).Node;
         rays = panel.AddImage("ui/win/rays", new(0, 40), new(1500));
         (rays.Tint, rays.TakesTouches) = (type.Light, false);
-        panel.AddImage("ui/panels/dialogue", new(0, -46), new(540, 520), name: "Paper");
-        var plate = panel.AddImage("ui/win/reward", new(0, -56), new(440, 186), name: "Plate").Node;
+        panel.AddImage(Paper, new(0, -46), new(540, 520), name: "Paper");
+        var plate = panel.AddImage(Plate, new(0, -56), new(440, 186), name: "Plate").Node;
         plate.AddImage(ResourceItemFactory.PictureOf(type.Currency), new(-112, 2), new(150), name: "Reward");
         count = plate.AddLabel("", new(64, 4), 92, box: new(200, 120), name: "Count");
-        inscription = panel.AddImage("ui/win/banner", new(0, 186), new(650, 172), name: "Banner").Node;
+        inscription = panel.AddImage(Banner, new(0, 186), new(650, 172), name: "Banner").Node;
         ok = panel.AddButton("ui/buttons/pill-positive", "ui/symbols/ok", position: new(0, -306), size: new(370, 190), name: "OK",
             clicked: Leave);
         ok.Node.Require<Image>().TouchMargin = Undershoot;
