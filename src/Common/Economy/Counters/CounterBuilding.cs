@@ -19,14 +19,15 @@ public static class CounterBuilding
 
         /// <summary>
         /// Adds a counter that shows while the tools are open, so that the child sees which ones it can buy. All panels share one, because
-        /// every counter lets the same diamonds fly.
+        /// every counter lets the same pieces fly.
         /// </summary>
-        public ShowHideState AddCounterBeside(PanelMover tools, Vector2? position = null, Vector2? at = null)
+        public ShowHideState AddCounterBeside(PanelMover tools, Vector2? position = null, Vector2? at = null,
+            ResourceType type = ResourceType.Diamonds)
         {
-            var counter = canvas.Find(ResourceType.Diamonds + "Counter")?.Require<ShowHideState>();
+            var counter = canvas.Find(type + "Counter")?.Require<ShowHideState>();
             if (counter == null)
             {
-                counter = canvas.AddCounter(position: position, at: at).Node.Require<ShowHideState>();
+                counter = canvas.AddCounter(type, position, at).Node.Require<ShowHideState>();
                 counter.Node.Frame.Position = counter.HiddenPosition;
             }
             counter.Accompany(tools);

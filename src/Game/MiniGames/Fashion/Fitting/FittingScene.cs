@@ -33,6 +33,8 @@ public sealed class FittingScene : Scene
         HomeButton.AddTo(canvas);
         var wardrobe = new FittingTabs(canvas, doll);
         canvas.AddCounterBeside(wardrobe.Things);
+        if (EventsDataProvider.GetCurrentEvent() is { HasContent: true } feast)
+            canvas.AddCounterBeside(wardrobe.Things, new(630, -92), type: feast.Currency);
         var mover = Root.Add(new CameraMover(camera, all,
             At(ItemType.Glasses, 650, 5.6f), At(ItemType.Hat, 680, 6.6f), At(ItemType.Dress, 355, 11, 1.36f), At(ItemType.Shoes, 100, 4.4f),
             At(ItemType.Earring, 610, 5.2f), At(ItemType.Beads, 520, 5), At(ItemType.Masks, 640, 5.2f)));
