@@ -30,6 +30,16 @@ public class WinPanelTests
         Assert.Equal(before + 30, Diamonds);
     }
 
+    [Fact]
+    public void The_panel_is_loaded_early_so_that_its_words_never_stand_there_alone()
+    {
+        var host = Stage.Start();
+        var game = new MiniGameController { NextScene = Scenes.MainMenu };
+        var early = PictureShelf.Note(() => host.Scene.Root.Add(game));
+        game.CompleteMiniGame();
+        Assert.All(["Paper", "Plate", "Reward", "Banner"], part => Assert.Contains(host.Find(part).Require<Image>().Picture, early));
+    }
+
     sealed class BreaksOnceScene : Scene
     {
         internal static bool IsWhole;

@@ -26,6 +26,16 @@ public class LiftTests
         Assert.Contains(Sound.Voices, voice => voice.Clip.Name.Contains("elevator-bell"));
     }
 
+    [Fact]
+    public void The_play_button_is_touched_at_its_rim_but_not_in_the_corners_where_a_feasts_figure_stands()
+    {
+        var play = new HeadlessHost().Start("MainMenu").Run(4).Find("Play");
+        var half = play.Frame.Size / 2;
+        bool IsTouched(Vector2 at) => Interface.Touched(Interface.PlaceOnScreen(play, at * half)) == play;
+        Assert.All((Vector2[])[new(0.95f, 0), new(0, -0.95f), new(-0.65f, 0.65f), new(0.65f, -0.65f)], at => Assert.True(IsTouched(at)));
+        Assert.False(IsTouched(new(0.8f, -0.8f)));
+    }
+
     [Theory]
     [InlineData(true, false, Scenes.ReceptionFloor_3)]
     [InlineData(true, true, Scenes.ReceptionFloor_3)]

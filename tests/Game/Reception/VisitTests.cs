@@ -198,4 +198,24 @@ public class VisitTests
         Assert.True(Camera.Main!.View.Contains(dolls[0].Node.WorldPosition));
         Assert.Null(signs[0].Slot);
     }
+
+    [Fact]
+    public void A_wish_from_out_of_view_leaves_the_cloud_of_a_doll_in_view_alone()
+    {
+        host.Start("ReceptionFloor_2").Run(1);
+        var dolls = ScriptsController.Instance!.floorController.GetAllDolls();
+        foreach (var doll in dolls) doll.KillAllMovements();
+        var (far, near) = (dolls[0], dolls[1]);
+        far.Node.WorldPosition = new(Camera.Main!.View.Max.X + 4, far.Node.Y);
+        far.ControllerCloud.ShowWish(WishTakerType.SIT);
+        host.Run(0.6f);
+        var sign = World.Scene!.Root.AllBelow<AvatarWishIndicatorController>(inactiveToo: false).Single(sign => sign.Slot != null).Node;
+        float Seen() => sign.Components.OfType<AlphaGroup>().Min(group => group.Alpha);
+        Assert.Equal(1, Seen());
+
+        near.Node.WorldPosition += Camera.Main.ToWorld(Interface.PlaceOnScreen(sign)) - near.ControllerCloud.Cloud.Area.Center;
+        near.ControllerCloud.ShowWish(WishTakerType.SIT);
+        host.Run(0.5f);
+        Assert.Equal(0, Seen());
+    }
 }
