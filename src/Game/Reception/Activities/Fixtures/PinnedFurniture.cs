@@ -14,17 +14,17 @@ sealed class PinnedFurniture(Node furniture, GamePin pin) : StationaryActivity
 
     Collider? shape;
 
-    /// <summary>
-    /// Whether the finger is on the furniture itself. What is seen beside it, or through it, keeps its own taps. The shape is only traced
-    /// when somebody taps there.
-    /// </summary>
-    bool IsTouched => (shape ??= furniture.Add(new PolygonCollider { Enabled = false })).Contains(HitChecker.Finger);
+    public override int HitIndexTap => Covers(HitChecker.Finger) ? 0 : Last;
 
-    public override int HitIndexTap => IsTouched ? 0 : Last;
+    /// <summary>
+    /// Whether the furniture itself is at a place. What is seen beside it, or through it, keeps its own taps. The shape is only traced when
+    /// somebody taps there.
+    /// </summary>
+    bool Covers(Vector2 place) => (shape ??= furniture.Add(new PolygonCollider { Enabled = false })).Contains(place);
 
     public override void Action(ActivityTaker? taker)
     {
-        if (!IsTouched) return; // the wall behind, where nothing else answers
+        if (!Covers(ScriptsController.Instance!.hitChecker.startTapPosition)) return; // the wall behind, where nothing else answers
         AudioController.PlaySound("tap");
         pin.AnswerForPlace();
     }
