@@ -28,7 +28,7 @@ public sealed class Fans : Component
             var doll = node.AddDoll(PoolDoll.LookOf(guest + i), new(places[i], 0), size: size).Doll;
             if (places[i] > 0) doll.Node.Scale = new(-size, size);
             (doll.SortingOrder, doll.Veil) = (order + i, veil);
-            doll.Node.MoveBy(new(0, Sway), 0.7f + 0.13f * i).BackAndForth();
+            doll.Node.MoveYTo(Sway, 0.7f + 0.13f * i).BackAndForth();
             doll.Ended += _ => doll.Play("idle_0", loop: true);
             row.fans.Add(doll);
         }

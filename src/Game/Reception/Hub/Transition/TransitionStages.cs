@@ -50,7 +50,8 @@ static class TransitionStages
         pool.Hang("pool/boards", PoolSide.Edge - 84, -152);
         foreach (var x in (ReadOnlySpan<float>)[-16, -11.4f, -7, 7, 11.3f, 16])
             pool.AddFar("floor3/palm-outside", new(x, 1.1f), -180);
-        Fans.AddToPool(room.Root, PoolLight.Noon, 0, -8.15f, -2.2f, 2.2f, 8.15f);
+        var fans = Fans.AddToPool(room.Root, PoolLight.Noon, 0, -8.15f, -2.2f, 2.2f, 8.15f);
+        foreach (var fan in fans.Node.Children) fan.Add(new Spectator { Leaves = true, Half = 0.8f });
         var water = pool.AddWater(line, before);
         Swimmer(-5.2f, 8, AvatarState.PoolGymnastic2);
         Swimmer(-3.7f, 9, AvatarState.PoolGymnastic2);
@@ -93,17 +94,19 @@ static class TransitionStages
         {
             room.Put("lamp-on", Middle + side * 650, 0, FloorDepth.OnWall + 500);
             room.Put("lamp-on", Middle + side * 1120, 0, FloorDepth.OnWall + 500);
-            var fridge = room.Stand("fresh-bar-fridge", Middle + side * 842, 730, 1.1f);
-            for (var i = 0; i < food.Length; i++) room.Icon(fridge, food[i], "spots", i, 48);
+            var corner = Corner(room, side * 8.4f);
+            var fridge = corner.Stand("fresh-bar-fridge", Middle + side * 842, 730, 1.1f);
+            for (var i = 0; i < food.Length; i++) corner.Icon(fridge, food[i], "spots", i, 48);
             room.Hang("neon-drink-on", Middle + side * 380, 140, 0.8f);
             var menu = room.Hang("fresh-bar-menu", Middle + side * 1088, 420, 0.52f);
             for (var i = 0; i < 6; i++) room.Icon(menu, food[i], "dishes", i, 64);
-            var table = room.Stand("fresh-bar-table", Middle + side * 840, 1060, 1.14f);
-            room.Item(side < 0 ? "drink-fresh-4" : "drink-fresh-2", table, -42, 132, 0.86f);
-            room.Icon("icons/shortcake", table, 36, 128);
+            var table = corner.Stand("fresh-bar-table", Middle + side * 840, 1060, 1.14f);
+            corner.Item(side < 0 ? "drink-fresh-4" : "drink-fresh-2", table, -42, 132, 0.86f);
+            corner.Icon("icons/shortcake", table, 36, 128);
+            Friends(corner, 1020, [side * 8.4f], side < 0 ? 0 : 3);
             room.Stand("fresh-bar-chair-1", Middle + side * 1100, 1010, Stretch.ForDolls);
         }
-        Friends(room, 1020, [-8.4f, -5.9f, 5.9f, 8.4f]);
+        Friends(room, 1020, [-5.9f, 5.9f], 1);
         Dress(room);
     }
 
@@ -112,11 +115,21 @@ static class TransitionStages
         for (var x = 0; x < Width; x += 960) room.Tile($"{name}-background", $"{name}-floor", x);
     }
 
+    /// <summary>A part of the room that is seen whole or not at all: on screens too narrow for it, it leaves with all that stands there.</summary>
+    /// <param name="middle">The distance of its middle from the room's, to the right.</param>
+    static Stretch Corner(Stretch room, float middle)
+    {
+        var corner = room.Root.Add("Corner", new(middle, 0));
+        corner.Add(new Spectator { Leaves = true, Half = 1.4f });
+        return new(corner.Add("Things", new(-middle, 0)), "floor2", room.At(0, 0));
+    }
+
     /// <param name="places">The distance of each friend from the middle, to the right.</param>
-    static void Friends(Stretch room, float floor, ReadOnlySpan<float> places)
+    /// <param name="first">The number of the first one among all friends in the room.</param>
+    static void Friends(Stretch room, float floor, ReadOnlySpan<float> places, int first = 0)
     {
         var feet = room.At(Middle, floor);
-        Fans.AddTo(room.Root, feet, DollBuilding.FloorSize, Color.White, FloorDepth.At(feet.Y), FirstFriend, places);
+        Fans.AddTo(room.Root, feet, DollBuilding.FloorSize, Color.White, FloorDepth.At(feet.Y) + first, FirstFriend + first, places);
     }
 
     static void Dress(Stretch room) =>
