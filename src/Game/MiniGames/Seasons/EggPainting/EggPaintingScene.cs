@@ -20,6 +20,9 @@ public sealed class EggPaintingScene : Scene
         nearStand = ActionCameraPreset.OnStage(580, 420, 1614, 1078), whole = ActionCameraPreset.OnStage(320, 20, 1660, 1070),
         nearEgg = ActionCameraPreset.OnStage(490, 150, 1560, 1010), nearBasket = ActionCameraPreset.OnStage(400, 90, 1520, 1070);
 
+    /// <summary>The basket and the bunny beside it, which the last look shows whole on narrow screens, too.</summary>
+    static readonly Box basketAndBunny = new(StageArt.At(511, 1070), StageArt.At(1356, 90));
+
     static readonly ParticleEffect petals = new("effects/petal")
     {
         Rate = 2.2f, Loops = true, StartsFull = true, Life = (7, 10), Source = ParticleSource.Rectangle, Area = new(24, 0.4f),
@@ -30,7 +33,7 @@ public sealed class EggPaintingScene : Scene
     protected override void Build()
     {
         PaintStock.LayOut();
-        var camera = ActionCamera.AddTo(Root, Box.Around(default, new(24.2f, 10.8f)), whole);
+        var camera = ActionCamera.AddTo(Root, Box.Around(default, new(24.2f, 10.8f)), whole, basketAndBunny);
         Root.Add(new RandomMusicPlayer("easter-garden"));
 
         LivingRoom.AddTo(Root, Art, "garden", Room);

@@ -8,7 +8,7 @@ sealed class Friend : Component
     static readonly (float From, float To) pause = (3.5f, 8);
 
     /// <summary>The place beside the basket, at its right. It is so near that the animals don't hide the hen behind them.</summary>
-    static readonly Vector2 besideBasket = new(4.1f, -4.5f);
+    static readonly Vector2 besideBasket = new(3.95f, -4.5f);
 
     TweenEffectObject hop = null!;
 

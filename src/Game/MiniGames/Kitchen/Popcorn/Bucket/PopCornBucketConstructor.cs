@@ -15,7 +15,7 @@ sealed class PopCornBucketConstructor
 
     static readonly Dictionary<PopCornCustomType, ActionCameraPreset> cameraPresetByCustomTypes = new()
     {
-        [PopCornCustomType.Bucket] = OnStage(560, 260, 1500, 1000), [PopCornCustomType.Drink] = OnStage(600, 300, 1810, 1010),
+        [PopCornCustomType.Bucket] = OnStage(560, 260, 1500, 1000), [PopCornCustomType.Drink] = OnStage(505, 300, 1848, 1010),
         [PopCornCustomType.Candy] = onHeap, [PopCornCustomType.Syrup] = OnStage(480, 40, 1620, 850), [PopCornCustomType.Berry] = onHeap,
     };
 
