@@ -15,7 +15,7 @@ public sealed class AirHockeyScene : Scene
     /// <summary>Both players at their table, who stay in view beside the win panel as far as there is room.</summary>
     static readonly Box players = new(new(-6.2f, -5.4f), new(5.4f, 5.4f));
 
-    const float DollSize = 0.7f, Feet = -1.05f;
+    const float DollSize = 0.64f, Feet = -0.52f;
 
     const int LastFan = 7;
 
