@@ -82,16 +82,14 @@ public sealed class AirHockeyScene : Scene
             ("pachinko", -150), ("connect-pair", 62), ("falling-blocks", 262), ("pachinko", 1658), ("pinball", 1868),
             ("connect-pair", 2080));
         Art.Put(Root, "haze", order: -60);
-        foreach (var x in (float[])[-8.28f, 8.28f])
+        var friends = Fans.AddTo(Root, new(0, -3.7f), 0.62f, Color.White, order: -8, guest: LastFan - 1, -8.28f, 8.28f);
+        foreach (var friend in friends.Node.Children)
         {
-            var shadow = Root.Add("Shadow", new(x, -3.72f)).Add(new Sprite("pool/spot", -9) { Tint = Color.Hex("#0D0638A0") });
+            var shadow = Root.Add("Shadow", new(friend.X, -3.72f)).Add(new Sprite("pool/spot", -9) { Tint = Color.Hex("#0D0638A0") });
             shadow.Node.Scale = new(0.52f);
+            foreach (var node in (ReadOnlySpan<Node>)[friend, shadow.Node]) node.Add(new Spectator { Leaves = true, Half = 1.4f });
         }
-        return
-        [
-            Fans.AddTo(Root, new(0, 0.6f), 0.42f, Color.White, order: -70, guest: LastFan - 3, -5.9f, 5.9f),
-            Fans.AddTo(Root, new(0, -3.7f), 0.62f, Color.White, order: -8, guest: LastFan - 1, -8.28f, 8.28f),
-        ];
+        return [Fans.AddTo(Root, new(0, 0.6f), 0.42f, Color.White, order: -70, guest: LastFan - 3, -5.9f, 5.9f), friends];
     }
 
     static Label AddScore(Node board, string place)
