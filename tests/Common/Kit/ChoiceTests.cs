@@ -148,19 +148,20 @@ public class ChoiceTests
 
     /// <summary>Children pull at a slant, which scrolls the list until the thing comes along. Quick ones are gone within a frame.</summary>
     [Theory]
-    [InlineData(0.3f)]
-    [InlineData(0)]
-    public void A_list_stays_where_it_is_when_something_is_pulled_out_of_it(float seconds)
+    [InlineData(0.3f, false)]
+    [InlineData(0, false)]
+    [InlineData(0.3f, true)]
+    public void A_list_stays_where_it_is_when_something_is_pulled_at(float seconds, bool isLocked)
     {
-        panel = SelectableItemsPanel.AddTo(host.Scene.Root.AddCanvas().Node,
-            [.. Enumerable.Range(0, 24).Select(i => new ChoiceItem(i, "icons/lemon"))], "Many");
+        panel = SelectableItemsPanel.AddTo(host.Scene.Root.AddCanvas().Node, [.. Enumerable.Range(0, 24)
+            .Select(i => i == 6 && isLocked ? ChoiceItem.Paid(i, "icons/coconut", "coconut") : new(i, "icons/lemon"))], "Many");
         Open();
         var place = HeadlessHost.PlaceOf(panel.SelectButtons[6].Node);
         var goal = place + new Vector2(-400, 180);
         if (seconds > 0) host.Drag(place, goal, seconds);
         else host.Press(place).Release(goal);
         host.Run(1);
-        AssertPut(diamonds.Count, [0, 6]);
+        AssertPut(diamonds.Count, isLocked ? [0] : [0, 6]);
         Assert.True(Vector2.Distance(place, HeadlessHost.PlaceOf(panel.SelectButtons[6].Node)) < 1);
     }
 

@@ -58,7 +58,9 @@ sealed class PulledChoice(SelectableIdButton choice, Image icon) : Component, IP
         if (picture is not { } pulled)
         {
             var hasScrolled = List != null && !IsPulled;
-            if (choice is { IsEnabled: true, IsAvailable: false } && !hasScrolled && !Pointer.HasGivenWay) choice.ContentItem!.Refuse();
+            if (choice is not { IsEnabled: true, IsAvailable: false } || hasScrolled || Pointer.HasGivenWay) return;
+            List?.TakeBack(); // so that the answer stays in sight
+            choice.ContentItem!.Refuse();
             return;
         }
         picture = null;
