@@ -52,13 +52,14 @@ public class ArrivalTests
 
     /// <summary>On a narrow screen, up to five dolls stand in 14 units.</summary>
     [Theory, MemberData(nameof(Floors))]
-    public void No_friend_stands_before_the_chosen_doll_when_one_comes_from_the_menu(Scenes floor)
+    public void No_friend_hides_the_chosen_doll_or_is_hidden_when_one_comes_from_the_menu(Scenes floor)
     {
         for (var seed = 1; seed <= 8; seed++)
         {
             Arrive(floor, CabinetType.NONE, days[0], seed, prepare: () => Screen.Resize(960, 720));
             var friends = ScriptsController.Instance!.floorController.GetAllDolls().Where(doll => doll.Node != Served).ToList();
             Assert.All(friends, friend => Assert.True(MathF.Abs(friend.Node.WorldPosition.X - Served.WorldPosition.X) > 1.4f, $"seed {seed}"));
+            Assert.All(friends, friend => Assert.False(ScriptsController.Instance!.freePlaces!.IsHidden(friend.Node.WorldPosition), $"seed {seed}"));
             Assert.Contains(friends, friend => Camera.Main!.View.Contains(friend.Node.WorldPosition));
         }
     }

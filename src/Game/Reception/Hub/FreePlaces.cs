@@ -15,7 +15,7 @@ public sealed partial class FreePlaces : Component
     /// <summary>How far beside the finger a doll may come down so that all of it is seen.</summary>
     const float Aside = 2;
 
-    const int Tries = 30;
+    const int Tries = 100;
 
     /// <summary>The visitors of the house, who are no dolls of the floor.</summary>
     public List<Node> Visitors { get; } = [];
