@@ -26,7 +26,7 @@ public sealed class WaterAerobicsScene : Scene
     /// The water lilies with a light in them: each one's distance to the right of the middle in units, and its height in pixels of the
     /// stage.
     /// </summary>
-    static readonly (float X, float Y)[] lilies = [(-8.6f, 690), (-8.2f, 890), (0.2f, 590), (8.3f, 895), (8.7f, 680)];
+    static readonly (float X, float Y)[] lilies = [(-8.6f, 690), (-7.92f, 890), (0.2f, 590), (7.92f, 895), (8.7f, 680)];
 
     static readonly string[] colors = ["#FF8FD0", "#FFD670", "#7DEBFF", "#B99CFF"];
 
