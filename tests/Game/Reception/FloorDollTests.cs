@@ -106,6 +106,17 @@ public class FloorDollTests
     }
 
     [Fact]
+    public void Who_pulls_the_room_along_right_after_a_tap_on_a_machine_is_not_called_back()
+    {
+        host.Start("ReceptionFloor_2").Run(2);
+        host.Tap(Show(host.Find("pinball"))).Run(0.1f);
+        host.Drag(new Vector2(1000, 60), new Vector2(300, 60), 0.3f).Run(0.2f);
+        var view = Camera.Main!.Node.X;
+        host.Run(2);
+        Assert.InRange(Camera.Main.Node.X, view, float.MaxValue); // it may still glide on
+    }
+
+    [Fact]
     public void A_lifted_doll_hangs_from_the_finger_in_front_of_everything_and_walks_on_after_the_drop()
     {
         host.Run(3);

@@ -30,10 +30,15 @@ sealed class GamePin : StationaryActivity
         if (!Node.IsLive || !CameraMoving.MayMove) return;
         Hop();
         resting?.Stop();
-        resting = this.Invoke(() =>
-        {
-            if (Node.IsLive && !Pointer.IsDown) Explain();
-        }, Rest);
+        resting = Run(ExplainAfterRest());
+    }
+
+    /// <summary>Who touches the screen again before the hand comes wants something else by now, such as to look at another room.</summary>
+    IEnumerator ExplainAfterRest()
+    {
+        var end = Time.Now + Rest;
+        yield return Wait.Until(() => Pointer.IsDown || Time.Now >= end);
+        if (Node.IsLive && !Pointer.IsDown) Explain();
     }
 
     void Hop() => Node.PunchScale(new Vector2(0.12f, -0.12f), 0.4f, 3);
