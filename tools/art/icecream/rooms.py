@@ -16,7 +16,7 @@ WORLDS = {'creamy': (parlour.cherry_parlour, (enamel, '#B82A4E', '#4A0C3C', '#FF
                      '#8FF5E4'), (icicles, '#5CA4EC', '#8FD0FF'), cave.snow_cups, {'glows': (cave.northern_light, [(950, 262)]),
                      'nods': (cave.penguin, [(1530, 664)])}), 'classic': (farm.farm, (boards, '#B8693F', '#5C2440',
                      '#FFD28A', through_posts), (panels, '#C4774A', '#D98C58'), farm.churn,
-                     {'swings': (farm.copper_pan, [(360, 88), (1560, 88)]), 'nods': ((farm.hen, farm.cow), [(1410, 700), (584, 664)])}),
+                     {'swings': (farm.copper_pan, [(360, 88), (1560, 88)]), 'nods': ((farm.hen, farm.cow), [(1410, 700), (544, 664)])}),
           'frozen-juice': (beach.beach, (boards, '#B4664C', '#562650', '#FFE0A6', through_leaves), (panels, '#BE7050', '#F2604E'),
                            beach.coconuts, {'swings': (beach.parrot, [(424, 92)]), 'drifts': (beach.boat, [(1000, 424)])}), }
 
