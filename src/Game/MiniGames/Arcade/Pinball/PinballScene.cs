@@ -46,7 +46,7 @@ public sealed class PinballScene : Scene
             Ball = ball,
             Plunger = Art.Put(table.Node, "plunger", PinballTable.Plunger, 18).Node,
             LooseCollider = drain,
-            Doll = Onlooker.AddTo(Root, new(-5.87f, -4.9f), size: 0.64f),
+            Doll = Onlooker.AddTo(Root, new(-5.99f, -4.9f), size: 0.58f),
             Timer = timer,
             Tutorial = Root.Add(new PinballTutorial { Lever = levers[1] }),
             Game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_2, WinPanelType = WinPanelType.Floor_2_Shared }),
