@@ -48,7 +48,7 @@ public sealed class PachinkoScene : Scene
             Lighting = lighting,
             HitCounter = Root.Add(new HitCounter(hole.Node, [.. Art.Points("2-board", "stars")], canvas.Add<ScoreEffects>())),
             Sounds = sounds,
-            Doll = Onlooker.AddTo(Root, new(-5.4f, -4.7f), size: 0.7f),
+            Doll = Onlooker.AddTo(Root, new(-5.49f, -4.7f), size: 0.65f),
             Game = Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_2, WinPanelType = WinPanelType.Floor_2_Shared }),
         });
         if (PachinkoTutorial.WasFinished) DefaultHintService.Of(Root).StartPathHint(lever.HintPath, 1.2f);
