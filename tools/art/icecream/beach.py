@@ -20,7 +20,7 @@ def beach(p):
     with p.moved(0, -9): p.fill(land(shore), '#FFFFFF', .85)
     p.fill(land(shore), [(0, '#F2C07A'), (1, '#E09A58')])
     p.fill(' '.join(oval(dice.uniform(0, 1920), dice.uniform(604, 660), 3, 2) for _ in range(80)), '#B86A42', .5)
-    with p.moved(1146, 654, scale=.6):                                                             # a castle of sand
+    with p.moved(1146, 654, scale=.6):                                                  # a castle of sand
         p.floor_shadow(14, 0, 110, 12, .35); sand = lambda shape: p.solid(shape, '#EBB36C', 6, shade=.34)
         for x, w, h in ((-62, 44, 58), (62, 44, 50), (0, 58, 86)):
             sand(taper(x, -h, w, w * 1.2, h, 4))

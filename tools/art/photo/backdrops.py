@@ -129,7 +129,7 @@ def city():
     p = paper((0, '#2C1D84'), (.4, '#8A3FB0'), (.72, '#F0688F'), (1, '#FFB478'), low=-60); dice = random.Random(8)
     p.fill(' '.join(oval(dice.uniform(-460, 460), dice.uniform(-770, -470), dice.uniform(1.5, 3.6)) for _ in range(70)), '#FFF6CF', .85)
     p.glow(0, -210, 380, 260, '#FFD59A', .7)
-    with p.moved(190, -500, 0, .74):                                                      # a wheel at the street's end
+    with p.moved(190, -500, 0, .74):                                            # a wheel at the street's end
         p.line(oval(0, 0, 118), '#5E2F9A', 9)
         p.line(' '.join(path('M', 0, 0, 'L', math.sin(a * .628) * 116, -math.cos(a * .628) * 116) for a in range(10)), '#5E2F9A', 3.5)
         p.line(path('M', -69, 190, 'L', 0, 0, 'L', 69, 190), '#5E2F9A', 9)

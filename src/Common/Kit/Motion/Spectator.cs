@@ -23,7 +23,7 @@ public sealed class Spectator : Component
 
     Vector2 home;
     float half, length;
-    bool isAway;
+    bool isAway, isSent;
     Box lastView;
     double restsSince;
     MiniGameController? game;
@@ -43,6 +43,9 @@ public sealed class Spectator : Component
     /// <summary>Whether they hang at the left. Then they are drawn up instead of leaving at the side.</summary>
     public bool Hangs { get; init; }
 
+    /// <summary>Sends them away for good, before a panel opens that would cover half of them.</summary>
+    public void Leave() => isSent = true;
+
     protected override void OnStart()
     {
         home = Node.WorldPosition;
@@ -56,7 +59,7 @@ public sealed class Spectator : Component
         var view = Camera.Main!.View;
         if (view != lastView) (lastView, restsSince) = (view, Time.Now);
         // once the game is over, who has left stays away: the last look at what was made is short
-        isAway = HasNoPlaceIn(view) || isAway && (game is { IsComplete: true } || Time.Now - restsSince < Rest);
+        isAway = isSent || HasNoPlaceIn(view) || isAway && (game is { IsComplete: true } || Time.Now - restsSince < Rest);
         if (Hangs)
         {
             Node.Y += Step(Node.WorldPosition.Y, isAway ? view.Max.Y + length : home.Y);
