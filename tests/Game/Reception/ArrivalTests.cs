@@ -61,8 +61,12 @@ public class ArrivalTests
             Assert.All(friends, friend => Assert.True(MathF.Abs(friend.Node.WorldPosition.X - Served.WorldPosition.X) > 1.4f, $"seed {seed}"));
             Assert.All(friends, friend => Assert.False(ScriptsController.Instance!.freePlaces!.IsHidden(friend.Node.WorldPosition), $"seed {seed}"));
             Assert.Contains(friends, friend => Camera.Main!.View.Contains(friend.Node.WorldPosition));
+            Assert.All(friends, friend => Assert.False(IsCut(friend.Node.WorldPosition.X, Camera.Main!.View), $"seed {seed}"));
         }
     }
+
+    /// <summary>Whether an edge of the view goes through a doll, wide hair included.</summary>
+    static bool IsCut(float x, Box view) => MathF.Min(MathF.Abs(x - view.Min.X), MathF.Abs(x - view.Max.X)) < 0.8f;
 
     /// <summary>Photos and furniture have no place on the floor. The view returns to where it was, and the dolls are there.</summary>
     [Theory, MemberData(nameof(Floors))]

@@ -121,15 +121,23 @@ public class FeastFloorTests
         Assert.True(deaf.Count == 0, string.Join("\n", deaf));
     }
 
-    /// <summary>Dolls are brought to the places and things are taken or found, so all must be seen behind the large pieces.</summary>
+    /// <summary>
+    /// Dolls are brought to the places, and things are taken, found or bought, so all must be seen behind the large pieces. So must the pins
+    /// that show which game begins where.
+    /// </summary>
     [Theory]
     [InlineData("2028-04-10"), InlineData("2028-07-15"), InlineData("2027-10-25"), InlineData("2027-12-24")]
-    public void The_large_pieces_of_a_feast_hide_no_place_and_no_thing(string day)
+    public void The_large_pieces_of_a_feast_hide_no_place_no_thing_and_no_sign(string day)
     {
         const float most = 0.15f;
-        var (host, hidden) = (Begin(DateTime.Parse(day)), new List<string>());
+        var (host, hidden, signs) = (Begin(DateTime.Parse(day)), new List<string>(), new HashSet<string>());
+        LookAt(Scenes.ReceptionFloor_1); // with its rooms closed
         Player.OpenRooms();
-        foreach (var floor in (Scenes[])[Scenes.ReceptionFloor_1, Scenes.ReceptionFloor_2, Scenes.ReceptionFloor_3])
+        foreach (var floor in SceneFloors.All) LookAt(floor);
+        Assert.True(hidden.Count == 0, string.Join("\n", hidden));
+        Assert.Equal(["Pin", "Price"], signs.Order());
+
+        void LookAt(Scenes floor)
         {
             host.Start(floor.ToString()).Run(1);
             var places = Root.AllBelow<ActivityTaker>(inactiveToo: false).Where(place => place is Place { InActivityPosition: not null });
@@ -142,14 +150,25 @@ public class FeastFloorTests
                 .. things.Select(thing => (thing.Node.Name, thing.MainSprite!.WorldBounds)),
                 .. Root.AllBelow<EventCollectItem>().Select(found => ("a thing to find", found.Node.Require<Sprite>().WorldBounds)),
             ];
+            var pieces = Root.AllBelow<Fixture>().Where(piece => piece.Node.Name.StartsWith("stand-")).ToArray();
             hidden.AddRange(
-                from piece in Root.AllBelow<Fixture>()
-                where piece.Node.Name.StartsWith("stand-")
+                from piece in pieces
                 from one in all
                 where one.Outline.Min.Y > piece.Node.WorldPosition.Y && Share(one.Outline, piece.MainSprite!.WorldBounds) > most
                 select $"{floor}: {piece.Node.Name} at {piece.Node.WorldPosition} hides {one.Name} at {one.Outline.Center}");
+            var pins = Root.AllBelow<GamePin>(inactiveToo: false).Select(pin => pin.Node.Require<Sprite>())
+                .Select(pin => (pin.Node, Outline: pin.WorldBounds, pin.SortingOrder));
+            var prices = Root.AllBelow<Canvas>(inactiveToo: false).Where(canvas => canvas.Node.Name == "Price")
+                .Select(price => (price.Node, Outline: price.Node.Require<Frame>().Area.Transform(price.Node.ToWorld), price.SortingOrder));
+            foreach (var sign in pins.Concat(prices))
+            {
+                signs.Add(sign.Node.Name);
+                hidden.AddRange(
+                    from piece in pieces
+                    where piece.MainSprite!.SortingOrder > sign.SortingOrder && Share(sign.Outline, piece.MainSprite.WorldBounds) > most
+                    select $"{floor}: {piece.Node.Name} at {piece.Node.WorldPosition} hides a {sign.Node.Name} at {sign.Outline.Center}");
+            }
         }
-        Assert.True(hidden.Count == 0, string.Join("\n", hidden));
 
         static Box DollAt(Vector2 feet) => new(feet - new Vector2(0.6f, 0), feet + new Vector2(0.6f, 2.6f));
 
@@ -157,7 +176,7 @@ public class FeastFloorTests
         {
             var (width, rim) = (thing.Width, piece.Width * 0.15f);
             var across = MathF.Min(thing.Max.X, piece.Max.X - rim) - MathF.Max(thing.Min.X, piece.Min.X + rim);
-            var up = MathF.Min(thing.Max.Y, piece.Max.Y) - thing.Min.Y;
+            var up = MathF.Min(thing.Max.Y, piece.Max.Y) - MathF.Max(thing.Min.Y, piece.Min.Y);
             return across > 0 && up > 0 ? across * up / (width * thing.Height) : 0;
         }
     }

@@ -68,14 +68,15 @@ public partial class ReceptionController
     }
 
     /// <summary>
-    /// Puts a doll near the first one that would be out of sight, so that a floor never opens on an empty hall, or that would stand right
-    /// before or behind her.
+    /// Puts a doll near the first one that would be out of sight, so that a floor never opens on an empty hall, that the view's edge would
+    /// cut, or that would stand right before or behind her.
     /// </summary>
     void Join(PersonageController friend, float first)
     {
         var view = GetScreen.FindCamera().View;
         var place = friend.Node.WorldPosition;
-        if (view.Contains(place) && MathF.Abs(place.X - first) >= Aside) return;
+        var isWhole = view.Contains(place) && MathF.Abs(place.X - view.Center.X) <= view.Width / 2 - Rim;
+        if (isWhole && MathF.Abs(place.X - first) >= Aside) return;
         Vector2 Near()
         {
             var x = Chance.Range(view.Min.X + Rim, view.Max.X - Rim - 2 * Aside);
