@@ -9,9 +9,9 @@ sealed class AromaDiffuser(Chair chair) : Component
 {
     static readonly ParticleEffect vapour = new(Art["vapour"])
     {
-        IsSoft = true, Rate = 7, Loops = true, Life = (4.5f, 6), Speed = (1.1f, 1.6f), Direction = 52, Fan = 26,
+        IsSoft = true, Rate = 7, Loops = true, Life = (4.5f, 6), Speed = (1.1f, 1.6f), Direction = 68, Fan = 30,
         Gravity = new(0.2f, -0.14f), Size = (0.7f, 1.1f), Spin = (-14, 14),
-        SizeOverLife = [0.3f, 1, 1.7f, 2.3f], AlphaOverLife = [0, 0.9f, 0.7f, 0.35f, 0],
+        SizeOverLife = [0.3f, 1, 1.7f, 2.3f], AlphaOverLife = [0, 0.8f, 0.9f, 0.8f, 0.7f, 0.5f, 0.35f, 0.17f, 0],
     };
 
     /// <summary>A thin veil in front of the chair. All that blows stays behind the doll, so that her face can be seen.</summary>
@@ -47,9 +47,9 @@ sealed class AromaDiffuser(Chair chair) : Component
     protected override void OnCreate()
     {
         var mouth = Node.Add("Mouth", Art.Point("diffuser", "mouth"));
-        air = mouth.Add(new Particles(vapour, Chair.Behind - 5) { StartsByItself = false });
+        air = mouth.Add(new Particles(vapour, Chair.Behind + 1) { StartsByItself = false });
         wisps = mouth.Add("Veil").Add(new Particles(veil, Chair.Behind + 10) { StartsByItself = false });
-        things = mouth.Add("Motifs").Add(new Particles(motifs, Chair.Behind - 4) { StartsByItself = false });
+        things = mouth.Add("Motifs").Add(new Particles(motifs, Chair.Behind + 11) { StartsByItself = false });
     }
 
     protected override void OnEnable() => chair.OnSelectedAroma += Blow;
