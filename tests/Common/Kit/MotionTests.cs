@@ -43,7 +43,7 @@ public class MotionTests
     {
         var game = host.Scene.Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_1 });
         cup.X = -5;
-        cup.Add(new Spectator { Leaves = true, Half = 1, Rest = 0.2f });
+        cup.Add(new Spectator { Leaves = true, Half = 1 });
         bool IsHome(float size, float seconds)
         {
             Camera.Main!.Size = size;
@@ -52,11 +52,51 @@ public class MotionTests
         }
         const float wide = 5.4f, near = 3;
         Assert.Equal((true, false), (IsHome(wide, 1), IsHome(near, 1)));
-        Assert.Equal((false, false), (IsHome(wide, 0.15f), IsHome(near, 0.1f)));
-        Assert.True(IsHome(wide, 1));
+        Assert.Equal((false, false), (IsHome(wide, 0.9f), IsHome(near, 0.1f)));
+        Assert.True(IsHome(wide, 2));
         Assert.False(IsHome(near, 1));
         game.CompleteMiniGame(() => Delay.Seconds(5));
         Assert.False(IsHome(wide, 2));
+    }
+
+    [Fact]
+    public void Who_would_look_out_from_behind_something_leaves_and_comes_back_also_for_the_last_look()
+    {
+        var game = host.Scene.Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_1 });
+        cup.Add(new Sprite("icons/cookie"));
+        cup.Add(new Spectator { Leaves = true });
+        var size = cup.Require<Sprite>().WorldBounds.Width * 1.1f;
+        var panel = host.Scene.Root.AddCanvas().Node.AddImage("ui/panels/slot-normal").Node;
+        var pot = host.Scene.Root.Add("Pot").Add(new Sprite("icons/cookie")).Node;
+        pot.Scale = cup.Scale * 1.1f;
+        pot.Add(new LargeThing());
+        (pot.Active, panel.Active) = (false, false);
+        bool IsHomeAfter(float seconds)
+        {
+            host.Run(seconds);
+            return MathF.Abs(cup.X - 2) < 0.1f;
+        }
+        void Cover(Node thing, float share) => thing.WorldPosition = Interface.PlaceFor(thing, Camera.Main!.ToScreen(new(2 + size * share, 1)));
+
+        foreach (var thing in (Node[])[panel, pot])
+        {
+            var pixels = size * Screen.Height / (2 * Camera.Main!.Size);
+            if (thing == panel) panel.Frame.Size = new(pixels / Interface.ToScreen(panel).M11);
+            thing.Active = true;
+            Cover(thing, 0);
+            Assert.True(IsHomeAfter(1), $"{thing.Name} hides all");
+            Cover(thing, 0.5f);
+            Assert.True(IsHomeAfter(0.2f), $"{thing.Name} passes by");
+            Assert.False(IsHomeAfter(1), $"{thing.Name} hides half");
+            thing.Active = false;
+            Assert.False(IsHomeAfter(0.8f), $"{thing.Name} may come again");
+            Assert.True(IsHomeAfter(1.5f), $"{thing.Name} has gone");
+        }
+        pot.Active = true;
+        Assert.False(IsHomeAfter(1));
+        game.CompleteMiniGame(() => Delay.Seconds(5));
+        pot.Active = false;
+        Assert.True(IsHomeAfter(2.5f));
     }
 
     [Theory, InlineData(true), InlineData(false)]

@@ -1,8 +1,10 @@
 namespace Common.Kit.Motion;
 
 /// <summary>
-/// Somebody in the background who looks on. What has a face is seen whole or not at all: where the edge of the view would cut it, or the
-/// house lie on it, they step aside or leave. At the right they keep to the very edge, where an open panel hides all of them.
+/// Somebody in the background who looks on. What has a face is seen whole or not at all, and each spectator sees to that by itself: where
+/// the edge of the view would cut it, or the house lie on it, they step aside or leave; while a panel, a card, a button or a
+/// <see cref="LargeThing"/> lies over it, they leave. They come back as soon as there has been room for a second. Who is hidden altogether
+/// stays, such as those at the very right behind an open panel. Who sits on something is its child: then both go together.
 /// </summary>
 public sealed class Spectator : Component
 {
@@ -18,14 +20,20 @@ public sealed class Spectator : Component
     /// <summary>The share of a picture's half that is more than shadow and air.</summary>
     const float Body = 0.8f;
 
-    /// <summary>The width of the nearest view with room for those at the right. In a nearer one, a panel is too narrow to hide them.</summary>
-    const float Nearest = 9;
+    /// <summary>The seconds between two looks at what lies over the face.</summary>
+    const float Interval = 0.1f;
+
+    /// <summary>The seconds after which a covered spectator leaves, and those with room after which it comes back.</summary>
+    const float Patience = 0.3f, Caution = 1;
+
+    /// <summary>The size of a doll's face for each unit of her scale.</summary>
+    static readonly Vector2 dollsFace = new(1.4f, 1.2f);
 
     Vector2 home;
     float half, length;
-    bool isAway, isSent;
-    Box lastView;
-    double restsSince;
+    bool isCut, wasCut, isCovered, isAway;
+    double looked, changed;
+    LargeThing[] things = [];
     MiniGameController? game;
 
     /// <summary>Half of the width that must be seen; 0 for that of the node's picture.</summary>
@@ -37,35 +45,94 @@ public sealed class Spectator : Component
     /// <summary>Whether they leave instead of stepping aside: others or the finished thing may stand there.</summary>
     public bool Leaves { get; init; }
 
-    /// <summary>The seconds for which the view has to rest before those who have left come back. It may widen for a moment only.</summary>
-    public float Rest { get; init; }
-
     /// <summary>Whether they hang at the left. Then they are drawn up instead of leaving at the side.</summary>
     public bool Hangs { get; init; }
 
-    /// <summary>Sends them away for good, before a panel opens that would cover half of them.</summary>
-    public void Leave() => isSent = true;
+    /// <summary>The area of all that is drawn, and that of the face, at the present place.</summary>
+    public (Box Whole, Box Face) Area
+    {
+        get
+        {
+            if (Node.GetBelow<DollsSkinController>() is { } doll)
+            {
+                var face = Box.Around(doll.Face.Center, dollsFace * MathF.Abs(doll.Node.WorldScale.Y));
+                return (face, face);
+            }
+            var whole = Box.Nothing;
+            foreach (var sprite in Node.AllBelow<Sprite>()) whole = whole.Join(sprite.WorldBounds);
+            var size = whole.Size;
+            return (whole, Box.Around(whole.Min + size * new Vector2(0.5f, 0.7f), size * new Vector2(0.4f, 0.4f)));
+        }
+    }
 
     protected override void OnStart()
     {
         home = Node.WorldPosition;
-        half = Half > 0 ? Half : Node.Require<Sprite>().WorldBounds.Width / 2;
-        if (Hangs) length = Node.Require<Sprite>().WorldBounds.Height;
+        var whole = Area.Whole;
+        half = Half > 0 ? Half : whole.Width / 2;
+        length = whole.Height;
         game = Node.Scene!.Root.GetBelow<MiniGameController>();
     }
 
     protected override void OnUpdate()
     {
         var view = Camera.Main!.View;
-        if (view != lastView) (lastView, restsSince) = (view, Time.Now);
-        // once the game is over, who has left stays away: the last look at what was made is short
-        isAway = isSent || HasNoPlaceIn(view) || isAway && (game is { IsComplete: true } || Time.Now - restsSince < Rest);
+        var place = home;
+        if (!Leaves && !Hangs) place.X = home.X < 0 ? AtLeft(view) : AtRight(view);
+        Decide(view, place);
         if (Hangs)
         {
             Node.Y += Step(Node.WorldPosition.Y, isAway ? view.Max.Y + length : home.Y);
             if (isAway) return;
         }
-        Node.X += Step(Node.WorldPosition.X, isAway ? Outside(view) : Leaves ? home.X : home.X < 0 ? AtLeft(view) : AtRight(view));
+        Node.X += Step(Node.WorldPosition.X, isAway ? Outside(view) : place.X);
+    }
+
+    void Decide(Box view, Vector2 place)
+    {
+        var hadRoom = !isCut && !isCovered;
+        isCut = HasNoPlaceIn(view);
+        if (Time.Now - looked >= Interval) (looked, isCovered) = (Time.Now, IsCoveredAt(place));
+        var hasRoom = !isCut && !isCovered;
+        if (hasRoom != hadRoom) changed = Time.Now;
+        if (isCut) isAway = wasCut = true;
+        else if (isCovered) isAway |= Time.Now - changed > Patience;
+        // the last look at what was made is short, and its view widens: who was out of view isn't called in for it
+        else if (Time.Now - changed > Caution && !(wasCut && game is { IsComplete: true })) isAway = wasCut = false;
+    }
+
+    /// <summary>Whether something would lie over the face at a place, but leave other parts to be seen.</summary>
+    bool IsCoveredAt(Vector2 place)
+    {
+        var (whole, face) = Area;
+        var way = place - Node.WorldPosition;
+        things = [.. Node.Scene!.Root.AllBelow<LargeThing>(inactiveToo: false)];
+        return HasPoint(face, 1, isHidden: true) && HasPoint(whole, Body, isHidden: false);
+
+        // The points are the corners of the box, and the middles of its upright sides.
+        bool HasPoint(Box box, float share, bool isHidden)
+        {
+            for (var i = 0; i < 6; i++)
+            {
+                var corner = new Vector2(i % 2 - 0.5f, i / 2 / 2f - 0.5f) * share;
+                if (IsHidden(box.Center + way + box.Size * corner) == isHidden) return true;
+            }
+            return false;
+        }
+    }
+
+    bool IsHidden(Vector2 place)
+    {
+        var screen = Camera.Main!.ToScreen(place);
+        return screen.Y < 0 || screen.Y > Screen.Height || things.Any(thing => thing.Covers(place))
+            || Interface.Touched(screen) is { } touched && !IsCurtain(touched);
+    }
+
+    /// <summary>Whether something lies over the whole screen. It dims all that is behind it, or isn't even seen.</summary>
+    static bool IsCurtain(Node touched)
+    {
+        var area = touched.Frame.Area.Transform(touched.ToWorld * Interface.ToScreen(touched));
+        return area.Min is { X: <= 0, Y: <= 0 } && area.Max.X >= Screen.Width && area.Max.Y >= Screen.Height;
     }
 
     static float Step(float from, float to) =>
@@ -73,7 +140,7 @@ public sealed class Spectator : Component
 
     bool HasNoPlaceIn(Box view) =>
         Leaves ? (home.X < 0 ? home.X - view.Min.X : view.Max.X - home.X) < half * Body
-        : home.X < 0 ? home.X < view.Min.X : home.X - half > view.Max.X || view.Width < Nearest;
+        : home.X < 0 ? home.X < view.Min.X : home.X - half > view.Max.X;
 
     /// <summary>Returns a place so far beyond the edge that no tail looks in while the view widens.</summary>
     float Outside(Box view) =>

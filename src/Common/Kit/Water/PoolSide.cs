@@ -77,7 +77,7 @@ public sealed class PoolSide
         else
             foreach (var half in (ReadOnlySpan<string>)["back", "front"])
                 place.Add(half).Add(new Sprite($"{picture}-{half}", order) { Pivot = ArtPoints.One($"{picture}-{half}", "water") });
-        place.MoveBy(new(0, 0.07f), 1.5f + MathF.Abs(x) % 1).BackAndForth();
+        place.MoveYTo(place.Y + 0.07f, 1.5f + MathF.Abs(x) % 1).BackAndForth();
         return place;
     }
 

@@ -33,7 +33,7 @@ sealed class Parlour : Component
         if (shown == recipe) return;
         room?.Destroy();
         shown = recipe;
-        room = LivingRoom.AddTo(Node, rooms, recipe, IceCreamDepth.Room, () => new Spectator { Rest = 0.2f });
+        room = LivingRoom.AddTo(Node, rooms, recipe, IceCreamDepth.Room, () => new Spectator());
         room.Find("frozen-juice-swings")?.Add(new Spectator { Hangs = true });
         rooms.Put(room, recipe + "-front", StageArt.At(0, 980) - StageArt.At(0, 0), IceCreamDepth.Front);
     }

@@ -85,9 +85,9 @@ public sealed class AirHockeyScene : Scene
         var friends = Fans.AddTo(Root, new(0, -3.7f), 0.62f, Color.White, order: -8, guest: LastFan - 1, -8.28f, 8.28f);
         foreach (var friend in friends.Node.Children)
         {
-            var shadow = Root.Add("Shadow", new(friend.X, -3.72f)).Add(new Sprite("pool/spot", -9) { Tint = Color.Hex("#0D0638A0") });
-            shadow.Node.Scale = new(0.52f);
-            foreach (var node in (ReadOnlySpan<Node>)[friend, shadow.Node]) node.Add(new Spectator { Leaves = true, Half = 1.4f });
+            var shadow = friend.Add("Shadow").Add(new Sprite("pool/spot", -9) { Tint = Color.Hex("#0D0638A0") });
+            shadow.Node.Scale = new(0.84f);
+            friend.Add(new Spectator { Leaves = true, Half = 1.4f });
         }
         return [Fans.AddTo(Root, new(0, 0.6f), 0.42f, Color.White, order: -70, guest: LastFan - 3, -5.9f, 5.9f), friends];
     }

@@ -9,9 +9,10 @@ static class Workshop
 
     public static void AddTo(Node root)
     {
-        static Spectator WithBoxes() => new() { Leaves = true, Half = 1.1f }; // the magpie stands on them
-        LivingRoom.AddTo(root, Art, "boutique", order: -120, WithBoxes);
-        Art.Put(root, "boutique-boxes", StageArt.At(448, 800), order: -101).Node.Add(WithBoxes());
+        var magpie = LivingRoom.AddTo(root, Art, "boutique", order: -120).Find("boutique-nods")!;
+        var boxes = Art.Put(root, "boutique-boxes", StageArt.At(448, 800), order: -101).Node;
+        magpie.SetParent(boxes);
+        boxes.Add(new Spectator { Leaves = true, Half = 1.1f });
         (string, float, float, float)[] things =
         [
             ("lamp", -7.3f, -2.6f, 1), ("jar-3", -9.2f, -2.6f, 0.86f), ("jar-0", -6.2f, -3.1f, 0.95f),

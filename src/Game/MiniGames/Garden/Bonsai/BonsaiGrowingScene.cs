@@ -22,9 +22,10 @@ public sealed class BonsaiGrowingScene : Scene
         DragNDrop2DInputSystem.AddTo(Root, view.Camera);
         Root.Add(new RandomMusicPlayer("bonsai"));
 
-        static Spectator WithStones() => new() { Leaves = true, Half = 0.9f, Rest = 0.2f }; // the frog sits on them
-        LivingRoom.AddTo(Root, Art, "veranda", order: -100, WithStones);
-        Art.Put(Root, "veranda-stones", StageArt.At(1790, 906), order: -81).Node.Add(WithStones());
+        var frog = LivingRoom.AddTo(Root, Art, "veranda", order: -100).Find("veranda-nods")!;
+        var stones = Art.Put(Root, "veranda-stones", StageArt.At(1790, 906), order: -81).Node;
+        frog.SetParent(stones);
+        stones.Add(new Spectator { Leaves = true, Half = 0.9f });
         Root.Add("Light", new(-1, 1)).Add(new Particles(BonsaiEffects.Motes, order: -90));
         var pot = DefaultPotModel.AddTo(Root, new(0, -1.3f));
         var home = CustomPotGraphicController.AddTo(Root, foot: -3.5f);

@@ -54,7 +54,7 @@ public sealed class WaterVolleyballScene : Scene
         pool.AddRim(Front + 5, ("floor3/towel-folded-1", -1.6f), ("icons/lotion-bottle", -0.3f), ("icons/tropical-drink", 2.1f));
         foreach (var bird in (ReadOnlySpan<Node>)
             [pool.AddFloat("floor3/float-duck", -8, 640, 0.95f, 5), pool.AddFloat("floor3/float-flamingo", 8, 650, 0.95f, 5)])
-            foreach (var half in bird.Children) half.Add(new Spectator { Leaves = true, Half = 1.3f, Rest = 0.2f });
+            bird.Add(new Spectator { Leaves = true, Half = 1.3f });
         var surface = water.Node.Y;
         water.Node.Add(new BoxCollider(40, 2) { Offset = new(0, -1.3f) });
         water.Node.Add<Water>();

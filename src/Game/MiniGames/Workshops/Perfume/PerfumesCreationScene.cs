@@ -25,7 +25,7 @@ public sealed class PerfumesCreationScene : Scene
 
         LivingRoom.AddTo(Root, Art, "greenhouse", PerfumeDepth.Room);
         var customer = PerfumeCharacter.AddTo(Root);
-        LivingRoom.AddTo(Root, Art, "table", PerfumeDepth.Bench, () => new Spectator { Rest = 0.2f });
+        LivingRoom.AddTo(Root, Art, "table", PerfumeDepth.Bench, () => new Spectator());
         LivingRoom.AnswerTouches(Art.Put(Root, "basket", StageArt.At(190, 790), PerfumeDepth.Bench + 1).Node);
         LivingRoom.AnswerTouches(Art.Put(Root, "still", StageArt.At(1764, 792), PerfumeDepth.Bench + 1).Node);
         var instruments = new PerfumeInstrumentsProvider(Root);

@@ -68,10 +68,8 @@ static class TransitionStages
             foreach (var side in (ReadOnlySpan<float>)[-1, 1])
                 room.Put($"{feast.Pack}/stand-{(side < 0 ? 1 : 2)}", Middle + side * 595, 1066, before + 8, 0.62f);
 
-        void Float(string picture, float x, float line)
-        {
-            foreach (var half in pool.AddFloat(picture, x, line, 0.95f, before + 4).Children) half.Add(new Spectator { Leaves = true });
-        }
+        void Float(string picture, float x, float line) =>
+            pool.AddFloat(picture, x, line, 0.95f, before + 4).Add(new Spectator { Leaves = true });
 
         void Swimmer(float x, int guest, AvatarState state, bool looksLeft = false)
         {

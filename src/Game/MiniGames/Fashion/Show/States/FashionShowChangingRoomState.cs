@@ -28,7 +28,7 @@ sealed class FashionShowChangingRoomState() : FashionShowState(FashionState.Chan
     {
         if (playerPointContainer != null) return;
         var art = FashionShowScene.Art;
-        LivingRoom.AddTo(Node, art, "backstage", ShowDepth.Sky, () => new Spectator { Leaves = true, Rest = 0.2f });
+        LivingRoom.AddTo(Node, art, "backstage", ShowDepth.Sky, () => new Spectator { Leaves = true });
         art.Put(Node, "rug", place, ShowDepth.Floor);
         playerPointContainer = Node.Add("Place", place);
         playerPointContainer.Scale = new(DollSize);

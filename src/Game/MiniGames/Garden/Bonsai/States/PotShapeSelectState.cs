@@ -5,7 +5,6 @@ sealed class PotShapeSelectState(BonsaiStage stage) : BonsaiState(stage)
 {
     protected override async Task Play()
     {
-        foreach (var spectator in Stage.Canvas.Scene!.Root.AllBelow<Spectator>()) spectator.Leave();
         await Until(Stage.Camera.Show(BonsaiCameraService.PotChose));
         await Until(Choose(Stage.PotShapes, id => Put(BonsaiPotShapeData.All[id])));
     }
