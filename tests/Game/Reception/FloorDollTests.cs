@@ -25,6 +25,14 @@ public class FloorDollTests
         return Camera.Main!.ToScreen(node.WorldPosition + new Vector2(0, 1));
     }
 
+    /// <summary>Moves the view to a piece of furniture, and returns a place on it that is well below its pin.</summary>
+    Vector2 ShowBody(Node furniture)
+    {
+        Show(furniture);
+        var area = furniture.Require<Sprite>().WorldBounds;
+        return Camera.Main!.ToScreen(new(area.Center.X, float.Lerp(area.Min.Y, area.Max.Y, 0.3f)));
+    }
+
     void Carry(PersonageController doll, Vector2 by)
     {
         var from = Show(doll.Node);
@@ -84,15 +92,19 @@ public class FloorDollTests
     [InlineData("ReceptionFloor_2", "pinball", 5)]
     [InlineData("ReceptionFloor_3", "sauna-bench", 1)] // the second of two quick taps belongs to the first
     [InlineData("ReceptionFloor_4", "massage-chair", 1)]
+    [InlineData("ReceptionFloor_3", "water-volleyball-float-front", 1)]
+    [InlineData("ReceptionFloor_3", "water-aerobics-float-back", 1)]
+    [InlineData("ReceptionFloor_3", "starting-block-3", 1)]
     public void Who_has_tapped_the_machine_or_the_seat_of_a_game_sees_how_to_bring_a_doll_there(string floor, string name, int least)
     {
         host.Start(floor).Run(2);
         var (thing, answers) = (host.Find(name), 0);
-        var place = thing.GetBelow<GamePin>()!.Node.GetInParents<ActivityTaker>()!;
+        var pin = host.Scene.Root.AllBelow<GamePin>().MinBy(pin => Vector2.Distance(pin.Node.WorldPosition, thing.WorldPosition))!;
+        var place = pin.Node.GetInParents<ActivityTaker>()!;
         bool HasHand() => host.Scene.Root.GetBelow<Finger>(inactiveToo: false) != null;
         void Count(Activity _) => answers++;
         StationaryActivity.tapOn += Count;
-        var finger = Show(thing);
+        var finger = ShowBody(thing);
         for (var i = 0; i < 5; i++) host.Tap(finger).Run(0.1f);
         StationaryActivity.tapOn -= Count;
         Assert.Equal((true, false), (answers >= least, HasHand()));
@@ -101,7 +113,7 @@ public class FloorDollTests
 
         place.SetActivity(Dolls[0].ActivityComponent);
         host.RunUntil(() => !BringingHint.IsExplaining && !HasHand());
-        host.Tap(Show(thing)).Run(2);
+        host.Tap(ShowBody(thing)).Run(2);
         Assert.False(HasHand());
     }
 

@@ -127,16 +127,8 @@ public sealed record Seat(Piece Piece, Node On, Node Near)
         var seated = On.Get<SeatDepth>()?.SortingOrder ?? FloorDepth.At(On.WorldPosition.Y) + FloorDepth.Seated;
         var mark = GameMark.AddTo(On, Piece.Cabinet, height, seated + 5,
             lightsFloor ? Near.WorldPosition.Y + 0.3f - On.WorldPosition.Y : null, icon);
-        if (Piece.Node.Get<StationaryActivity>() == null) AddTouchArea(mark); // a machine has its own
+        if (Piece.Node.Get<StationaryActivity>() == null) PinnedFurniture.AddTo(mark, Piece.Sprite, mark); // a machine has its own
         return mark;
-    }
-
-    void AddTouchArea(Node mark)
-    {
-        var (touch, area) = (mark.Add("Furniture"), Piece.Sprite.Bounds);
-        touch.WorldPosition = Piece.Node.WorldPosition;
-        touch.Add(new BoxCollider(area.Width, area.Height) { Offset = area.Center, IsTrigger = true });
-        touch.Add(new PinnedFurniture(Piece.Node, mark.GetBelow<GamePin>()!));
     }
 }
 

@@ -3,8 +3,8 @@ using Game.Reception.Hub;
 namespace Game.Reception.Activities.Fixtures;
 
 /// <summary>
-/// Lets a tap on the furniture at which a game begins count for the pin over it. It lies below the mark of the game, and is gone with it
-/// while somebody plays.
+/// Lets a tap on the furniture at which a game begins count for the pin over it. It is gone with the mark of the game while somebody
+/// plays.
 /// </summary>
 /// <param name="furniture">The node of the furniture's picture.</param>
 sealed class PinnedFurniture(Node furniture, GamePin pin) : StationaryActivity
@@ -13,6 +13,17 @@ sealed class PinnedFurniture(Node furniture, GamePin pin) : StationaryActivity
     const int Last = -9;
 
     Collider? shape;
+
+    /// <param name="on">The node that gets the touch area: the mark, or a part of the furniture that is seen in front of it.</param>
+    /// <param name="mark">The <see cref="GameMark"/> of the game.</param>
+    public static Node AddTo(Node on, Sprite furniture, Node mark)
+    {
+        var (touch, area) = (on.Add("Furniture"), furniture.Bounds);
+        touch.WorldPosition = furniture.Node.WorldPosition;
+        touch.Add(new BoxCollider(area.Width, area.Height) { Offset = area.Center, IsTrigger = true });
+        touch.Add(new PinnedFurniture(furniture.Node, mark.GetBelow<GamePin>()!));
+        return touch;
+    }
 
     public override int HitIndexTap => Covers(HitChecker.Finger) ? 0 : Last;
 

@@ -136,22 +136,27 @@ static class GreatPool
         place.InActivityPosition!.Add(new Drifts(0.12f, 5 + layer) { Bobs = 0.03f });
     }
 
-    static void Ring(Stretch part, Node on, string ring, int layer)
+    static (Node Back, Node Front) Ring(Stretch part, Node on, string ring, int layer)
     {
         var scale = ring is "float-flamingo" or "float-duck" ? 0.96f : 1.15f; // these two reach far beyond their rings
-        Piece(on, $"{ring}-back", Standing, Order(part, InWater + layer - 1), scale);
-        Piece(on, $"{ring}-front", Standing, Order(part, Afloat + layer), scale);
+        return (Piece(on, $"{ring}-back", Standing, Order(part, InWater + layer - 1), scale),
+            Piece(on, $"{ring}-front", Standing, Order(part, Afloat + layer), scale));
     }
 
     /// <summary>Adds a ring in which a game begins.</summary>
     static void Game(Stretch part, PoolWater water, float x, CabinetType game, string ring, string icon, string[] animation)
     {
-        var place = Add(part, x, Standing, Order(part, InWater + 5), on => new SwimPlace
+        var place = Add(part, x, Standing, Order(part, InWater + 5), on =>
         {
-            TakerType = TakerType.ENTRY_STAND, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, Game = game, HitIndexDrop = 1,
-            Animation = animation, Water = water, Hint = Hint(part, on, 1.7f, icon),
+            var (hint, (back, front)) = (Hint(part, on, 1.7f, icon), Ring(part, on, ring, 5));
+            return new SwimPlace
+            {
+                TakerType = TakerType.ENTRY_STAND, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, Game = game, HitIndexDrop = 1,
+                Animation = animation, Water = water, Hint = hint,
+                // both in front of the water, which answers to touches, too
+                Hidden = [.. new[] { back, front }.Select(half => PinnedFurniture.AddTo(front, half.Require<Sprite>(), hint))],
+            };
         });
-        Ring(part, place.InActivityPosition!, ring, 5);
         place.InActivityPosition!.Add(new Drifts(0.08f, 6) { Bobs = 0.03f });
     }
 
@@ -163,16 +168,16 @@ static class GreatPool
         var clock = part.Stand("race-clock", 400, Deck, 0.72f);
         part.On(clock, "hand", "race-clock-hand").TurnBy(-360, 8).With(Ease.Linear).Loop();
         Node Out(int i) => part.Root.Add("Out", part.At(490 + i * 108, PoolLayout.PoolFront + 60));
-        for (var i = 0; i < 3; i++)
+        Piece[] blocks = [.. Enumerable.Range(0, 3)
+            .Select(i => part.Stand($"starting-block-{i + 1}", 490 + i * 108, Deck + 6, 0.8f).AsPiece(Cabinet))];
+        Place[] places = [.. blocks.Select((block, i) => block.AddPlace(block.Point("stand"), new(1.1f, 3.4f), seat => new Place
         {
-            var block = part.Stand($"starting-block-{i + 1}", 490 + i * 108, Deck + 6, 0.8f).AsPiece(Cabinet);
-            block.AddPlace(block.Point("stand"), new(1.1f, 3.4f), seat => new Place
-            {
-                TakerType = TakerType.ENTRY_STAND, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, HitIndexDrop = 1,
-                Game = CabinetType.WATER_COMPETITION, NearActivityPosition = Out(i),
-                Hint = i == 1 ? Hint(part, seat.On, 0.3f, "goggles") : null,
-            });
-        }
+            TakerType = TakerType.ENTRY_STAND, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, HitIndexDrop = 1,
+            Game = CabinetType.WATER_COMPETITION, NearActivityPosition = Out(i),
+            Hint = i == 1 ? Hint(part, seat.On, 0.3f, "goggles") : null,
+        }))];
+        var hint = places[1].Hint!; // one for all three
+        foreach (var block in blocks) PinnedFurniture.AddTo(hint, block.Sprite, hint);
     }
 
     /// <summary>Adds the diving tower: a doll on the board jumps, and swims on.</summary>
