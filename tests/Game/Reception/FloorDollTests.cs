@@ -93,7 +93,7 @@ public class FloorDollTests
     [InlineData("ReceptionFloor_3", "sauna-bench", 1)] // the second of two quick taps belongs to the first
     [InlineData("ReceptionFloor_4", "massage-chair", 1)]
     [InlineData("ReceptionFloor_3", "water-volleyball-float-front", 1)]
-    [InlineData("ReceptionFloor_3", "water-aerobics-float-back", 1)]
+    [InlineData("ReceptionFloor_3", "water-aerobics-float-front", 1)]
     [InlineData("ReceptionFloor_3", "starting-block-3", 1)]
     public void Who_has_tapped_the_machine_or_the_seat_of_a_game_sees_how_to_bring_a_doll_there(string floor, string name, int least)
     {

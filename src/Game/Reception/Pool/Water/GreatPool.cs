@@ -136,11 +136,21 @@ static class GreatPool
         place.InActivityPosition!.Add(new Drifts(0.12f, 5 + layer) { Bobs = 0.03f });
     }
 
-    static (Node Back, Node Front) Ring(Stretch part, Node on, string ring, int layer)
+    /// <summary>Adds the two halves of a ring, and returns the front one.</summary>
+    static Node Ring(Stretch part, Node on, string ring, int layer)
     {
         var scale = ring is "float-flamingo" or "float-duck" ? 0.96f : 1.15f; // these two reach far beyond their rings
-        return (Piece(on, $"{ring}-back", Standing, Order(part, InWater + layer - 1), scale),
-            Piece(on, $"{ring}-front", Standing, Order(part, Afloat + layer), scale));
+        Piece(on, $"{ring}-back", Standing, Order(part, InWater + layer - 1), scale);
+        return Piece(on, $"{ring}-front", Standing, Order(part, Afloat + layer), scale);
+    }
+
+    /// <summary>Lets a tap on a ring, or on the water in it, count for the pin over it.</summary>
+    static Node AddTouchArea(Node ring, Node hint)
+    {
+        var front = ring.Require<Sprite>();
+        var area = front.Bounds; // both halves are drawn on the same area
+        return PinnedFurniture.AddTo(ring, front, hint, [.. Enumerable.Range(0, 8)
+            .Select(i => area.Center + new Vector2(MathF.Cos(i * MathF.Tau / 8), MathF.Sin(i * MathF.Tau / 8)) * area.Size / 2)]);
     }
 
     /// <summary>Adds a ring in which a game begins.</summary>
@@ -148,13 +158,11 @@ static class GreatPool
     {
         var place = Add(part, x, Standing, Order(part, InWater + 5), on =>
         {
-            var (hint, (back, front)) = (Hint(part, on, 1.7f, icon), Ring(part, on, ring, 5));
+            var hint = Hint(part, on, 1.7f, icon);
             return new SwimPlace
             {
                 TakerType = TakerType.ENTRY_STAND, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, Game = game, HitIndexDrop = 1,
-                Animation = animation, Water = water, Hint = hint,
-                // both in front of the water, which answers to touches, too
-                Hidden = [.. new[] { back, front }.Select(half => PinnedFurniture.AddTo(front, half.Require<Sprite>(), hint))],
+                Animation = animation, Water = water, Hint = hint, Hidden = [AddTouchArea(Ring(part, on, ring, 5), hint)],
             };
         });
         place.InActivityPosition!.Add(new Drifts(0.08f, 6) { Bobs = 0.03f });
