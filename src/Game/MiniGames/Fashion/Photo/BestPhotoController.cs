@@ -5,7 +5,7 @@ sealed class BestPhotoController : Component
 {
     public const float PrintWidth = 390;
 
-    const float Step = 446, SlideSeconds = 1, Tilt = 4;
+    const float Step = 446, SlideSeconds = 1, LeaveSeconds = 0.7f, Tilt = 4, Below = -1000;
 
     static readonly Color dusk = Color.Hex("#3B1F63");
 
@@ -32,14 +32,20 @@ sealed class BestPhotoController : Component
         foreach (var photo in photos)
         {
             photo.Choise += id => ChoisePhotoID?.Invoke(id);
-            photo.Tapped += IgnoreAll;
+            photo.Tapped += () => Take(photo);
         }
     }
 
-    /// <summary>Makes all prints ignore touches, because only the first tap counts.</summary>
-    void IgnoreAll()
+    /// <summary>Lets the other prints leave as they came. All ignore touches now, because only the first tap counts.</summary>
+    void Take(Photo chosen)
     {
-        foreach (var photo in photos) photo.Ignore = true;
+        foreach (var photo in photos)
+        {
+            photo.Ignore = true;
+            if (photo == chosen) continue;
+            photo.Node.KillTweens(); // it may still be on its way in
+            photo.Node.Frame.MoveTo(photo.Node.Frame.Position with { Y = Below }, LeaveSeconds).With(Ease.InBack);
+        }
     }
 
     public void SetSprites(IReadOnlyList<Picture> pictures)
@@ -56,7 +62,7 @@ sealed class BestPhotoController : Component
             photo.Init();
             photo.Ignore = false;
             var place = new Vector2((photo.ID - (photos.Count - 1) / 2f) * Step, photo.ID % 2 == 0 ? 14 : -14);
-            photo.Node.Frame.Position = place with { Y = -1000 };
+            photo.Node.Frame.Position = place with { Y = Below };
             photo.Node.Frame.MoveTo(place, SlideSeconds + 0.15f * photo.ID).With(Ease.OutBack);
             photo.Node.TurnTo(photo.ID % 2 == 0 ? Tilt : -Tilt, SlideSeconds);
         }
