@@ -18,6 +18,8 @@ public sealed class TestAskPanel : Component
     /// <summary>The place of the doll that the question is about.</summary>
     public required Node Stage { get; init; }
 
+    FadesAway Whole => field ??= Node.Add(new FadesAway { Seconds = Seconds });
+
     protected override void OnCreate()
     {
         ConfirmButton.Clicked += () => Answer(confirmed);
@@ -37,14 +39,14 @@ public sealed class TestAskPanel : Component
     /// <param name="dollId">The number of the doll that the question is about, if it is about one.</param>
     public void Show(string title, Action confirm, Action? cancel, int? dollId = null)
     {
-        if (Node.Active) return;
+        if (Whole.IsOpen) return;
+        Whole.Open();
         (confirmed, cancelled, Title.Text) = (confirm, cancel, title);
         CancelButton.Node.Active = cancel != null;
         ConfirmButton.Node.X = cancel == null ? 0 : -CancelButton.Node.X;
         Stage.Parent!.Active = dollId != null;
         doll = dollId is { } id ? Stage.AddDoll(id, front: true, size: 0.46f) : null;
         doll?.Doll.Play("sad", loop: true);
-        Node.Active = true;
         Toggle(1, 0.4f, Ease.OutCubic, Ease.OutCirc);
     }
 
@@ -52,10 +54,12 @@ public sealed class TestAskPanel : Component
     {
         AudioController.PlaySound("sfx_button_open_bottom_panel");
         (confirmed, cancelled) = (null, null);
-        Toggle(0, 0, Ease.InCubic, Ease.InCirc).OnDone(() =>
+        Toggle(0, 0, Ease.InCubic, Ease.InCirc);
+        var gone = doll;
+        Run(async () =>
         {
-            doll?.Node.Destroy();
-            Node.Active = false;
+            await Whole.Close();
+            gone?.Node.Destroy();
         });
     }
 
@@ -67,13 +71,13 @@ public sealed class TestAskPanel : Component
         action();
     }
 
-    Tween Toggle(float scale, float dim, Ease ease, Ease fade)
+    void Toggle(float scale, float dim, Ease ease, Ease fade)
     {
         AudioController.PlaySound("sfx_bottom_panel_appearance");
         toggleTween?.Kill();
         fadeTween?.Kill();
         if (scale > 0) (Panel.Scale, Background.Tint) = (Vector2.Zero, Background.Tint.WithAlpha(0));
         fadeTween = Background.FadeTo(dim, Seconds).With(fade).InRealTime();
-        return toggleTween = Panel.ScaleTo(scale, Seconds).With(ease).InRealTime();
+        toggleTween = Panel.ScaleTo(scale, Seconds).With(ease).InRealTime();
     }
 }

@@ -37,7 +37,7 @@ public sealed class CustomBackToPrevScene : AgentObject<CustomBackToPrevScene>
         if (key != Key.Escape || World.Scene?.Root is not { } scene || scene.GetBelow<SwitchBackToScene>(inactiveToo: false) != null)
             return;
         if (Question.IsOpen) Question.Close();
-        else if (scene.AllBelow<ClosesOnBack>(inactiveToo: false)
+        else if (scene.AllBelow<ClosesOnBack>(inactiveToo: false).Where(panel => panel.IsLive)
             .MaxBy(panel => panel.Node.GetInParents<Canvas>()?.SortingOrder) is { } panel) panel.Close();
         else if (SceneLoader.GetCurrentScene() == Scenes.MainMenu) CustomQuitMenu.Instance?.ShowOrHideQuitDialogue();
         else GoToPrevScene();

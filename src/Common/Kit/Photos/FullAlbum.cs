@@ -37,11 +37,19 @@ public sealed class FullAlbum : Component
         await Delay.Until(() => album.isOver);
         if (album.leaving is { } thrown) await album.Discard(thrown);
         album.hints.CancelHint();
+        var fading = album.Node.Add<FadesAway>().Close();
+        var isKept = album.leaving is not { } gone || await album.Remove(collection, gone);
+        await fading; // the picture that it shows may be given back now
         album.Node.Destroy();
-        if (album.leaving is not { } gone) return true;
-        var number = album.prints.IndexOf(gone);
-        var isNewest = number == album.old.Length;
-        await SpritesRepository.RemoveAt(collection, isNewest ? ^1 : number, isNewest ? null : album.old[number]);
+        return isKept;
+    }
+
+    /// <summary>Removes a picture from the collection. Returns whether the newest one is still there.</summary>
+    async Task<bool> Remove(CollectionType collection, Button gone)
+    {
+        var number = prints.IndexOf(gone);
+        var isNewest = number == old.Length;
+        await SpritesRepository.RemoveAt(collection, isNewest ? ^1 : number, isNewest ? null : old[number]);
         return !isNewest;
     }
 

@@ -62,14 +62,16 @@ sealed class CategoriesPanel : Component
     void ShowPresent() => present.Picture =
         Picture.Load(Array.Find(CollectionDataProvider.All, provider => provider.CollectionType == _categorySetter.CollectionType)!.Icon);
 
+    FadesAway Whole => field ??= Node.Add<FadesAway>();
+
     public void Open()
     {
-        Node.Active = true;
+        Whole.Open();
         foreach (var toggle in _categoryToggles) toggle.Enable();
         Mark((int)_categorySetter.CollectionType);
         AudioController.PlaySound("sfx_central_panel_appearance");
         _panel.ScaleTo(1, Seconds).From(new(0.7f)).With(Ease.OutBack);
     }
 
-    public void Close() => Node.Active = false;
+    public void Close() => Whole.Close();
 }

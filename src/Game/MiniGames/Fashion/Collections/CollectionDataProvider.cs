@@ -15,6 +15,7 @@ sealed record PhotoRoomData(Picture Sprite);
 sealed class CollectionDataProvider(CollectionType type, string icon)
 {
     const int FewestTiles = 5, Frames = 5;
+    const float Fading = 0.5f;
 
     public static readonly CollectionDataProvider[] All =
     [
@@ -46,10 +47,15 @@ sealed class CollectionDataProvider(CollectionType type, string icon)
         pictures = read;
     }
 
+    /// <summary>Gives the pictures back a moment later, because the question about one of them still fades.</summary>
     public void UnloadData()
     {
-        foreach (var picture in pictures) picture.Dispose();
+        var gone = pictures;
         pictures = [];
+        DelayedCallHandler.DelayedCall(() =>
+        {
+            foreach (var picture in gone) picture.Dispose();
+        }, Fading);
     }
 
     public bool IsContainElement(int index) => index >= 0 && index < DataLength;

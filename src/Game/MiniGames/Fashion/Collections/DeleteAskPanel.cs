@@ -30,14 +30,16 @@ sealed class DeleteAskPanel : Component
         Node.Active = false;
     }
 
+    FadesAway Whole => field ??= Node.Add<FadesAway>();
+
     public void Show(object content)
     {
-        Node.Active = true;
+        Whole.Open();
         picture.Node.Frame.Position = new(0, -345);
         picture.UpdateDisplayContent(0, content);
         AudioController.PlaySound("sfx_central_panel_appearance");
         panel.ScaleTo(1, Seconds).From(new(0.6f)).With(Ease.OutBack);
     }
 
-    public void Hide() => Node.Active = false;
+    public void Hide() => Whole.Close();
 }

@@ -17,6 +17,10 @@ sealed class AskPanel : Component
 
     public Node No => Node.Find("No")!;
 
+    public bool IsOpen => Whole.IsOpen;
+
+    FadesAway Whole => field ??= Node.Add<FadesAway>();
+
     /// <param name="clears">Whether it asks for bare nails: a red sponge wipes them, and a green arrow leads back.</param>
     public static AskPanel AddTo(Node canvas, string name, bool clears = false)
     {
@@ -43,14 +47,14 @@ sealed class AskPanel : Component
     /// <param name="look">The look for all nails; null for bare ones.</param>
     public void Show(Picture? look, Action<bool> answer)
     {
-        if (Node.Active) return;
+        if (IsOpen) return;
         answered = answer;
         foreach (var picture in pictures)
         {
             picture.Node.Active = look != null;
             if (look != null) picture.Picture = look;
         }
-        Node.Active = true;
+        Whole.Open();
         var panel = Node.Find("Panel")!;
         panel.Scale = new(0.3f);
         size?.Kill();
@@ -61,7 +65,7 @@ sealed class AskPanel : Component
     public void Hide()
     {
         answered = null;
-        Node.Active = false;
+        Whole.Close();
     }
 
     void Answer(bool yes)

@@ -99,7 +99,7 @@ sealed partial class PaintSceneController
     void OpenNail(int id)
     {
         // No nail can be picked while the question is open.
-        if (State != PaintSceneSate.STATE_CHOOSING || isOver || arrows.Count == 0 || ClearAll.Node.Active) return;
+        if (State != PaintSceneSate.STATE_CHOOSING || isOver || arrows.Count == 0 || ClearAll.IsOpen) return;
         State = PaintSceneSate.STATE_PAINTING;
         AudioController.PlaySound("whoosh");
         nailId = id;
