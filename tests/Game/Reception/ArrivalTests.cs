@@ -68,6 +68,22 @@ public class ArrivalTests
     /// <summary>Whether an edge of the view goes through a doll, wide hair included.</summary>
     static bool IsCut(float x, Box view) => MathF.Min(MathF.Abs(x - view.Min.X), MathF.Abs(x - view.Max.X)) < 0.8f;
 
+    [Theory, InlineData(1600), InlineData(960)]
+    public void No_plant_grows_out_of_a_head_when_one_comes_into_the_salon(int width)
+    {
+        Arrive(Scenes.ReceptionFloor_1, CabinetType.NONE, days[0], prepare: () =>
+        {
+            Screen.Resize(width, 720);
+            SaveManager.AddSkinsForReception([4]);
+        });
+        Box[] leaves = [.. Served.Scene!.Root.AllBelow<Sprite>().Where(sprite => sprite.Picture?.Name == "room/plant")
+            .Select(plant => plant.WorldBounds).Select(plant => new Box(plant.Min + new Vector2(0, plant.Height / 3), plant.Max))];
+        Assert.NotEmpty(leaves);
+        var dolls = ScriptsController.Instance!.floorController.GetAllDolls();
+        Assert.Equal(5, dolls.Count);
+        Assert.All(dolls, doll => Assert.DoesNotContain(leaves, plant => plant.Overlaps(doll.SkinsController.Face)));
+    }
+
     /// <summary>Photos and furniture have no place on the floor. The view returns to where it was, and the dolls are there.</summary>
     [Theory, MemberData(nameof(Floors))]
     public void Who_has_looked_at_photos_is_not_alone_afterwards(Scenes floor)

@@ -55,7 +55,7 @@ public static class SalonLayout
     public const float Threshold = 18.8f;
 
     /// <summary>Where dolls stand when the floor starts.</summary>
-    public static readonly Vector2[] Arrivals = [new(-3, 16.6f), new(3.2f, 16.2f), new(-6.2f, 16.1f), new(6.6f, 15.9f), new(0.5f, 15.6f)];
+    public static readonly Vector2[] Arrivals = [new(-2.1f, 15.7f), new(2.2f, 15.5f), new(-4.25f, 16), new(4.4f, 15.5f), new(0.5f, 15.6f)];
 
     public static readonly FloorPlan Plan =
         new(CabinetType.RECEPTION_FLOOR_I, Hall, Zones, Elevator, "room", Arrivals, "Salon Music 0 Loop");
