@@ -65,7 +65,7 @@ static class SalonHall
     /// </summary>
     static void Drinks(Stretch part)
     {
-        part.CeilingLight(480);
+        part.CeilingLight(565);
         Window(part, 720);
         part.Stand("coffee-machine", 236, 716);
         part.Stand("chair", 500, 820, Stretch.ForDolls);
