@@ -20,6 +20,14 @@ public static class DollBuilding
             doll.Wear("body", tone);
         }
 
+        /// <summary>Adds the shadow at the doll's feet, right below its own sorting order.</summary>
+        public void AddShadow()
+        {
+            var shadow = doll.Node.Add("Shadow");
+            shadow.Scale = new(1 / FloorSize);
+            shadow.Add(new Sprite("floor4/doll-shadow", doll.SortingOrder - 1));
+        }
+
         /// <summary>Plays the steps as fast as the floor passes below the feet. Other animations keep their speed.</summary>
         /// <param name="speed">The units that the doll gets on in a second; 0 if it stands.</param>
         public void KeepStep(float speed)

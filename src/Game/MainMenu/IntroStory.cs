@@ -82,6 +82,7 @@ sealed class IntroStory : Component
     {
         var doll = AddHeroine(Tower.Street, new(-10.2f, 0.2f), OnStreet, 50);
         var skeleton = doll.Node.Require<Skeleton>();
+        skeleton.AddShadow();
         Frame(-5.6f, 2.25f, 2.2f);
         Cover.FadeTo(0, 0.5f);
         skeleton.Play("walk_0");

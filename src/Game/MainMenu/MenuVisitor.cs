@@ -19,6 +19,7 @@ sealed class MenuVisitor : Component, IPointerClick, IQuickTaps
     readonly float phase = Chance.Range(0, 6.28f), pace = Chance.Range(0.8f, 1.25f);
     Picture[] pictures = [];
     Sprite body = null!;
+    Node? shadow;
     float scale;
     bool isJumping;
 
@@ -43,7 +44,16 @@ sealed class MenuVisitor : Component, IPointerClick, IQuickTaps
         (pictures, this.scale) = (photos, scale);
         if (!IsAlive) return;
         (body.Picture, body.Pivot) = (photos[0], photos[0].Pivot);
+        shadow?.Active = true;
         if (isNew) Node.ScaleTo(Node.Scale, Appearing).From(Node.Scale * 0.6f).With(Ease.OutBack);
+    }
+
+    /// <summary>Adds a shadow that stays on the ground while the visitor jumps.</summary>
+    public void AddShadow()
+    {
+        shadow = Node.Add("Shadow");
+        (shadow.Scale, shadow.Active) = (new(Size / DollBuilding.FloorSize), false);
+        shadow.Add(new Sprite("floor4/doll-shadow", -1));
     }
 
     protected override void OnUpdate()

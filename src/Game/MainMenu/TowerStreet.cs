@@ -67,7 +67,7 @@ sealed record TowerStreet(MenuView View, Node House, Node Street, Lift Lift)
         street.Add(new SortingGroup { SortingOrder = 4 });
         AddWithNeighbours(street, "street/ground", 990, -2);
         street.AddPiece("street/back", 960, 810, 0);
-        foreach (var guest in MenuArt.OnStreet) MenuVisitor.Add(street, guest, MenuArt.Place(guest.X, guest.Y), photos);
+        foreach (var guest in MenuArt.OnStreet) MenuVisitor.Add(street, guest, MenuArt.Place(guest.X, guest.Y), photos).AddShadow();
         street.AddPiece("street/dog", 1696, 1027, 2).Node.Add<Dog>();
         return street;
     }

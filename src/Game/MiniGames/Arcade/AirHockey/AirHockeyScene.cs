@@ -82,13 +82,8 @@ public sealed class AirHockeyScene : Scene
             ("pachinko", -150), ("connect-pair", 62), ("falling-blocks", 262), ("pachinko", 1658), ("pinball", 1868),
             ("connect-pair", 2080));
         Art.Put(Root, "haze", order: -60);
-        var friends = Fans.AddTo(Root, new(0, -3.7f), 0.62f, Color.White, order: -8, guest: LastFan - 1, -8.28f, 8.28f);
-        foreach (var friend in friends.Node.Children)
-        {
-            var shadow = friend.Add("Shadow").Add(new Sprite("pool/spot", -9) { Tint = Color.Hex("#0D0638A0") });
-            shadow.Node.Scale = new(0.84f);
-            friend.Add(new Spectator { Leaves = true, Half = 1.4f });
-        }
+        var friends = Fans.AddToFloor(Root, new(0, -3.7f), 0.62f, order: -8, guest: LastFan - 1, -8.28f, 8.28f);
+        foreach (var friend in friends.Node.Children) friend.Add(new Spectator { Leaves = true, Half = 1.4f });
         return [Fans.AddTo(Root, new(0, 0.6f), 0.42f, Color.White, order: -70, guest: LastFan - 3, -5.9f, 5.9f), friends];
     }
 

@@ -42,6 +42,7 @@ public sealed class TransitionScene : Scene
     {
         var doll = Root.AddDoll(MainGameController.Instance?.currentDollSkin ?? 0, place, front: true);
         doll.Doll.SortingOrder = FloorDepth.At(place.Y);
+        doll.Doll.AddShadow();
         if (room.NeedsSwimsuit) doll.Node.Add(new PlayerSwimsuitSetter());
         return doll.Node.Require<PersonageAnimationController>();
     }

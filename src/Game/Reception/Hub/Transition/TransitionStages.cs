@@ -127,7 +127,7 @@ static class TransitionStages
     static void Friends(Stretch room, float floor, ReadOnlySpan<float> places, int first = 0)
     {
         var feet = room.At(Middle, floor);
-        Fans.AddTo(room.Root, feet, DollBuilding.FloorSize, Color.White, FloorDepth.At(feet.Y) + first, FirstFriend + first, places);
+        Fans.AddToFloor(room.Root, feet, DollBuilding.FloorSize, FloorDepth.At(feet.Y) + first, FirstFriend + first, places);
     }
 
     static void Dress(Stretch room) =>
