@@ -99,6 +99,9 @@ public sealed class PaintSurface : IDisposable
     /// <summary>The pixels of the picture as it was at first.</summary>
     public ReadOnlySpan<uint> OriginalPixels => PixelsOf(original);
 
+    /// <summary>The pixels of the shape, or of the original if there is none.</summary>
+    public ReadOnlySpan<uint> ShapePixels => PixelsOf(shape ?? original);
+
     /// <summary>Paints a stroke from one place to another; both may be the same. A quick hand leaves no gaps.</summary>
     public void Stroke(Vector2 from, Vector2 to, Brush brush)
     {

@@ -158,6 +158,42 @@ public class NailsTests
         Assert.Equal(frames.TargetColor, child.Find("Nails3-2").Find("Picture")!.Require<Image>().Tint);
     }
 
+    /// <summary>Polish runs into a gap between strokes, also if the nail is approved at once. What was wiped away stays bare.</summary>
+    [Fact]
+    public void Narrow_gaps_take_the_colours_beside_them_and_wide_ones_stay()
+    {
+        var painting = OpenPaint();
+        var nail = painting.CurrentNail!.Node;
+        void Stroke(params float[] heights)
+        {
+            foreach (var y in heights)
+                host.Drag(Camera.Main!.ToScreen(nail.PointToWorld(new(-2.6f, y))), Camera.Main.ToScreen(nail.PointToWorld(new(2.8f, y))), 0.3f);
+        }
+        Color Teal = NailKit.ColourOf(NailKit.Shelf.Polish, 6)!.Value, Gold = NailKit.ColourOf(NailKit.Shelf.Polish, 3)!.Value;
+
+        child.Tap("Nails0-6");
+        Stroke(1.9f, 0.8f);
+        child.Tap("Nails0-3");
+        Stroke(-2, -0.95f);
+        child.Tap("NailsApply");
+        child.Await(() => painting.ApplyForAll.Node.Active, "question");
+        using (var made = new PaintSurface(painting.Painted[0]!))
+            Assert.Equal((Teal, Gold), (made.ColorAt(new(0, 0.1f)), made.ColorAt(new(0, -0.05f))));
+
+        child.Tap("No");
+        child.Tap("Nail_1");
+        child.Await(() => painting is { CurrentNail: not null, IsBusy: false }, "nail");
+        nail = painting.CurrentNail!.Node;
+        child.Tap("Nails6");
+        child.Wait(0.6f);
+        host.Drag(Camera.Main!.ToScreen(nail.PointToWorld(new(0, 0.5f))), Camera.Main.ToScreen(nail.PointToWorld(new(0.1f, 0.5f))), 0.3f);
+        child.Tap("Nails0");
+        child.Tap("Nails0-3");
+        Stroke(-2);
+        child.Wait(1);
+        Assert.Equal(Color.Clear, painting.CurrentNail!.Paint.GetColor(nail.PointToWorld(new(0, 0.5f))));
+    }
+
     [Fact]
     public void A_sticker_stays_when_the_polish_below_it_is_wiped_away()
     {

@@ -13,7 +13,7 @@ sealed partial class PaintSceneController(HandAndNailController hand, ActionCame
 {
     /// <summary>The rewards for two or more nails, and for a single one.</summary>
     const int RewardForWin = 20, SmallReward = 10;
-    const float AdmiredSeconds = 1.2f;
+    const float AdmiredSeconds = 2.4f, SwaySeconds = 1.2f;
 
     /// <summary>The size of the area that is photographed for the nail on the doll herself, in units from its middle.</summary>
     const float SkeletalNailSize = 1.4f;
@@ -176,7 +176,8 @@ sealed partial class PaintSceneController(HandAndNailController hand, ActionCame
         if (MainGameController.Instance is { } main) NailPolish.Save(main.currentDollSkin, [.. painted.Select(MainColour)]);
         foreach (var one in hand.listNails) Particles.Show(Effects.Stars, one.Node.WorldPosition);
         camera.MoveByPreset(Admired);
-        hand.Node.PunchRotation(5, AdmiredSeconds, 4);
+        hand.Node.PunchRotation(5, SwaySeconds, 4);
+        Hummingbird.FlyTo(hand);
         game.CompleteMiniGame<WellDoneState>(FinishedNailsCount >= 2 ? RewardForWin : SmallReward, celebration: AdmiredSeconds);
     }
 
