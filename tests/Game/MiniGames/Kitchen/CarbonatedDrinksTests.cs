@@ -109,4 +109,70 @@ public class CarbonatedDrinksTests
         Choose("taste1");
         Await("ChoseUmbrellaMission");
     }
+
+    Node Raccoon => host.Find("Raccoon");
+
+    /// <summary>Looks whether ears, cheeks, belly and paws of the raccoon are in view, and no panel or button lies on them.</summary>
+    void ExpectRaccoonWhole(string when)
+    {
+        foreach (var place in (Vector2[])[new(-0.75f, 2.1f), new(0.75f, 2.1f), new(-0.95f, 1.2f), new(0.95f, 1.2f), new(0, 0.4f), new(0.7f, 0.1f)])
+        {
+            var at = Camera.Main!.ToScreen(Raccoon.PointToWorld(place));
+            Assert.True(at.X > 0 && at.Y > 0 && at.X < Screen.Width && at.Y < Screen.Height, $"{when}: the edge cuts the raccoon at {place}");
+            Assert.True(Interface.Touched(at) == null, $"{when}: {Interface.Touched(at)} lies on the raccoon at {place}");
+        }
+    }
+
+    [Theory]
+    [InlineData(960, 720)]
+    [InlineData(1080, 720)]
+    [InlineData(1152, 720)]
+    [InlineData(1280, 720)]
+    [InlineData(1600, 720)]
+    [InlineData(1680, 720)]
+    public void The_raccoon_is_seen_whole_beside_every_panel(int width, int height)
+    {
+        host.Resize(width, height);
+        foreach (var (mission, next) in ((string, Action)[])
+            [
+                ("ChoseGlassMission", () => Choose("glass2")),
+                ("AddWaterIntoGlassMission", () => host.Tap("WaterButton")),
+                ("AddCarbonIntoGlassMission", () => host.Tap("CarbonateButton")),
+                ("AddIceIntoGlassMission", () => host.Drag("IceBucket", "Zone")),
+                ("ChoseIngredientMission", () => Choose("taste3")),
+                ("ChoseUmbrellaMission", () => Choose("umbrella2")),
+                ("ChoseStrawMission", () => Choose("straw1")),
+            ])
+        {
+            Await(mission);
+            ExpectRaccoonWhole(mission);
+            next();
+        }
+        host.RunUntil(() => host.Scene.Root.Find("OK")?.IsLive == true, 15, "the win panel").Run(1);
+        var glass = host.Find("Glass").WorldPosition;
+        Assert.InRange(glass.X - Raccoon.WorldPosition.X, 2, 3.5f);
+        foreach (var thing in (Vector2[])[Raccoon.PointToWorld(new(-1, 1)), glass + new Vector2(1, 1)])
+            Assert.InRange(Camera.Main!.ToScreen(thing).X, 0, Screen.Width * 0.68f); // the panel stands at the right
+    }
+
+    [Theory]
+    [InlineData(12)]
+    [InlineData(60)]
+    public void A_raccoon_that_is_touched_again_and_again_hops_without_a_break_and_comes_back_to_the_counter(int frames)
+    {
+        host.FrameSeconds = 1f / frames;
+        Await("ChoseGlassMission");
+        var body = Raccoon.Find("Whole")!;
+        var (rest, last, highest, longest) = (body.Y, body.Y, 0f, 0f);
+        host.Stepped += () =>
+        {
+            (highest, longest) = (MathF.Max(highest, body.Y), MathF.Max(longest, MathF.Abs(body.Y - last)));
+            last = body.Y;
+        };
+        for (var i = 0; i < 20; i++) host.Tap(Camera.Main!.ToScreen(Raccoon.PointToWorld(new(0, 1)))).Run(0.1f);
+        Assert.InRange(highest, 0.3f, 0.5f);
+        Assert.True(longest < 4.2f / frames, $"it moved by {longest} from one frame to the next");
+        host.Run(2);
+        Assert.Equal((0, 0), (rest, body.Y));
+    }
 }

@@ -13,6 +13,7 @@ sealed class CarbonatedDrinksItemsController : Component
 
     public required CarbonatedDrinksWaterPourMachine WaterPourMachine { get; init; }
     public required CarbonatedDrinksIceBucket IceBucket { get; init; }
+    public required Raccoon Raccoon { get; init; }
 
     /// <summary>The chosen glass. It stands in the machine, and moves with it, until it is put on the table.</summary>
     public CarbonatedDrinksGlass Glass => glass ?? throw new InvalidOperationException("No glass has been chosen yet.");
@@ -22,6 +23,7 @@ sealed class CarbonatedDrinksItemsController : Component
     {
         glass?.Node.Destroy();
         glass = WaterPourMachine.Node.Add("Glass", WaterPourMachine.GlassUnderWater).Add(new CarbonatedDrinksGlass(id));
+        Raccoon.Drink = glass.Node;
     }
 
     public Task MoveGlassToCarbonatedPosition() => Move(Glass.Node, WaterPourMachine.Node.PointToWorld(WaterPourMachine.GlassUnderGas));

@@ -10,19 +10,21 @@ public sealed class CarbonatedDrinksScene : Scene
 {
     internal static readonly StageArt Art = new("minigames/kitchen/soda");
 
-    static readonly string[] behind = ["1-sky", "2-roof", "3-counter", "4-props"];
+    static readonly string[] behindRaccoon = ["1-sky", "2-roof"], beforeRaccoon = ["3-counter", "4-props"];
 
     protected override void Build()
     {
-        var view = ActionCamera.AddTo(Root, StageArt.Area);
+        var view = ActionCamera.AddTo(Root, StageArt.Area, subject: CarbonatedDrinksCameraService.Finished);
         var camera = Root.Add(new CarbonatedDrinksCameraService(view));
         DragNDrop2DInputSystem.AddTo(Root, view.Camera);
         Root.Add(new RandomMusicPlayer("roof-kitchen"));
 
-        foreach (var layer in behind) Art.Put(Root, "room/minigame-drinks-" + layer, order: SodaDepth.Room);
-        var machine = Root.Add("Machine", StageArt.At(906, 922)).Add<CarbonatedDrinksWaterPourMachine>();
+        foreach (var layer in behindRaccoon) Art.Put(Root, "room/minigame-drinks-" + layer, order: SodaDepth.Room);
+        var raccoon = Root.Add("Raccoon").Add<Raccoon>();
+        foreach (var layer in beforeRaccoon) Art.Put(Root, "room/minigame-drinks-" + layer, order: SodaDepth.Room);
+        var machine = Root.Add("Machine", StageArt.At(866, 922)).Add<CarbonatedDrinksWaterPourMachine>();
         var bucket = CarbonatedDrinksIceBucket.AddTo(Root);
-        var items = Root.Add(new CarbonatedDrinksItemsController { WaterPourMachine = machine, IceBucket = bucket });
+        var items = Root.Add(new CarbonatedDrinksItemsController { WaterPourMachine = machine, IceBucket = bucket, Raccoon = raccoon });
         Art.Put(Root, "room/minigame-drinks-5-front", order: SodaDepth.Front);
 
         var canvas = Root.AddCanvas().Node;

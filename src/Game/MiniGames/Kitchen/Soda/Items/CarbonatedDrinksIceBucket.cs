@@ -25,7 +25,7 @@ sealed class CarbonatedDrinksIceBucket : Component
         node.Add(new BoxCollider(2.8f, 2.6f));
         Ingredient.AddTo(node, new()
         {
-            ShowPosition = StageArt.At(1400, 836), HidePosition = StageArt.At(2160, 836), PourOffset = new(1.28f, 2.72f), PourAngle = 90,
+            ShowPosition = StageArt.At(1545, 836), HidePosition = StageArt.At(2160, 836), PourOffset = new(1.28f, 2.72f), PourAngle = 90,
         });
         node.Add(new DraggableShadow(shadow));
         return bucket;

@@ -7,6 +7,7 @@ sealed class DrinkFinalPreviewMission(CarbonatedDrinksItemsController items, Car
     protected override async Task Play()
     {
         items.Glass.Sparkle();
+        items.Raccoon.Rejoice();
         await camera.MoveToFinalPreviewCameraAnimate();
         await Delay.Seconds(1.2f);
     }

@@ -4,8 +4,11 @@ sealed class PlaceGlassOnTableMission(CarbonatedDrinksItemsController items, Car
 {
     public override bool IsLastLook => true;
 
-    protected override Task Play() =>
-        Task.WhenAll(camera.FocusOnGlassOnTableCameraAnimate(), items.MoveGlassToCenterPosition(), items.HideWaterMachine());
+    protected override Task Play()
+    {
+        items.Raccoon.GoToDrink();
+        return Task.WhenAll(camera.FocusOnGlassOnTableCameraAnimate(), items.MoveGlassToCenterPosition(), items.HideWaterMachine());
+    }
 
     public override Task Skip() => Play();
 }
