@@ -1,4 +1,5 @@
 using System.Globalization;
+using Engine.Hosts;
 using Walks;
 
 namespace Bench;
@@ -36,6 +37,7 @@ static class Tireless
 
     static bool Play(int seed, float hours, DateTime? day, string? pictures)
     {
+        Allocator.GiveBackLargeBlocks(); // or the program would seem to hold what it has long given back
         Log.Output = _ => { }; // errors are reported with what was done before them
         World.RunBegun += () => PictureShelf.WorksAhead = true; // as in the window
         var (faults, memory) = (0, new List<long>());
@@ -80,7 +82,7 @@ static class Tireless
     /// <summary>The memory that is still used when the game is closed.</summary>
     static long Measure()
     {
-        _ = new Engine.Hosts.HeadlessHost();
+        _ = new HeadlessHost();
         GC.Collect();
         GC.WaitForPendingFinalizers();
         return GC.GetTotalMemory(forceFullCollection: true) >> 20;

@@ -52,6 +52,7 @@ static class Painter
         Interface.Interface.Draw(canvas);
         IsOnScreen = false;
         Camera.Main?.Still.Renew();
+        TintedCopy.DropUnseen();
     }
 
     public static void Draw(Camera camera, SKCanvas canvas, int width, int height)

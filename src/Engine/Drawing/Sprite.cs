@@ -61,6 +61,7 @@ public class Sprite : Renderer
     {
         if (DrawnTint.A <= 0) return 0;
         if (Shading != null || Picture?.Look(scale) is not { } pixels) return null;
+        tinted.Keep();
         return HashCode.Combine(pixels, DrawnTint, FlipX, FlipY, Mode, Size, Slices, Pivot ?? Picture.Pivot);
     }
 

@@ -12,13 +12,17 @@ sealed class TintPaint : IDisposable
 
     readonly SKPaint paint = new() { IsAntialias = true }, plain = new();
     Color present = Color.White;
-    (SKImage? Image, Color Color) copied;
-    Task<SKImage>? copy;
+    (SKImage? Image, Color Color) drawn;
+    TintedCopy? copy;
+
+    /// <summary>Whether the last drawing wanted the copy.</summary>
+    bool wantsCopy;
 
     public SKPaint Present => paint;
 
     public SKPaint For(Color tint)
     {
+        wantsCopy = false;
         if (tint == present) return paint;
         if (tint.WithAlpha(1) != present.WithAlpha(1))
         {
@@ -30,7 +34,7 @@ sealed class TintPaint : IDisposable
         return paint;
     }
 
-    static SKColorFilter? FilterFor(Color tint) =>
+    public static SKColorFilter? FilterFor(Color tint) =>
         tint.WithAlpha(1) == Color.White ? null : SKColorFilter.CreateBlendMode(tint.WithAlpha(1), SKBlendMode.Modulate);
 
     /// <param name="image">The picture's pixels.</param>
@@ -54,43 +58,34 @@ sealed class TintPaint : IDisposable
     }
 
     /// <summary>
-    /// The coloured copy of an image, or null while there is none. A worker begins it when the same image is drawn in the same colour a
-    /// second time.
+    /// The coloured copy of an image, or null while there is none. It is begun when the same image is drawn in the same colour a second
+    /// time: a colour that changes in every frame needs none.
     /// </summary>
     SKImage? CopyOf(SKImage image)
     {
         if (Painter.HasCard || !PictureShelf.WorksAhead) return null;
         var wanted = (image, present.WithAlpha(1));
-        if (copied != wanted)
+        if (drawn != wanted)
         {
             Forget();
-            copied = wanted;
+            drawn = wanted;
             return null;
         }
-        copy ??= Colour(image, present);
-        return copy.IsCompletedSuccessfully ? copy.Result : null;
+        if (copy is null or { IsGone: true }) copy = TintedCopy.Share(image, present.WithAlpha(1));
+        wantsCopy = true;
+        copy.Keep();
+        return copy.Image;
     }
 
-    static Task<SKImage> Colour(SKImage image, Color tint)
+    /// <summary>Keeps the copy while a still layer shows what was drawn with it.</summary>
+    public void Keep()
     {
-        var info = new SKImageInfo(image.Width, image.Height);
-        var pixels = image.ToShader(); // keeps the pixels until they are copied
-        return SvgFile.Work(() =>
-        {
-            using (pixels)
-            using (var filter = FilterFor(tint))
-            using (var paint = new SKPaint { Shader = pixels, ColorFilter = filter })
-            using (var surface = SKSurface.Create(info))
-            {
-                surface.Canvas.DrawPaint(paint);
-                return surface.Snapshot();
-            }
-        });
+        if (wantsCopy) copy?.Keep();
     }
 
     void Forget()
     {
-        copy?.ContinueWith(done => done.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
+        copy?.Leave();
         copy = null;
     }
 
