@@ -18,12 +18,17 @@ public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointe
     /// <summary>How many seconds after a quick list has struck its end a finger may still come that meant to stop it.</summary>
     const float Surprise = 0.25f;
 
+    /// <summary>The seconds for which a list stays where the child has scrolled it, so that it can think about what it sees there.</summary>
+    const float Thinking = 10;
+
+    const float CallSeconds = 0.5f;
+
     Frame frame = null!;
     Vector2 speed, found, lastPlace, seen;
     DragSpeed drag;
-    double struck = double.NegativeInfinity;
+    double struck = double.NegativeInfinity, scrolled = double.NegativeInfinity;
     bool isDragged;
-    Tween? tween;
+    Tween? tween, call;
 
     /// <summary>Raised when the content has moved.</summary>
     public event Action? Scrolled;
@@ -85,6 +90,13 @@ public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointe
         return tween = Content.Node.MoveLocalTo(Content.Node.Position + WayTo(child), seconds).InRealTime();
     }
 
+    /// <summary>
+    /// Brings a child of the content into view for a hint, unless the list belongs to the child that looks through it. A finger that comes
+    /// meanwhile means nothing that glides by. Returns null if the list stays.
+    /// </summary>
+    public Tween? CallBack(Node child) => isDragged || Time.RealNow < scrolled + Thinking ? null
+        : call = ScrollTo(child, CallSeconds).OnUpdate(() => struck = Time.RealNow);
+
     public void Stop()
     {
         tween?.Kill();
@@ -132,7 +144,9 @@ public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointe
     bool IDragStart.Catch()
     {
         var wasQuick = speed.Length() > Readable || Time.RealNow < struck + Surprise;
-        if (speed != default) Stop();
+        var isCalled = call is { IsOver: false };
+        if (isCalled) scrolled = Time.RealNow; // who stops it wants to see what is there
+        if (isCalled || speed != default) Stop();
         found = Content.Node.Position;
         return wasQuick;
     }
@@ -164,7 +178,7 @@ public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointe
 
     public void OnDragEnd(PointerEvent e)
     {
-        if (isDragged && !Pointer.HasSlipped) speed = drag.Now;
+        if (isDragged && !Pointer.HasSlipped) (speed, scrolled) = (drag.Now, Time.RealNow);
         isDragged = false;
         if (Snaps) Snap();
     }
@@ -194,6 +208,7 @@ public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointe
     {
         var outside = Outside();
         if (speed == default && outside == default) return;
+        if (speed != default) scrolled = Time.RealNow;
         if (outside != default && speed.Length() > Readable) struck = Time.RealNow;
         speed *= outside == default ? MathF.Pow(Inertia, seconds) : MathF.Exp(-seconds / SpringSeconds);
         var rests = speed.LengthSquared() < Standing * Standing && outside.LengthSquared() < 0.25f;

@@ -60,6 +60,39 @@ public class FingerTests
         Assert.True(IsSeen());
     }
 
+    /// <summary>The hint points at the first thing of a list, but the child has scrolled on, and thinks.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_list_stays_where_the_child_has_scrolled_it_until_it_has_thought_for_long(bool byWheel)
+    {
+        var clicks = 0;
+        var list = host.Scene.Root.AddCanvas().Node.AddList("List", new(400, 400));
+        for (var i = 0; i < 30; i++) list.Content.Node.AddButton("ui/buttons/round-primary", clicked: () => clicks++);
+        DefaultHintService.Of(list.Node).StartTapHint(list.Content.Node.Children[0]);
+        var (place, seen) = (HeadlessHost.PlaceOf(list.Node), list.Content.Node);
+        bool IsHandSeen() => Hands.Any(hand => hand.Active);
+        host.Run(3);
+        Assert.True(IsHandSeen());
+
+        if (byWheel) host.Wheel(place, -3);
+        else host.Drag(place, place + new Vector2(0, 200), 0.3f);
+        Assert.False(IsHandSeen());
+        host.RunUntil(() => list.Speed == default, 4);
+        var found = seen.Position;
+        host.Run(9.8f);
+        Assert.Equal((true, found), (list.Place.Y < 0.98f, seen.Position));
+
+        host.Run(0.5f); // the hint calls the list back, and what glides by isn't meant
+        Assert.NotEqual(found, seen.Position);
+        host.Tap(place);
+        found = seen.Position;
+        host.Run(5);
+        Assert.Equal((0, found), (clicks, seen.Position));
+        host.Tap(place).Run(8);
+        Assert.Equal((1, true, true), (clicks, list.Place.Y > 0.99f, IsHandSeen()));
+    }
+
     [Fact]
     public void The_hand_carries_from_the_thing_to_its_place_wherever_they_are()
     {

@@ -48,12 +48,12 @@ public readonly record struct FingerPlace(Node? Thing, Vector2 Offset)
         }
     }
 
-    /// <summary>Scrolls the thing's list until the thing is in sight. Returns null if there is nothing to scroll.</summary>
+    /// <summary>Calls the thing's list back until the thing is in sight. Returns null if there is nothing to scroll, or not yet.</summary>
     internal Tween? ScrollIntoSight()
     {
-        if (Thing is not { IsLive: true } || Thing.GetInParents<ScrollView>() is not { IsAlive: true, IsDragged: false } list) return null;
+        if (Thing is not { IsLive: true } || Thing.GetInParents<ScrollView>() is not { IsAlive: true } list) return null;
         var isInSight = list.Node.Frame.Area.Contains(list.Node.FromWorld(Thing.PointToWorld(Thing.Frame.Area.Center)));
-        return isInSight ? null : list.ScrollTo(Thing);
+        return isInSight ? null : list.CallBack(Thing);
     }
 
     static bool IsWithin(Node? node, Node other)

@@ -119,6 +119,19 @@ public class FashionShowTests
     }
 
     [Fact]
+    public void Who_has_scrolled_through_the_hats_is_shown_one_that_is_in_sight()
+    {
+        var panels = Root.GetBelow<FashionShowPanelsController>()!;
+        Begin<ChangingCharacterMission>();
+        host.Run(1).Tap("CategoryHat").Run(1);
+        var list = panels.ChooseItemsPanel.scrollRect;
+        host.Wheel(HeadlessHost.PlaceOf(list.Node), -9).Run(3);
+        var found = list.Content.Node.Position;
+        host.RunUntil(() => Root.AllBelow<Finger>(inactiveToo: false).Any(hand => hand.IsPressed), 8);
+        Assert.Equal((true, found), (list.Place.Y < 0.1f, list.Content.Node.Position));
+    }
+
+    [Fact]
     public void The_last_part_of_the_look_can_be_opened_again_if_it_was_closed_without_a_choice()
     {
         var panels = Root.GetBelow<FashionShowPanelsController>()!;

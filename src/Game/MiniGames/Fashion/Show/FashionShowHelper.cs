@@ -38,9 +38,12 @@ sealed class FashionShowHelper(FashionShowPanelsController panels, FashionShowPl
 
     public void StartHelpSelectChangeItem() => Ask(ShowHelpSelectChangeItem);
 
-    /// <summary>Points at the first thing that is open and not worn yet.</summary>
-    public Action ShowHelpSelectChangeItem() =>
-        TapOn(panels.ChooseItemsPanel.Shown.First(button => button.IsAvailable && !button.IsSelected).Node);
+    /// <summary>Points at a thing that is open and not worn yet, if possible at one that is in sight.</summary>
+    public Action ShowHelpSelectChangeItem()
+    {
+        var things = panels.ChooseItemsPanel.Shown.Where(button => button.IsAvailable && !button.IsSelected).Select(button => button.Node);
+        return TapOn(things.FirstOrDefault(thing => new FingerPlace(thing, default).IsReachable) ?? things.First());
+    }
 
     public void StartHelpApplyButton() => Ask(ShowHelpApplyButton);
 
