@@ -57,6 +57,21 @@ public class ChoiceTests
     }
 
     [Fact]
+    public void A_price_is_golden_only_while_it_can_be_paid_also_if_the_money_went_elsewhere_meanwhile()
+    {
+        diamonds.Count = 30;
+        Open();
+        string Tag() => panel.SelectButtons[0].Node.Find("Price")!.Require<Image>().Picture!.Name;
+        Assert.EndsWith("price-tag", Tag());
+        panel.Node.Active = false;
+        diamonds.Count = 29;
+        panel.Node.Active = true;
+        Assert.EndsWith("price-tag-off", Tag());
+        diamonds.Count = 30;
+        Assert.EndsWith("price-tag", Tag());
+    }
+
+    [Fact]
     public void A_hasty_tap_on_a_panel_that_just_opens_buys_nothing()
     {
         diamonds.Count = 59;

@@ -25,11 +25,7 @@ public sealed class LockView : Component
         item.OnRefusedClick += Refuse;
     }
 
-    protected override void OnEnable()
-    {
-        Purse.OnCountUpdate += ShowWhetherEnough;
-        item.UpdateState();
-    }
+    protected override void OnEnable() => item.UpdateState();
 
     /// <summary>
     /// Adds a counter that comes in when something is bought, so that the child sees what it has paid and what is left. Most games have no
@@ -41,10 +37,6 @@ public sealed class LockView : Component
         if (item.IsAvailable || !item.CanBeBought || World.Scene!.Root.AllBelow<ResourceView>().Any(view => view.Type == currency)) return;
         Node.GetInParents<Canvas>()!.Node.AddCounter(currency, staysVisible: false);
     }
-
-    protected override void OnDisable() => Purse.OnCountUpdate -= ShowWhetherEnough;
-
-    Resource Purse => ResourceSystem.GetResource(item.Billing.ResourceType);
 
     void ShowLocked()
     {
@@ -84,8 +76,9 @@ public sealed class LockView : Component
     Node AddPrice()
     {
         var size = Node.Frame.FullSize.Y;
-        var tag = Node.AddImage(TagFor(Purse.Count), new(0, -0.36f * size), name: "Price");
+        var tag = Node.AddImage("ui/buttons/price-tag", new(0, -0.36f * size), name: "Price");
         tag.TakesTouches = false;
+        tag.Node.Add(new PriceTag(item.Billing));
         tag.Node.Scale = new(0.004f * size);
         tag.Node.AddImage(ResourceItemFactory.PictureOf(item.Billing.ResourceType), new(-52, 4), new(70)).TakesTouches = false;
         tag.Node.AddLabel(item.Billing.Price.ToString(), new(30, 4), 52);
@@ -109,13 +102,6 @@ public sealed class LockView : Component
             size: new(0.42f * size / tag.Scale.Y), name: "Ball");
         ball.TakesTouches = false;
         ball.Node.Position = (new Vector2(-0.3f, 0.3f) * size - tag.Position) / tag.Scale;
-    }
-
-    Picture TagFor(int count) => Picture.Load(count >= item.Billing.Price ? "ui/buttons/price-tag" : "ui/buttons/price-tag-off");
-
-    void ShowWhetherEnough(int before, int now)
-    {
-        if (price != null && item.CanBeBought) price.Require<Image>().Picture = TagFor(now);
     }
 
     /// <summary>Lets the price jump. The rest is for who can't pay it: who can has only scrolled, and isn't too poor.</summary>

@@ -78,6 +78,7 @@ public sealed class MasterBallController : Component, IDragHitPriority, ITapInde
         tag.AddImage("ui/counters/diamond", new(-46, 2), new(62));
         foreach (var picture in panel.AllBelow<Image>()) picture.TakesTouches = false;
         var billing = Node.Add(new ResourceBilling());
+        tag.Add(new PriceTag(billing));
         Node.Add<MasterBallPriceSetter>();
         tag.Add(new PriceTextSetter { Billing = billing, Text = tag.AddLabel("", new(26, 2), 46, name: "Count") });
         Node.Add(new BuyItemAnalytics(AnalyticPurchaseType.ball));

@@ -13,6 +13,7 @@ static class ShuffleButton
         button.Node.Add(new BuyItemAnalytics(AnalyticPurchaseType.ball));
         var tag = button.Node.AddImage("ui/buttons/price-tag", new(0, -70), new(112, 50), name: "Price");
         tag.TakesTouches = false;
+        tag.Node.Add(new PriceTag(billing));
         tag.Node.AddImage("ui/counters/diamond", new(-26, 2), new(34)).TakesTouches = false;
         tag.Node.AddLabel(billing.Price.ToString(), new(16, 2), 30);
         button.Clicked += () =>
