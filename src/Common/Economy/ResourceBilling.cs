@@ -4,6 +4,7 @@ namespace Common.Economy;
 public sealed class ResourceBilling : Component
 {
     int price;
+    Tween? jumping;
 
     public ResourceBilling() { }
 
@@ -48,11 +49,19 @@ public sealed class ResourceBilling : Component
 
     Resource Resource => ResourceSystem.GetResource(ResourceType);
 
+    /// <summary>Sells, or refuses. If the finger may have meant something else, the price jumps, so that the child knows what to tap.</summary>
     public void Buy()
     {
+        if (!IsActive) return;
+        if (!IsCanConsume)
+        {
+            OnPurchaseFailed?.Invoke();
+            return;
+        }
         if (!Sells)
         {
-            if (IsActive && !IsCanConsume) OnPurchaseFailed?.Invoke();
+            jumping?.Kill();
+            jumping = Node.PunchScale(0.2f, 0.5f, 4);
             return;
         }
         Paid = price;

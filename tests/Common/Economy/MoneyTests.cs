@@ -51,6 +51,27 @@ public class MoneyTests
         Assert.Equal(30 - paid, diamonds.Count);
     }
 
+    [Theory]
+    [InlineData(true, 60, 0)]
+    [InlineData(true, 0, 60)]
+    [InlineData(false, 60, 0)]
+    public void A_stroke_that_comes_back_to_a_price_only_makes_it_jump(bool isInList, int x, int y)
+    {
+        var host = Stage.Start();
+        var diamonds = ResourceSystem.GetResource(ResourceType.Diamonds);
+        diamonds.Count = 50;
+        var canvas = host.Scene.Root.AddCanvas().Node;
+        var button = (isInList ? canvas.AddList("List", new(400, 400)).Content.Node : canvas).AddButton("ui/buttons/pill-positive");
+        button.Clicked += button.Node.Add(new ResourceBilling(20)).Buy;
+        host.Step();
+        var place = HeadlessHost.PlaceOf(button.Node);
+        host.Press(place).Move(place + new Vector2(x, y)).Release(place).Run(0.3f);
+        Assert.Equal(50, diamonds.Count);
+        if (y == 0) Assert.NotEqual(default, button.Node.Sway.Scale);
+        host.Run(0.5f).Tap(place);
+        Assert.Equal(30, diamonds.Count);
+    }
+
     [Fact]
     public void Event_currency_that_is_earned_meanwhile_can_be_spent_and_outlives_the_game()
     {

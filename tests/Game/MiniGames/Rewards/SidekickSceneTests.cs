@@ -51,6 +51,15 @@ public class SidekickSceneTests
         Assert.Equal(cards, Cards(Rarity.Common));
     }
 
+    [Theory, InlineData("BuyCommon"), InlineData("ShuffleCommon")]
+    public void A_stroke_over_a_price_out_and_back_pays_nothing(string price)
+    {
+        Open();
+        var (before, place) = (Diamonds.Count, HeadlessHost.PlaceOf(host.Find(price)));
+        host.Press(place).Move(place + new Vector2(0, 60)).Release(place).Run(1);
+        Assert.Equal(before, Diamonds.Count);
+    }
+
     [Fact]
     public void Shuffling_brings_other_cards_after_a_second_and_hasty_taps_pay_once()
     {

@@ -7,7 +7,7 @@ sealed class BackgroundBox(BackgroundListBank places) : Component
     ResourceBilling price = null!;
     Node tag = null!;
     Label text = null!;
-    Tween? tween, jumping;
+    Tween? tween;
 
     protected override void OnPlaced()
     {
@@ -17,22 +17,11 @@ sealed class BackgroundBox(BackgroundListBank places) : Component
         tag.AddImage(ResourceItemFactory.PictureOf(ResourceType.Diamonds), new(-52, 4), new(70)).TakesTouches = false;
         text = tag.AddLabel("", new(30, 4), 52);
         price = tag.Add(new ResourceBilling());
+        tag.Add(new PriceTag(price));
         tag.Add(new BuyItemAnalytics(AnalyticPurchaseType.game));
         price.OnPurchaseSuccess += IsBuyed;
         price.OnPurchaseFailed += () => AudioController.PlaySound("sfx_button_wrong");
-        button.Clicked += Buy;
-    }
-
-    /// <summary>Lets the price jump if the finger has only turned the ring, or stroked across it.</summary>
-    void Buy()
-    {
-        if (!price.IsCanConsume || (price.Sells && !Pointer.WasStroke))
-        {
-            price.Buy();
-            return;
-        }
-        jumping?.Kill();
-        jumping = tag.PunchScale(0.2f, 0.5f, 4);
+        button.Clicked += price.Buy;
     }
 
     public void UpdateDisplayContent(BackgroundTile shown)
