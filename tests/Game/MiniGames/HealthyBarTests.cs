@@ -82,6 +82,20 @@ public class HealthyBarTests
         Assert.True(Find<Fresh>().Liquid.Level > 0.8f);
     }
 
+    [Theory]
+    [InlineData(DishType.Smoothie)]
+    [InlineData(DishType.Salads)]
+    public void Each_of_the_twelve_pieces_sounds_a_tone_higher(DishType kind)
+    {
+        Make(kind, 0);
+        var notes = new List<Voice>();
+        host.Stepped += () => notes.AddRange(Sound.Voices.Where(voice => voice.Clip.Name.EndsWith("healthybar/note")).Except(notes));
+        var place = kind == DishType.Salads ? Find<Product>().ItemsInDishes[0].Slots[2].Node : Find<Blender>().Slot.Node;
+        for (var taps = 0; taps < 300 && notes.Count < 12; taps++) host.Tap(HeadlessHost.PlaceOf(place)).Run(0.25f);
+        host.Run(5);
+        Assert.Equal(Enumerable.Range(0, 12).Select(MusicalScale.Pitch), notes.Select(note => note.Pitch));
+    }
+
     [Fact]
     public void A_smoothie_is_blended_once_for_each_ingredient_and_poured_after_the_last()
     {

@@ -14,7 +14,7 @@ sealed class MoveController : Component
     readonly List<Slot> slots = [];
     Slot? active;
     ItemType? asked;
-    int flying;
+    int flying, notes;
 
     /// <summary>Called with the ingredient that is needed next.</summary>
     public event Action<ItemType>? TypeToShow;
@@ -35,8 +35,13 @@ sealed class MoveController : Component
 
     public void Add(Slot slot)
     {
-        if (!slots.Contains(slot)) slots.Add(slot);
+        if (slots.Contains(slot)) return;
+        slots.Add(slot);
+        slot.SetItem += _ => PlayNote();
     }
+
+    /// <summary>Lets each piece that falls in sound a tone higher than the last, so that the dish plays a tune.</summary>
+    void PlayNote() => AudioController.PlaySound("healthybar/note").Pitch(MusicalScale.Pitch(notes++));
 
     /// <summary>Starts to listen to a piece.</summary>
     public void Watch(Item piece)
@@ -155,6 +160,7 @@ sealed class MoveController : Component
             slots.Remove(slot);
             slot.Show();
             AudioController.PlaySound("sfx_putting_food");
+            PlayNote();
         }
         piece.Fade();
         await Delay.NextFrame();
