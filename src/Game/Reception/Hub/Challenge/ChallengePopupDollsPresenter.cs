@@ -66,11 +66,17 @@ public sealed class ChallengePopupDollsPresenter : Component
         return anchor;
     }
 
+    /// <summary>
+    /// Adds the figure of somebody who is still unknown. It is bright enough that its smile is seen: a black one would frighten.
+    /// </summary>
     static Node AddSilhouette(Node place)
     {
         var silhouette = place.Add("Silhouette");
-        silhouette.AddDoll(-1, front: true, size: 1).Doll.Tint = Color.Hex("#1C1147");
-        silhouette.Add("Question", new(0, 5.7f)).Add(new Sprite("icons/red-question-mark", 1)).Node.Scale = new(7);
+        var doll = silhouette.AddDoll(-1, front: true, size: 1);
+        doll.Equip("front_hair/front_hair_28", ItemType.Hair); // white, as the tint darkens all colours
+        doll.Equip("outfit/outfit_5", ItemType.Dress);
+        (doll.Doll.Tint, doll.Doll.Mood) = (Color.Hex("#7E68EC"), "content");
+        silhouette.Add("Question", new(0, 3.7f)).Add(new Sprite("icons/red-question-mark", 1)).Node.Scale = new(7);
         return silhouette;
     }
 
