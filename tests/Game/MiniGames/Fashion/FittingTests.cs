@@ -1,4 +1,5 @@
 using Common.Characters.Fitting;
+using Game.MiniGames.Fashion.Fitting;
 using Game.MiniGames.Fashion.Photo;
 using Walks;
 
@@ -50,6 +51,27 @@ public class FittingTests
     }
 
     /// <summary>On the second visit, the doll comes in what the hand pointed at on the first.</summary>
+    [Theory]
+    [InlineData(960, 1)]
+    [InlineData(1280, 2)]
+    [InlineData(1600, 2)]
+    public void The_side_mirrors_show_her_whole_face_or_nothing(int width, int seenWithHerClothes)
+    {
+        host.Resize(width, 720);
+        child.Start(Scenes.FittingScene);
+        foreach (var kind in (string[])["KindDress", "KindHat", "KindGlasses", "KindShoes"])
+        {
+            child.Tap(kind);
+            child.Wait(2);
+            var images = Root.AllBelow<MirrorImage>().Select(image => image.Node.Require<DollsSkinController>())
+                .Where(image => image.Doll.Tint.A > 0).ToList();
+            Assert.Equal(kind == "KindDress" ? seenWithHerClothes : 0, images.Count);
+            foreach (var face in images.Select(image => image.Face))
+                foreach (var edge in (Vector2[])[new(face.Min.X, face.Center.Y), new(face.Max.X, face.Center.Y)])
+                    Assert.Null(Interface.Touched(Camera.Main!.ToScreen(edge)));
+        }
+    }
+
     [Fact]
     public void The_hand_leads_to_the_photo_on_every_visit()
     {
