@@ -117,6 +117,27 @@ public class FloorDollTests
         Assert.False(HasHand());
     }
 
+    [Theory]
+    [InlineData("ReceptionFloor_2", CabinetType.FRESH_BAR)]
+    [InlineData("ReceptionFloor_3", CabinetType.SAUNA)]
+    public void The_play_button_leaves_the_face_of_a_friend_on_the_next_seat_free(string floor, CabinetType game)
+    {
+        host.Start(floor).Run(1);
+        var entry = ReceptionController.FindEntry(game)!;
+        Show(entry.Node);
+        var left = host.Scene.Root.AllBelow<Place>(inactiveToo: false).Where(place => place.CabinetType == game && place != entry
+            && place.Node.WorldPosition.X < entry.Node.WorldPosition.X && place.TakerType == TakerType.CHAIR);
+        foreach (var doll in Dolls) doll.KillAllMovements();
+        left.MinBy(seat => Vector2.Distance(seat.Node.WorldPosition, entry.Node.WorldPosition))!.SetActivity(Dolls[0].ActivityComponent);
+        host.Run(1.5f);
+        entry.SetActivity(Dolls[1].ActivityComponent);
+        var button = host.Scene.Root.Find("Play button")!;
+        host.RunUntil(() => button.IsLive).Run(0.5f);
+        var face = Dolls[0].SkinsController.Face;
+        foreach (var corner in (Vector2[])[face.Min, face.Max, new(face.Min.X, face.Max.Y), new(face.Max.X, face.Min.Y)])
+            Assert.NotEqual(button, Interface.Touched(Camera.Main!.ToScreen(corner))?.Parent);
+    }
+
     [Fact]
     public void Who_pulls_the_room_along_right_after_a_tap_on_a_machine_is_not_called_back()
     {

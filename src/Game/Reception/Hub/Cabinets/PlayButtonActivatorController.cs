@@ -34,14 +34,18 @@ public sealed class PlayButtonActivatorController : Component
 
     /// <summary>
     /// Returns the place to the left of the doll's face. At the left end of the floor, where the button would cover the face, it is to the
-    /// right.
+    /// right. Over the face of a friend on the next seat it stands higher.
     /// </summary>
     static Node Beside(DollsSkinController doll)
     {
         const string name = "Beside";
-        const float half = 1.3f;
+        const float half = 1.3f, ring = 1.5f;
         var place = BesideFace;
         if (Camera.Main is { } camera && doll.Node.WorldPosition.X + place.X - half < camera.View.Min.X) place.X = -place.X;
+        var feet = doll.Node.WorldPosition;
+        var friends = Scripts.floorController.GetAllDolls().Select(friend => friend.SkinsController).Where(friend => friend != doll);
+        foreach (var face in friends.Select(friend => friend.Face).OrderBy(face => face.Max.Y))
+            if (face.Overlaps(Box.Around(feet + place, new(2 * half)))) place.Y = face.Max.Y - feet.Y + ring;
         var node = doll.Node.Find(name) ?? doll.Node.Add(name);
         node.Position = place / doll.Node.Scale;
         return node;
