@@ -20,6 +20,9 @@ sealed class GivesWayToFaces : Component
     /// <summary>Whether the sign also gives way to the clouds over heads.</summary>
     public bool LeavesClouds { get; init; }
 
+    /// <summary>Whether dolls are brought to the sign. It then stays for the one in the player's hand.</summary>
+    public bool IsGoal { get; init; }
+
     /// <summary>Sets how much of the sign shows, from 0 to 1.</summary>
     public required Action<float> Show { get; init; }
 
@@ -28,7 +31,7 @@ sealed class GivesWayToFaces : Component
         var area = Covered();
         if (hasGivenWay) area = Box.Around(area.Center, area.Size + new Vector2(2 * Clear));
         hasGivenWay = ScriptsController.Instance?.floorController is { } floor
-            && (floor.IsFaceBehind(area, SortingOrder) || (LeavesClouds && floor.IsCloudBehind(area)));
+            && (floor.IsFaceBehind(area, SortingOrder) || (LeavesClouds && floor.IsCloudBehind(area, carriedToo: !IsGoal)));
         var goal = hasGivenWay ? 0 : 1;
         if (alpha == goal) return;
         alpha = Math.Clamp(alpha + (2 * goal - 1) * Time.Delta / Seconds, 0, 1);

@@ -131,6 +131,22 @@ public class FloorTests
             }
     }
 
+    [Theory, InlineData(CabinetType.NAILS), InlineData(CabinetType.BARBER)]
+    public void The_pin_of_a_game_steps_back_once_while_the_doll_and_the_master_talk_before_it(CabinetType game)
+    {
+        var host = Enter(from: game);
+        var master = Floor.floorController.GetMaster(game)!;
+        var pin = host.Scene.Root.AllBelow<GamePin>().First(pin => pin.Node.GetInParents<ActivityTaker>()!.CabinetType == game);
+        var seen = new List<float>();
+        host.RunUntil(() =>
+        {
+            if (pin.Node.Require<Sprite>().Tint.A is (0 or 1) and var alpha && (seen.Count == 0 || seen[^1] != alpha)) seen.Add(alpha);
+            return !master.IsOnDialog;
+        }, 20).Run(0.5f);
+        Assert.Equal([0], seen);
+        Assert.Equal(1, pin.Node.Require<Sprite>().Tint.A);
+    }
+
     [Fact]
     public void The_floor_stays_under_the_finger_that_drags_it_and_nobody_walks()
     {
