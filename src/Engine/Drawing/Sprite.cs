@@ -75,6 +75,7 @@ public class Sprite : Renderer
         var paint = tinted.For(DrawnTint);
         paint.IsAntialias = canvas.TotalMatrix is not { SkewX: 0, SkewY: 0 };
         if (Shading is Bend bend && !Painter.HasCard && canvas.TotalMatrix is { SkewX: 0, SkewY: 0 }) DrawBent(canvas, scale, target, bend);
+        else if (Shading is CrossFade fade && !Painter.HasCard) DrawFading(canvas, scale, target, paint, fade);
         else if (Shading != null) DrawShaded(canvas, scale, target, paint, Shading);
         else if (Mode == SpriteMode.Tiled) DrawTiles(canvas, scale, target);
         else if (Mode == SpriteMode.Sliced) SlicedDrawing.Draw(canvas, Picture.Pixels(scale), Picture.Size, Slices, target, paint);
@@ -95,6 +96,27 @@ public class Sprite : Renderer
         var image = Picture!.Pixels(scale);
         var paint = tinted.Cheapest(Picture, ref image);
         bend.DrawStrips(canvas, image, target, Sampling.For(image, Picture, scale), paint);
+    }
+
+    /// <summary>
+    /// Draws both pictures by processor into one layer, each as strong as its share. The shading program would mix the same colours in three
+    /// times the time.
+    /// </summary>
+    void DrawFading(SKCanvas canvas, float scale, SKRect target, SKPaint paint, CrossFade fade)
+    {
+        var share = (byte)MathF.Round(Math.Clamp(fade.Share, 0, 1) * byte.MaxValue); // rounded once: both have to add up to a whole
+        if (!paint.IsAntialias) target.Inflate(Overlap / scale, Overlap / scale);
+        canvas.SaveLayer(target, paint);
+        DrawPart(Picture!, (byte)(byte.MaxValue - share), SKBlendMode.SrcOver);
+        DrawPart(fade.Other, share, SKBlendMode.Plus);
+        canvas.Restore();
+
+        void DrawPart(Picture picture, byte strength, SKBlendMode mode)
+        {
+            var image = picture.Pixels(scale);
+            using var part = new SKPaint { Color = SKColors.White.WithAlpha(strength), BlendMode = mode, IsAntialias = paint.IsAntialias };
+            canvas.DrawImage(image, target, Sampling.For(image, picture, scale), part);
+        }
     }
 
     void DrawShaded(SKCanvas canvas, float scale, SKRect target, SKPaint paint, Shading shading)

@@ -224,4 +224,26 @@ public class DrawingTests
         square.Shading = new Bend { Push = 60, Foot = 0.2f };
         Assert.Equal((blue, black, black, blue), (At(-0.3f, 0.45f), At(0.9f, 0.45f), At(-0.3f, -0.45f), At(0.6f, -0.45f)));
     }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(0.5f)]
+    [InlineData(0.1f)]
+    public void The_background_shines_through_a_fading_picture_as_before(float alpha)
+    {
+        using var glass = SKSurface.Create(new SKImageInfo(100, 100));
+        glass.Canvas.Clear(Color.White.WithAlpha(alpha));
+        camera.Background = red;
+        var square = Root.Add("Glass").Add(new Sprite(Picture.From(glass.Snapshot())) { Tint = new(1, 1, 0.5f) });
+        var before = At(0);
+        var fade = new CrossFade(Picture.From(glass.Snapshot()));
+        square.Shading = fade;
+        for (; fade.Share <= 1; fade.Share += 0.05f)
+        {
+            var now = At(0);
+            Assert.Equal(1, now.R);
+            Assert.Equal(before.G, now.G, 0.01f);
+            Assert.Equal(before.B, now.B, 0.01f);
+        }
+    }
 }
