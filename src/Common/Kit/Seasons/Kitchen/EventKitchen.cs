@@ -80,7 +80,7 @@ public sealed class EventKitchen
             root.Add("Outside", new(air.Center.X, StageArt.At(0, height).Y)).Add(new Particles(outside, Room + 1));
         }
         else root.Add("Outside", StageArt.At(960, height)).Add(new Particles(outside, Room + 3));
-        LivingRoom.AddTo(root, art, room, Room + 2, () => new Spectator { Leaves = true });
+        Animal = LivingRoom.AddTo(root, art, room, Room + 2, () => new Spectator { Leaves = true }).Find(room + "-nods");
         if (hasWindow) root.Add("Lights", StageArt.At(960, 76)).Add(new Particles(twinkling, Room + 3));
         art.Put(root, room + "-front", StageArt.At(0, 1010), Front);
         mat = (Picture.Exists(art[room + "-mat"]) ? room : look) + "-mat";
@@ -98,6 +98,9 @@ public sealed class EventKitchen
 
     /// <summary>The feast for which the room is decorated.</summary>
     public Event Feast { get; }
+
+    /// <summary>The animal of the room; null if there is none, or several.</summary>
+    public Node? Animal { get; }
 
     public ActionCamera Camera { get; }
     public Node Canvas { get; }

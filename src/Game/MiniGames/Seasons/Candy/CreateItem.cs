@@ -23,12 +23,12 @@ sealed class CreateItem : Component
 
     public required RandomItem RandomItem { get; init; }
 
-    public static CreateItem AddTo(Node stage)
+    public static CreateItem AddTo(Node stage, ToyPiano piano)
     {
         var node = stage.Add("Candy", new(Outside, 0));
         node.Scale = new(Size);
         node.Add(new SortingGroup());
-        return node.Add(new CreateItem { RandomItem = node.Add(new RandomItem()) });
+        return node.Add(new CreateItem { RandomItem = node.Add(new RandomItem { Piano = piano }) });
     }
 
     protected override void OnEnable() => RandomItem.Finish += Finish;

@@ -19,6 +19,9 @@ sealed class RandomItem : Component
     readonly List<Sprite> parts = [];
     int itemIndex;
 
+    /// <summary>What the parts play when another one joins them.</summary>
+    public required ToyPiano Piano { get; init; }
+
     /// <summary>The candy has all its parts.</summary>
     public event Action? Finish;
 
@@ -88,6 +91,7 @@ sealed class RandomItem : Component
     {
         Particles.Show(Effects.Puff, part.WorldPosition);
         part.PunchScale(new Vector2(0.1f, -0.08f), 0.4f, 3);
+        Piano.Greet(part);
         if (!item.IsOnStick) return;
         var dab = art.Put(part, "dab", new(0, -1.4f), 2 + 2 * item.Depth);
         dab.Tint = Cream;

@@ -12,10 +12,11 @@ public sealed class WinterCandyScene : Scene
     protected override void Build()
     {
         var kitchen = new EventKitchen(Root, "candy");
+        var piano = Root.Add(new ToyPiano { Sound = "candy-sings", Animal = kitchen.Animal, Joy = new FunTouchItem { JumpHeight = 0.35f } });
         var cards = CardSelect.AddTo(kitchen.Canvas, CreateItem.Cards);
         Root.Add(new CandyGame
         {
-            Kitchen = kitchen, Item = CreateItem.AddTo(Root), Cards = cards, Ending = kitchen.Ending,
+            Kitchen = kitchen, Item = CreateItem.AddTo(Root, piano), Cards = cards, Ending = kitchen.Ending,
         });
     }
 }

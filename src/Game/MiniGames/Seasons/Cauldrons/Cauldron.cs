@@ -31,6 +31,9 @@ sealed class Cauldron : Component
     CauldronFace face = null!;
     PlayingSound? boiling;
 
+    /// <summary>What the candies play when another one joins them.</summary>
+    public required ToyPiano Piano { get; init; }
+
     public int Kind { get; private set; }
 
     public IReadOnlyList<(Candy Type, int Variant)> CandiesInside => candies;
@@ -86,6 +89,7 @@ sealed class Cauldron : Component
         wave.Tint = Brew;
         coloured.Add(wave);
         picture.Node.Add<FloatingItemAnimator>().StartFloatingAnimation();
+        Piano.Greet(picture.Node);
         Change(Color.Lerp(Brew, Candies.JuiceOf(variant), Strength), candy.WorldPosition);
     }
 

@@ -15,9 +15,15 @@ public sealed class CauldronScene : Scene
         var table = Root.Add("Table", new(0, -4));
         kitchen.AddMat(table, new(0, 0.1f), -40);
         var cards = CardSelect.AddTo(kitchen.Canvas, [.. Enumerable.Range(0, Cauldron.Kinds).Select(kind => Art[$"card-{kind}"])]);
+        var piano = Root.Add(new ToyPiano
+        {
+            Sound = "cauldron-sings", Animal = kitchen.Animal,
+            Joy = new Jelly { SqueezeStrength = new(0.1f), Power = 1, SqueezeTime = 0.6f, ReleaseTime = 0.5f, Ease = Ease.InOutSine }, // asleep
+        });
         Root.Add(new HalloweenCandyController
         {
-            Kitchen = kitchen, Table = table, Cauldron = table.Add("Cauldron").Add(new Cauldron()), Cards = cards, Ending = kitchen.Ending,
+            Kitchen = kitchen, Table = table, Cauldron = table.Add("Cauldron").Add(new Cauldron { Piano = piano }), Cards = cards,
+            Ending = kitchen.Ending,
         });
     }
 }
