@@ -41,6 +41,13 @@ public class PachinkoTests
         Assert.Equal((0.1f, 0f), (lever.Power, MathF.Round(lever.Node.Rotation, 2)));
     }
 
+    [Theory, InlineData(6), InlineData(15), InlineData(35), InlineData(60)]
+    public void Every_pull_brings_balls_to_the_cat(float degrees)
+    {
+        Pull(degrees);
+        host.RunUntil(() => game.PlayerCount >= 3, 30);
+    }
+
     [Fact]
     public void Who_lets_go_too_soon_is_shown_how_to_shoot()
     {
@@ -55,6 +62,7 @@ public class PachinkoTests
     [Fact]
     public void It_is_decided_once_when_the_last_ball_is_gone()
     {
+        game.WinPlace.Node.Active = false; // no ball is caught
         Pull(10);
         host.RunUntil(() => lever.Count == 0, 60).Release(Pointer.Position);
         Assert.Null(host.Scene.Root.Find("OK"));

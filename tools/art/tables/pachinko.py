@@ -5,6 +5,7 @@ def at(x, y): return 960 + 100 * x, 540 - 100 * y
 SIDE, ARCH, HIGH, DRAIN = 3.9, 1.4, 3.2, -3.1       # half width; where the round top begins, and its height; the lower end
 CAT = (.9, -1.24)                                  # the rim of the cat's bowl
 TRAY = (-3.3, -4.78, 6.6, .98)                      # left, bottom, width, height
+SLIDE = ((-SIDE, 1.33), (-3.05, .38), (-1.9, .38))   # begin, bend and end of the slide below the horn
 
 def ring(grow, start=0, end=180, steps=20):
     return [at((SIDE + grow) * math.cos(math.radians(a)), ARCH + (HIGH + grow) * math.sin(math.radians(a)))
@@ -13,20 +14,29 @@ def ring(grow, start=0, end=180, steps=20):
 def outline(grow, bottom):
     return curve(ring(grow), closed=False) + ' ' + path('L', *at(-SIDE - grow, bottom), 'L', *at(SIDE + grow, bottom), 'Z')
 
+def slide():
+    """The line of the slide, in ten steps. Balls that are shot gently land on it, and hop off its end towards the cat."""
+    (a, b), (c, d), (e, f) = SLIDE
+    return [(a * (1 - t) ** 2 + c * 2 * t * (1 - t) + e * t * t, b * (1 - t) ** 2 + d * 2 * t * (1 - t) + f * t * t)
+            for t in (i / 10 for i in range(11))]
+
 def pins():
-    """The places of the pins: in rows, each half a step beside the one above; none where balls fly up, and none over the bowl's rim."""
-    out = []
-    for row in range(8):
-        y = 2.05 - row * .56
-        for i in range(9):
-            x = -2.55 + i * .78 + (row % 2) * .39
-            if x > 3.4 or (row == 0 and abs(x) > 2.4) or (row < 2 and x < -2): continue
-            if abs(x - CAT[0]) < 1.25 and y < -.75: continue
+    """The places of the pins: in rows, each half a step beside the one above; none over the slide, where balls fly, nor beside the bowl."""
+    out, end = [], SLIDE[2]
+    for row in range(7):
+        y = 1.98 - row * .58
+        for i in range(-5, 5):
+            x = .42 + i * .77 + (row % 2) * .385
+            if abs(x) > 3.42 or (x < end[0] and y > end[1] - .3): continue
+            beside = abs(x - CAT[0])
+            if beside < 1.3 and y < (-.3 if beside > 1 else -.75): continue
+            if min(math.dist((x, y), q) for q in slide()) < .5: continue
             out.append((round(x, 2), round(y, 2)))
     return out
 
 def lamps():
-    return [(x, y) for x, y in ring(.24, 4, 176, 14)] + [at(s * (SIDE + .24), .6 - i * .8) for s in (-1, 1) for i in range(5)]
+    """The places of the lamps, in the order in which the light runs; none under the horn."""
+    return [(x, y) for x, y in ring(.24, 4, 176, 14)[:-2]] + [at(s * (SIDE + .24), .6 - i * .8) for s in (-1, 1) for i in range(5)]
 
 def room():
     """The room in the light of lanterns."""
@@ -66,6 +76,11 @@ def board():
         p.fill(rounded(*at(-4, DRAIN + .34), 800, 60, .1), [(0, '#170A44', 0), (1, '#170A44', .85)])
     p.rod(curve(ring(.03, -2, 182), closed=False), 10, '#FFE08A')
     for s in (-1, 1): p.rod(path('M', *at(s * 3.93, ARCH), 'L', *at(s * 3.93, DRAIN)), 10, '#FFE08A')
+    bed = [at(x, y - .02) for x, y in slide()]
+    with p.moved(5, 14): p.line(curve(bed, closed=False), '#170A44', 20, .35)
+    p.line(curve(bed, closed=False), '#A8306C', 20); p.line(curve(bed, closed=False), '#F04C8C', 15)
+    p.rod(curve([(x, y - 6) for x, y in bed], closed=False), 9, '#FFE08A')
+    p.solid(oval(*bed[-1], 12), '#F6B73C', 5); p.fill(star(*bed[-1], 7, .56), '#FFF3C8')
     for x, y in pins():
         a, b = at(x, y); p.fill(oval(a + 4, b + 8, 9), '#170A44', .35)
     for x, y in pins():
@@ -79,7 +94,8 @@ def board():
     p.fill(rounded(a, b, w * 100, h * 100 + 6, 22), [(0, '#1B0C48'), (1, '#4A2BA8')])
     for i in range(14):  # gems at both sides of the tray
         a, b = at((-1 if i < 7 else 1) * 3.84, -3.9 - (i % 7) * .24); p.solid(oval(a, b, 8), CANDY[i % 3], 2)
-    p.save('2-board.svg', middle=(960, 540), pins=[at(*q) for q in pins()], lamps=lamps(), stars=stars, bowl=at(*CAT))
+    p.save('2-board.svg', middle=(960, 540), pins=[at(*q) for q in pins()], slide=[at(*q) for q in slide()], lamps=lamps(), stars=stars,
+           bowl=at(*CAT))
 
 def front():
     """The glass over board and tray."""
@@ -132,12 +148,12 @@ def small():
 
 def horn():
     """A horn that grows out of the rim at the left; the origin is the middle of its mouth, from which balls fly up and to the right."""
-    p = Picture(170, 190, origin=(95, 60))
-    p.line(curve([(-50, 112), (-58, 60), (-42, 26), (-2, 14)], closed=False), NIGHT, 44, .3)
-    p.solid(rounded(-80, 84, 44, 34, 12), '#F6B73C', 6, light=.5)
-    horn = path('M', -76, 98, 'C', -84, 40, -66, 0, -24, -20, 'L', 20, 12, 'C', -18, 24, -34, 54, -34, 98, 'Z')
+    p = Picture(200, 190, origin=(125, 60))
+    p.line(curve([(-78, 112), (-80, 60), (-52, 26), (-2, 14)], closed=False), NIGHT, 44, .3)
+    p.solid(rounded(-112, 84, 48, 34, 12), '#F6B73C', 6, light=.5)
+    horn = path('M', -108, 98, 'C', -112, 40, -76, -2, -24, -20, 'L', 20, 12, 'C', -26, 24, -60, 50, -66, 98, 'Z')
     p.solid(horn, '#E0417F', 9, light=.4, shade=.32)
-    for a, b in (((-74, 62), (-38, 70)), ((-62, 24), (-28, 42))): p.line(path('M', *a, 'L', *b), '#FFD56B', 7)
+    for a, b in (((-104, 60), (-64, 72)), ((-78, 18), (-42, 40))): p.line(path('M', *a, 'L', *b), '#FFD56B', 7)
     with p.moved(0, 0, 30):
         p.solid(oval(0, 0, 34, 15), '#F6B73C', 6, light=.5); p.fill(oval(0, -1, 23, 8), '#5A1440')
     p.save('horn.svg', centre=(0, 0))

@@ -6,7 +6,7 @@ sealed class Ball : Component
     const float Radius = 0.165f;
 
     /// <summary>The ball's mass, with which the strongest shot reaches the bell and no farther.</summary>
-    const float Mass = 1.6f;
+    const float Mass = 1.72f;
 
     /// <summary>A ball that is slower than this for so many seconds gets a push. After the longest time it vanishes.</summary>
     const float Slow = 0.3f, Patience = 0.8f, Longest = 15;

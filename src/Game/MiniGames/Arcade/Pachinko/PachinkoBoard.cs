@@ -9,16 +9,18 @@ sealed class PachinkoBoard : Component
 
     /// <summary>
     /// The horn's mouth. Balls are shot from there aslant over the pins, so that a stronger pull of the lever brings them down farther to
-    /// the right.
+    /// the right. Gentle shots fall onto the slide below, which leads them towards the cat.
     /// </summary>
-    public static readonly Vector2 PushPosition = new(-3.45f, 1.2f);
-    public const float PushAngle = -30;
+    public static readonly Vector2 PushPosition = new(-3.05f, 2.67f);
+
+    /// <summary>The angle of the shots, and by how much each may differ from it, so that they don't all take the same way.</summary>
+    public const float PushAngle = -35, Spread = 8;
 
     /// <summary>The place where the heap is poured in, and the middle of its tray.</summary>
     public static readonly Vector2 SpawnPosition = new(-2.9f, -4.05f), Tray = new(0, -4.29f);
 
     /// <summary>The bell, which rings when the lever is turned as far as it goes. The ball comes down from there, too.</summary>
-    static readonly Vector2 bell = new(2.85f, 3.25f);
+    static readonly Vector2 bell = new(2.7f, 3);
 
     Node horn = null!;
 
@@ -32,6 +34,7 @@ sealed class PachinkoBoard : Component
         rim.Add(new(-Side - half, Bottom - 1));
         Node.Add("Rim").Add(new WallCollider([.. rim]) { Thickness = Wall, Bounce = 0.35f, Friction = 0 });
         Node.Add("Tray", Tray).Add(new WallCollider(new(-3.4f, 1), new(-3.4f, -0.6f), new(3.4f, -0.6f), new(3.4f, 1)) { Thickness = 0.2f });
+        Node.Add("Slide").Add(new WallCollider(PachinkoScene.Art.Points("2-board", "slide")) { Thickness = 0.2f, Bounce = 0.25f, Friction = 0 });
         foreach (var place in PachinkoScene.Art.Points("2-board", "pins")) Obstackle.AddTo(Node, place);
         Obstackle.AddBell(Node, bell);
     }
@@ -39,7 +42,7 @@ sealed class PachinkoBoard : Component
     /// <summary>Shoots a ball out of the horn.</summary>
     public void Shoot(Ball ball, float force)
     {
-        ball.Appear(Node.PointToWorld(PushPosition), PushAngle);
+        ball.Appear(Node.PointToWorld(PushPosition), PushAngle + Chance.Range(-Spread, Spread));
         ball.Push(force);
         horn.DoJelly();
     }
