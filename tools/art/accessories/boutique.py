@@ -214,7 +214,7 @@ def boxes():
 
 def magpie():
     """A magpie, which loves glitter; 0, 0 is between its feet."""
-    p = Picture(216, 200, origin=(110, 186)); dark, sheen = '#2A2368', '#3F7FE0'
+    p = Picture(216, 200, origin=(110, 186)); p.face = (36, -120); dark, sheen = '#2A2368', '#3F7FE0'
     with p.moved(scale=.86):
         p.solid(polygon([(-40, -66), (-24, -44), (-104, 2), (-122, -10)], 8), sheen, 5, light=.3)
         for x in (-6, 14):

@@ -89,7 +89,7 @@ def back():
         p.line(path('M', 0, 78, 'L', 0, 124), '#FFD25E', 8)
     p.save('veranda-swings.svg', hang=(0, 0))
 
-    p = Picture(170, 140, origin=(85, 126)); c = '#7FD84E'                      # a frog on the stones
+    p = Picture(170, 140, origin=(85, 126)); p.face = (0, -84); c = '#7FD84E'                      # a frog on the stones
     for s in (-1, 1):
         p.solid(curve([(s * 30, -34), (s * 62, -44), (s * 68, -14), (s * 52, 0), (s * 26, -2)]), darker(c, .12), 6)
         p.solid(oval(s * 26, -2, 20, 8), c, 4)

@@ -126,6 +126,7 @@ def cat():
     """A cat that sleeps on a cushion of silk; 0, 0 is the foot. Its head is at the right, where open panels hide all of its face."""
     p = Picture(360, 250, origin=(180, 226)); p.floor_shadow(8, -6, 166, 22, .7)
     with p.moved(flip=True): sleeping(p, '#F0A066')
+    p.face = (74, -92)
     p.save('evening-nods.svg', foot=(0, 0))
 
 def sleeping(p, c):

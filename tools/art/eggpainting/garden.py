@@ -158,7 +158,7 @@ def room():
 
 def hen():
     """A hen that sits on her nest and looks at the egg."""
-    p = Picture(270, 250, origin=(130, 228)); p.floor_shadow(6, 0, 118, 18, .6); red = '#C9562F'
+    p = Picture(270, 250, origin=(130, 228)); p.face = (64, -168); p.floor_shadow(6, 0, 118, 18, .6); red = '#C9562F'
     for i, t in enumerate((-64, -44, -24, -6)): p.solid(petal(-62, -92, 74, t, .26), ('#4A2A6B', '#2F7F7A', '#8C3A5C', '#E58A3D')[i], 5)
     p.solid(curve([(-86, -108), (-52, -84), (-8, -100), (22, -146), (38, -186), (64, -194), (82, -166), (84, -112), (64, -50), (0, -28),
                    (-62, -40), (-94, -74)]), red, 12, shade=.3)

@@ -126,7 +126,7 @@ def stocking():
 
 def dog():
     """The chalet's dog, fast asleep on its cushion."""
-    p = Picture(330, 180, origin=(165, 164)); fur, pale, dark = '#C97A45', '#FFF0DC', '#5A2A33'
+    p = Picture(330, 180, origin=(165, 164)); p.face = (-86, -56); fur, pale, dark = '#C97A45', '#FFF0DC', '#5A2A33'
     p.floor_shadow(4, 0, 142, 12, .5)
     p.solid(curve([(-138, -16), (-96, -40), (0, -46), (96, -40), (138, -16), (96, 2), (0, 6), (-96, 2)]), '#2F7FA5', 9)
     body = curve([(-70, -40), (-40, -96), (20, -116), (84, -100), (118, -62), (112, -30), (40, -24), (-40, -24)])

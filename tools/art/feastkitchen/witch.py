@@ -81,7 +81,7 @@ def face(p, x, y, k, colour='#2A1B4E', cheeks='#FF9FB8', asleep=True):
 
 def cat(colour='#6B55B8'):
     """The witch's cat sleeps on a cushion."""
-    p = Picture(330, 210, origin=(165, 190)); p.floor_shadow(6, -4, 150, 20, .6)
+    p = Picture(330, 210, origin=(165, 190)); p.face = (-72, -74); p.floor_shadow(6, -4, 150, 20, .6)
     p.solid(curve([(-146, -26), (-120, -48), (0, -56), (120, -48), (146, -26), (120, -4), (0, 2), (-120, -4)]), '#E0557F', 9)
     p.line(path('M', -132, -26, 'C', -60, -12, 60, -12, 132, -26), '#FFD08A', 4, .9)
     p.solid(curve([(-92, -46), (-70, -108), (0, -138), (76, -116), (116, -66), (96, -36), (0, -28)]), colour, 13, light=.4)

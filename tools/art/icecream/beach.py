@@ -69,7 +69,7 @@ def coconuts(p):
     p.fill(oval(38, -74, 7), '#FFD84D')
 
 def parrot():
-    p = Picture(200, 490, origin=(100, 0)); p.line(path('M', 0, 0, 'L', 0, 220), '#F4D9A0', 5)
+    p = Picture(200, 490, origin=(100, 0)); p.face = (-10, 300); p.line(path('M', 0, 0, 'L', 0, 220), '#F4D9A0', 5)
     with p.moved(0, 90): perch(p)
     return p
 

@@ -77,7 +77,7 @@ def copper_pan():
     p.solid(oval(0, 186, 42), '#F2A468', 5, shade=.4); p.gloss(-36, 152, 34, 28, .8); return p
 
 def hen():
-    p = Picture(240, 220, origin=(120, 206)); p.floor_shadow(6, -2, 96, 15, .5)
+    p = Picture(240, 220, origin=(120, 206)); p.face = (58, -156); p.floor_shadow(6, -2, 96, 15, .5)
     p.solid(curve([(-84, -124), (-62, -84), (-10, -92), (24, -136), (34, -172), (62, -178), (76, -150), (74, -96), (48, -44), (-8, -28),
                    (-60, -46), (-90, -86)]), '#FFF1DE', 10, shade=.26)
     for i, t in enumerate((-44, -26, -8)): p.solid(leaf(-66, -78, 56, t - 10, .3), ('#E8A06A', '#FFD9AE', '#D9805A')[i], 4)

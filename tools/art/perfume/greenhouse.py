@@ -167,7 +167,7 @@ def basket(p):
     p.line(path('M', -116, -90, 'C', -60, -74, 60, -74, 116, -90), '#F0BE7C', 13)
 
 def hedgehog():
-    p = Picture(240, 176, origin=(120, 158)); dice = random.Random(3); p.floor_shadow(4, -3, 96, 14, .7)
+    p = Picture(240, 176, origin=(120, 158)); p.face = (-60, -50); dice = random.Random(3); p.floor_shadow(4, -3, 96, 14, .7)
     back = curve([(-74, -16), (-66, -74), (-24, -118), (32, -112), (78, -66), (86, -14), (4, -4)])
     spikes = [(math.cos(a) * r * 82 + 6, -18 - math.sin(a) * r * 92, a) for r in (1, .78, .55, .32) for a in (math.pi * (i + r * 2 % 1) / 13
         for i in range(14))]

@@ -112,7 +112,7 @@ def back():
     p.solid(rounded(-12, 56, 24, 46, 8), '#B9713F', 5, True); p.solid(rounded(-16, 74, 32, 13, 6), '#F0606E', 3)
     p.save('cabin-swings.svg', hang=(0, -60))
 
-    p = Picture(170, 160, origin=(85, 146)); p.floor_shadow(6, 2, 64, 10, .5); c = '#FFD23C'  # a rubber duck
+    p = Picture(170, 160, origin=(85, 146)); p.face = (-28, -86); p.floor_shadow(6, 2, 64, 10, .5); c = '#FFD23C'  # a rubber duck
     p.solid(curve([(-58, -40), (-30, -54), (10, -50), (44, -58), (64, -76), (62, -34), (36, -4), (-32, -4)]), c, 8)
     p.solid(curve([(0, -42), (28, -46), (44, -40), (28, -20), (6, -22)]), '#FFB92E', 5)
     p.solid(oval(-24, -86, 37, 35), c, 8)

@@ -39,7 +39,7 @@ public sealed class Fridge : Component
 
     protected override void OnCreate()
     {
-        art.Put(Node, "fridge", order: Inside - 1);
+        art.Put(Node, "fridge", order: Inside - 1).Node.Add(new LargeThing());
         var hinge = art.Point("fridge", "hinge");
         openDoor = art.Put(Node, "fridge-door-open", hinge, Inside);
         closedDoor = art.Put(Node, "fridge-door", hinge, Closed);

@@ -60,7 +60,7 @@ public sealed class MixingBowl : Component
         spoon = art.Put(Node, "stirrer", new(0, 1.15f), Content + 2).Node;
         spoon.Active = false;
         drops = Node.Add("Drops", new(0, Lowest + 0.4f)).Add(new Particles(KitchenEffects.Stirred, Content + 3) { StartsByItself = false });
-        art.Put(Node, "bowl-front", order: Front);
+        art.Put(Node, "bowl-front", order: Front).Node.Add(new LargeThing());
         Zone = DragZoneObject.AddTo(Node, new(0, 2.9f), 1, order: Front + 1);
     }
 

@@ -26,12 +26,12 @@ public sealed class Spectator : Component
     /// <summary>The seconds after which a covered spectator leaves, and those with room after which it comes back.</summary>
     const float Patience = 0.3f, Caution = 1;
 
-    /// <summary>The size of a doll's face for each unit of her scale.</summary>
-    static readonly Vector2 dollsFace = new(1.4f, 1.2f);
+    /// <summary>The size of a doll's face for each unit of her scale, and that of an animal whose art notes where its face is.</summary>
+    static readonly Vector2 dollsFace = new(1.4f, 1.2f), animalsFace = new(0.8f, 0.7f);
 
     Vector2 home;
     float half, length;
-    bool isCut, wasCut, isCovered, isAway;
+    bool isCut, wasCut, isCovered, isAway, isLastLook;
     double looked, changed;
     LargeThing[] things = [];
     MiniGameController? game;
@@ -48,21 +48,34 @@ public sealed class Spectator : Component
     /// <summary>Whether they hang at the left. Then they are drawn up instead of leaving at the side.</summary>
     public bool Hangs { get; init; }
 
-    /// <summary>The area of all that is drawn, and that of the face, at the present place.</summary>
+    /// <summary>
+    /// The area of all that is drawn, and that of the face, at the present place. An animal's face is in the middle of its upper half,
+    /// unless the art notes another place.
+    /// </summary>
     public (Box Whole, Box Face) Area
     {
         get
         {
             if (Node.GetBelow<DollsSkinController>() is { } doll)
             {
-                var face = Box.Around(doll.Face.Center, dollsFace * MathF.Abs(doll.Node.WorldScale.Y));
-                return (face, face);
+                var seen = Box.Around(doll.Face.Center, dollsFace * MathF.Abs(doll.Node.WorldScale.Y));
+                return (seen.Join(doll.Doll.WorldBounds), seen);
             }
-            var whole = Box.Nothing;
-            foreach (var sprite in Node.AllBelow<Sprite>()) whole = whole.Join(sprite.WorldBounds);
-            var size = whole.Size;
-            return (whole, Box.Around(whole.Min + size * new Vector2(0.5f, 0.7f), size * new Vector2(0.4f, 0.4f)));
+            var (whole, face) = (Box.Nothing, Box.Nothing);
+            foreach (var sprite in Node.AllBelow<Sprite>())
+            {
+                whole = whole.Join(sprite.WorldBounds);
+                if (sprite.Picture is { } picture && ArtPoints.Has(picture.Name, "face"))
+                    face = Box.Around(PlaceOf(ArtPoints.One(picture.Name, "face"), sprite), animalsFace * sprite.Node.WorldScale);
+            }
+            return (whole, face != Box.Nothing ? face : Box.Around(whole.Min + whole.Size * new Vector2(0.5f, 0.7f), whole.Size * 0.4f));
         }
+    }
+
+    static Vector2 PlaceOf(Vector2 pixel, Sprite sprite)
+    {
+        var way = (pixel - (sprite.Pivot ?? sprite.Picture!.Pivot)) / 100;
+        return sprite.Node.PointToWorld(new(way.X, -way.Y));
     }
 
     protected override void OnStart()
@@ -78,7 +91,7 @@ public sealed class Spectator : Component
     {
         var view = Camera.Main!.View;
         var place = home;
-        if (!Leaves && !Hangs) place.X = home.X < 0 ? AtLeft(view) : AtRight(view);
+        if (!Leaves) place.X = home.X < 0 ? AtLeft(view) : AtRight(view);
         Decide(view, place);
         if (Hangs)
         {
@@ -94,11 +107,11 @@ public sealed class Spectator : Component
         isCut = HasNoPlaceIn(view);
         if (Time.Now - looked >= Interval) (looked, isCovered) = (Time.Now, IsCoveredAt(place));
         var hasRoom = !isCut && !isCovered;
-        if (hasRoom != hadRoom) changed = Time.Now;
+        if (hasRoom != hadRoom) (changed, isLastLook) = (Time.Now, game is { IsComplete: true });
         if (isCut) isAway = wasCut = true;
         else if (isCovered) isAway |= Time.Now - changed > Patience;
         // the last look at what was made is short, and its view widens: who was out of view isn't called in for it
-        else if (Time.Now - changed > Caution && !(wasCut && game is { IsComplete: true })) isAway = wasCut = false;
+        else if (Time.Now - changed > Caution && !(wasCut && isLastLook)) isAway = wasCut = false;
     }
 
     /// <summary>Whether something would lie over the face at a place, but leave other parts to be seen.</summary>
@@ -109,13 +122,13 @@ public sealed class Spectator : Component
         things = [.. Node.Scene!.Root.AllBelow<LargeThing>(inactiveToo: false)];
         return HasPoint(face, 1, isHidden: true) && HasPoint(whole, Body, isHidden: false);
 
-        // The points are the corners of the box, and the middles of its upright sides.
         bool HasPoint(Box box, float share, bool isHidden)
         {
-            for (var i = 0; i < 6; i++)
+            const int columns = 5, rows = 3;
+            for (var i = 0; i < columns * rows; i++)
             {
-                var corner = new Vector2(i % 2 - 0.5f, i / 2 / 2f - 0.5f) * share;
-                if (IsHidden(box.Center + way + box.Size * corner) == isHidden) return true;
+                var at = new Vector2(i % columns, i / columns) / new Vector2(columns - 1, rows - 1) - new Vector2(0.5f);
+                if (IsHidden(box.Center + way + box.Size * share * at) == isHidden) return true;
             }
             return false;
         }

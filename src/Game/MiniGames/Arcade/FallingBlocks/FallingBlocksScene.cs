@@ -17,6 +17,7 @@ public sealed class FallingBlocksScene : Scene
         Art.Put(Root, "2-cabinet", order: -50);
 
         var onlooker = Onlooker.AddTo(Root, StageArt.At(104, 985), 0.56f);
+        onlooker.Node.Add(new Spectator { Leaves = true, Half = 0.9f });
 
         var grid = new GridHandler();
         grid.OnDestroyedRows += _ => onlooker.Rejoice();

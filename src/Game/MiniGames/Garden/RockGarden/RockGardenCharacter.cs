@@ -2,7 +2,10 @@ using Game.MiniGames.Garden.RockGarden.Ground;
 
 namespace Game.MiniGames.Garden.RockGarden;
 
-/// <summary>The doll, who watches from the moss. At the end she walks to the carpet, and does her yoga there.</summary>
+/// <summary>
+/// The doll, who watches from the moss. On wide screens, where an open panel would hide half of her, she takes a walk behind it meanwhile.
+/// At the end she walks to the carpet, and does her yoga there.
+/// </summary>
 sealed class RockGardenCharacter : Component
 {
     const string YogaAnimation = "yoga", MoveAnimation = "walk_0";
@@ -11,7 +14,13 @@ sealed class RockGardenCharacter : Component
     /// <summary>The place between the ornament and the rocks on the doll's way.</summary>
     static readonly Vector2 aroundOrnament = new(4.5f, -2.75f);
 
+    /// <summary>How far she goes to be hidden altogether, and half the width of her hair.</summary>
+    const float Aside = 2.7f, Half = 0.7f;
+
     AnimationControllerBase animationController = null!;
+    Vector2 home;
+    Tween? walk;
+    bool isCalled;
 
     public Skeleton Doll { get; private set; } = null!;
 
@@ -29,12 +38,50 @@ sealed class RockGardenCharacter : Component
         });
     }
 
+    protected override void OnStart()
+    {
+        home = Node.WorldPosition;
+        Run(TakeWalks());
+    }
+
+    IEnumerator TakeWalks()
+    {
+        for (var isAway = false; !isCalled; isAway = !isAway)
+        {
+            while (IsHalfHidden == isAway) yield return Wait.Seconds(0.4f);
+            yield return Wait.Seconds(isAway ? 1 : 0);
+            if (isCalled) yield break;
+            Stroll(isAway ? home : home + new Vector2(Aside, 0));
+            while (walk is { IsOver: false }) yield return null;
+        }
+    }
+
+    /// <summary>Whether a panel would hide one side of her at her usual place, but not the other.</summary>
+    bool IsHalfHidden => IsHidden(-Half) != IsHidden(Half);
+
+    bool IsHidden(float side) =>
+        Interface.Touched(Camera.Main!.ToScreen(home + new Vector2(side, Doll.BoneToWorld("head").Y - Node.WorldPosition.Y))) != null;
+
+    void Stroll(Vector2 to)
+    {
+        animationController.SetAnimation(MoveAnimation, loop: true);
+        Node.Scale = new(to.X > Node.X ? Size : -Size, Size);
+        walk = Walk(Node.WorldPosition, to).OnDone(() =>
+        {
+            Node.Scale = new(-Size, Size);
+            animationController.SetAnimation("idle_0", loop: true);
+        });
+    }
+
     /// <summary>Lets the doll cheer once.</summary>
     public void Cheer() => animationController.SetAnimation("cheer", loop: false,
         () => animationController.SetAnimation("idle_0", loop: true));
 
     public void MoveToCarpet(Vector2 point)
     {
+        isCalled = true;
+        walk?.Kill();
+        Node.Scale = new(-Size, Size);
         animationController.SetAnimation(MoveAnimation, loop: true);
         Doll.SortingOrder = SandHill.OrderAt(aroundOrnament.Y);
         new Sequence().Append(Walk(Node.WorldPosition, aroundOrnament)).Append(Walk(aroundOrnament, point))

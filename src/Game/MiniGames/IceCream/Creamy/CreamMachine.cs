@@ -35,7 +35,7 @@ sealed class CreamMachine : Component
     protected override void OnPlaced()
     {
         if (lid != null) return;
-        art.Put(Node, "machine", order: Body);
+        art.Put(Node, "machine", order: Body).Node.Add(new LargeThing());
         art.Put(Node, "machine-head", order: Head);
         Content = Liquid.AddTo(Node, art, "machine-head", Window);
         Content.Tint = Liquid.Milk;

@@ -50,9 +50,11 @@ sealed class FrozenJuiceForm(int id) : Component
             ice.Add(bit);
         }
         ice.Add(art.Put(pop, $"pop-shine-{id}", order: Ice + 2));
+        body.Node.Add(new LargeThing());
         blush.Mask = shape;
         foreach (var part in ice) part.Node.Active = false;
         front = art.Put(Node, $"mould-front-{id}", order: Front);
+        front.Node.Add(new LargeThing());
         BlenderDragZone = DragZoneObject.AddTo(Node, art.Point(back.Node.Name, "mouth") + new Vector2(0, 0.3f), 0.8f, Front + 1);
     }
 

@@ -21,7 +21,7 @@ sealed class Tray : Component
 
     protected override void OnCreate()
     {
-        sheet = CookiesScene.Art.Put(Node, "tray", order: CookieDepth.Tray).Node;
+        sheet = CookiesScene.Art.Put(Node, "tray", order: CookieDepth.Tray).Node.Add(new LargeThing()).Node;
         sheet.Scale = new(SheetSize);
     }
 

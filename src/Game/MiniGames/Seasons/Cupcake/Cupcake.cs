@@ -61,7 +61,7 @@ sealed class Cupcake : Component
         art.Put(Node, "shadow", order: CupcakeDepth.Shadow).FadeTo(1, 0.4f).From(0);
         var body = Node.Add("Cake");
         var name = $"{look}-cake-{cake}";
-        art.Put(body, name, order: CupcakeDepth.Cake);
+        art.Put(body, name, order: CupcakeDepth.Cake).Node.Add(new LargeThing());
         body.Add(new Eyes { Places = art.Points(name, "eyes"), Size = art.Number(name, "eye") });
         AudioController.PlaySound("cupcake-lands");
         body.Position = new(0, Drop);

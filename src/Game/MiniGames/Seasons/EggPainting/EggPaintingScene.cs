@@ -36,7 +36,7 @@ public sealed class EggPaintingScene : Scene
         var camera = ActionCamera.AddTo(Root, Box.Around(default, new(24.2f, 10.8f)), whole, basketAndBunny);
         Root.Add(new RandomMusicPlayer("easter-garden"));
 
-        LivingRoom.AddTo(Root, Art, "garden", Room);
+        LivingRoom.AddTo(Root, Art, "garden", Room, () => new Spectator { Leaves = true });
         Root.Add("Petals", StageArt.At(960, 0)).Add(new Particles(petals, Room + 15));
         LivingRoom.AnswerTouches(Art.Put(Root, "jars", StageArt.At(170, 830), Room + 21).Node);
         LivingRoom.AnswerTouches(Art.Put(Root, "jug", StageArt.At(1640, 850), Room + 21).Node);

@@ -55,7 +55,7 @@ sealed class CornPot : Component, IGrabObjectsObject, IPourObjectsObject
         }
         oil = art.Put(Node, "pot-oil", new(0, 0.12f), PopcornDepth.Grains + 1);
         oil.Tint = Color.Clear;
-        art.Put(Node, "pot-front", order: PopcornDepth.VesselFront);
+        art.Put(Node, "pot-front", order: PopcornDepth.VesselFront).Node.Add(new LargeThing());
         LidContainer = Node.Add("LidContainer", art.Point("pot-back", "lid"));
         steam = Node.Add("Steam", new(0, 4.3f)).Add(new Particles(Effects.Steam with { Area = new(3, 0.2f) }, PopcornDepth.VesselFront + 2)
         {

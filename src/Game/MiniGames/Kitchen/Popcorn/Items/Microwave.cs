@@ -31,7 +31,9 @@ sealed class Microwave : Component
     protected override void OnCreate()
     {
         art.Put(Node, "microwave-shadow");
-        var machine = art.Put(Node, "microwave", order: 1).Bounds;
+        var body = art.Put(Node, "microwave", order: 1);
+        body.Node.Add(new LargeThing());
+        var machine = body.Bounds;
         light = art.Put(Node, "microwave-light", art.Point("microwave", "light"), 2);
         light.Tint = Color.Clear;
         container = Node.Add("Container", art.Point("microwave", "inside"));

@@ -17,7 +17,7 @@ sealed class PerfumeBoard : Component
     {
         var art = PerfumesCreationScene.Art;
         var node = bench.Add("Board", PerfumeInstrumentsPositions.BoardHidePosition);
-        art.Put(node, "board", order: PerfumeDepth.Board);
+        art.Put(node, "board", order: PerfumeDepth.Board).Node.Add(new LargeThing());
         var board = node.Add<PerfumeBoard>();
         foreach (var place in art.Points("board", "places"))
             board.free.Enqueue(DragZoneObject.AddTo(node, place, new BoxCollider(9, 3.4f) { Offset = new(-place.X, 0) }));

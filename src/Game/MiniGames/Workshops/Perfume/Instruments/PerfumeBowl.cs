@@ -47,7 +47,7 @@ sealed class PerfumeBowl : Instrument
         }
         pestle = Art.Put(Node, "pestle", new(0, 0.8f), PerfumeDepth.Tool).Node;
         pestle.Scale = Vector2.Zero;
-        Art.Put(Node, "bowl-front", order: PerfumeDepth.Front);
+        Art.Put(Node, "bowl-front", order: PerfumeDepth.Front).Node.Add(new LargeThing());
         crumbs = Node.Add("Crumbs", lip).Add(new Particles(PerfumeEffects.Crumbs, PerfumeDepth.Ornament) { StartsByItself = false });
         // The reach is larger than the ring, so that small hands can let go anywhere over the glass.
         PetalsZone = DragZoneObject.AddTo(Node, new(0, 2.7f), 1, PerfumeDepth.Ornament, reach: 1.9f);

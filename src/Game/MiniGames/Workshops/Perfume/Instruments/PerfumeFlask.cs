@@ -31,7 +31,7 @@ sealed class PerfumeFlask : Instrument
         bubbles.Mask = Water.Below;
         stirred = AddParticles("Stirred", new(0, 2), KitchenEffects.Stirred with { Area = new(1.8f, 0.1f) }, PerfumeDepth.Inside + 1);
         spoon = Art.Put(Node, "spoon", new(0, 4.2f), PerfumeDepth.Tool).Node;
-        Art.Put(Node, "flask-front", order: PerfumeDepth.Front);
+        Art.Put(Node, "flask-front", order: PerfumeDepth.Front).Node.Add(new LargeThing());
         BuildTube();
         foreach (var hidden in (Node[])[spoon, cap, tube]) hidden.Scale = Vector2.Zero;
         BowlDragZone = DragZoneObject.AddTo(Node, new(0, 4.6f), 0.9f, PerfumeDepth.Ornament + 5);
