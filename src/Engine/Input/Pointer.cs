@@ -76,10 +76,10 @@ public static partial class Pointer
     public static bool HasSlipped { get; internal set; }
 
     /// <summary>
-    /// True in the frame in which a press ends that has gone farther than a finger slips, wherever it ends: it has tried to scroll something
-    /// or to pull it out.
+    /// True in the frame in which a press ends that has gone farther than a finger slips, wherever it ends. Among things to look through it
+    /// never pays: it has tried to scroll them, or to pull one out.
     /// </summary>
-    internal static bool WasStroke => WentUp && Reach >= LongestSlip;
+    public static bool WasStroke => WentUp && Reach >= LongestSlip;
 
     /// <summary>Turns of the wheel in this frame; forwards is positive.</summary>
     public static float Wheel { get; private set; }

@@ -138,10 +138,10 @@ sealed class PointerDispatch
 
     /// <summary>
     /// Whether a finger that has slipped may have meant something else than to tap this node: to scroll the list around it, to pull it out,
-    /// or only what it has tapped right before. A stroke always may, also one that comes back.
+    /// or only what it has tapped right before. In a list, a stroke always may, also one that comes back.
     /// </summary>
-    bool MayMeanOther(Node clicked) => Pointer.WasStroke || (isDragging && clicked != dragged) || !IsTapped(clicked) || Pointer.IsRepeated
-        || (Touchables.Receiver(clicked.Parent, Touchables.IsDrag) is { } list && HasMoved(AxesOf(list)));
+    bool MayMeanOther(Node clicked) => (isDragging && clicked != dragged) || !IsTapped(clicked) || Pointer.IsRepeated
+        || (Touchables.Receiver(clicked.Parent, Touchables.IsDrag) is { } list && (Pointer.WasStroke || HasMoved(AxesOf(list))));
 
     void LetGo()
     {

@@ -51,11 +51,12 @@ public class MoneyTests
         Assert.Equal(30 - paid, diamonds.Count);
     }
 
+    /// <summary>A large price that stands alone, as in the doll shop, is also bought by a finger that rolls while it presses firmly.</summary>
     [Theory]
-    [InlineData(true, 60, 0)]
-    [InlineData(true, 0, 60)]
-    [InlineData(false, 60, 0)]
-    public void A_stroke_that_comes_back_to_a_price_only_makes_it_jump(bool isInList, int x, int y)
+    [InlineData(true, 60, 0, 0)]
+    [InlineData(true, 0, 60, 0)]
+    [InlineData(false, 60, 0, 20)]
+    public void A_stroke_that_comes_back_to_a_price_in_a_list_only_makes_it_jump(bool isInList, int x, int y, int paid)
     {
         var host = Stage.Start();
         var diamonds = ResourceSystem.GetResource(ResourceType.Diamonds);
@@ -66,10 +67,10 @@ public class MoneyTests
         host.Step();
         var place = HeadlessHost.PlaceOf(button.Node);
         host.Press(place).Move(place + new Vector2(x, y)).Release(place).Run(0.3f);
-        Assert.Equal(50, diamonds.Count);
-        if (y == 0) Assert.NotEqual(default, button.Node.Sway.Scale);
+        Assert.Equal(50 - paid, diamonds.Count);
+        if (y == 0) Assert.Equal(paid == 0, button.Node.Sway.Scale != default);
         host.Run(0.5f).Tap(place);
-        Assert.Equal(30, diamonds.Count);
+        Assert.Equal(30 - paid, diamonds.Count);
     }
 
     [Fact]

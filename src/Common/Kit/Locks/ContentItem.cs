@@ -69,7 +69,7 @@ public sealed class ContentItem : Component
 
     bool TryToBuy()
     {
-        if (!CanBeBought || UniqueID == "" || !Billing.Sells) return false;
+        if (!CanBeBought || UniqueID == "" || !Billing.Sells || Pointer.WasStroke) return false;
         if (Node.Get<BuyItemAnalytics>() == null) Node.Add(new BuyItemAnalytics(AnalyticPurchaseType.game));
         Billing.Buy();
         Give(UniqueID);
