@@ -8,9 +8,20 @@ public sealed class LargeThing : Component
     /// <summary>The share of the picture that is more than shadow and air.</summary>
     const float Body = 0.95f;
 
-    public bool Covers(Vector2 place)
+    static readonly List<LargeThing> live = [];
+
+    /// <summary>Whether one of the large things on the stage covers a place.</summary>
+    public static bool IsAt(Vector2 place)
     {
-        var whole = Node.Require<Sprite>().WorldBounds;
-        return Box.Around(whole.Center, whole.Size * Body).Contains(place);
+        foreach (var thing in live)
+        {
+            var whole = thing.Node.Require<Sprite>().WorldBounds;
+            if (Box.Around(whole.Center, whole.Size * Body).Contains(place)) return true;
+        }
+        return false;
     }
+
+    protected override void OnEnable() => live.Add(this);
+
+    protected override void OnDisable() => live.Remove(this);
 }

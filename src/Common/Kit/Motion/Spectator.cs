@@ -33,7 +33,6 @@ public sealed class Spectator : Component
     float half, length;
     bool isCut, wasCut, isCovered, isAway, isLastLook;
     double looked, changed;
-    LargeThing[] things = [];
     MiniGameController? game;
 
     /// <summary>Half of the width that must be seen; 0 for that of the node's picture.</summary>
@@ -119,16 +118,14 @@ public sealed class Spectator : Component
     {
         var (whole, face) = Area;
         var way = place - Node.WorldPosition;
-        things = [.. Node.Scene!.Root.AllBelow<LargeThing>(inactiveToo: false)];
-        return HasPoint(face, 1, isHidden: true) && HasPoint(whole, Body, isHidden: false);
+        return HasPoint(face, 2, 2, isHidden: true) && HasPoint(Box.Around(whole.Center, whole.Size * Body), 5, 3, isHidden: false);
 
-        bool HasPoint(Box box, float share, bool isHidden)
+        bool HasPoint(Box box, int columns, int rows, bool isHidden)
         {
-            const int columns = 5, rows = 3;
             for (var i = 0; i < columns * rows; i++)
             {
                 var at = new Vector2(i % columns, i / columns) / new Vector2(columns - 1, rows - 1) - new Vector2(0.5f);
-                if (IsHidden(box.Center + way + box.Size * share * at) == isHidden) return true;
+                if (IsHidden(box.Center + way + box.Size * at) == isHidden) return true;
             }
             return false;
         }
@@ -137,7 +134,7 @@ public sealed class Spectator : Component
     bool IsHidden(Vector2 place)
     {
         var screen = Camera.Main!.ToScreen(place);
-        return screen.Y < 0 || screen.Y > Screen.Height || things.Any(thing => thing.Covers(place))
+        return screen.Y < 0 || screen.Y > Screen.Height || LargeThing.IsAt(place)
             || Interface.Touched(screen) is { } touched && !IsCurtain(touched);
     }
 
