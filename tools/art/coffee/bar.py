@@ -1,5 +1,5 @@
 """The bar: stools for three guests, a counter of green marble with a brass edge, its machine, and a tray for each guest.
-The stage is 2640 wide, so that each guest can be seen alone on flat screens, too."""
+The stage is 2880 wide, so that each guest can be seen alone on flat screens, too."""
 from common import *
 from house import BRASS, NIGHT, WIDE, house, mug
 
@@ -24,7 +24,7 @@ def counter():
     p = Picture(WIDE, 240)
     p.fill(rounded(0, 0, WIDE, 240, .1), [(0, '#0B4A45'), (.25, JADE), (.7, lighter(JADE, .1)), (1, '#125A50')])
     dice = random.Random(4)
-    slabs = [(x, (x - WIDE / 2) * .1) for x in range(120, WIDE, 300)]
+    slabs = [(x, (x - 1320) * .1) for x in range(120, WIDE, 300)]
     for i, (x, lean) in enumerate(slabs):
         if i % 2: p.fill(polygon([(x, 0), (x + 300, 0), (x + 330 + lean, 240), (x + lean, 240)], .1), '#0B4A45', .2)
     # marble: clouds, and veins of gold
@@ -48,7 +48,7 @@ def counter():
 
 def front():
     p = Picture(WIDE, 150); p.fill(rounded(0, 30, WIDE, 120, .1), [(0, '#2E0F2C'), (.4, '#5A2148'), (1, '#421638')])
-    for i in range(22):
+    for i in range(24):
         x = i * 120 + 10; p.solid(rounded(x, 62, 100, 88, [14, 14, 1, 1]), '#7A2F58', 7, shade=.2)
         p.line(path('M', x + 14, 150, 'L', x + 14, 90, 'C', x + 14, 76, x + 86, 76, x + 86, 90, 'L', x + 86, 150), BRASS, 3, .8)
         p.fill(polygon([(x + 50, 98), (x + 64, 118), (x + 50, 138), (x + 36, 118)], 3), BRASS, .85)

@@ -2,7 +2,7 @@
 0, 0 is the stage's corner; the room goes on at both sides, so that each guest can be seen alone on flat screens, too."""
 from common import *
 
-LEFT, WIDE, SEATS, LEDGE = -360, 2640, (360, 960, 1560), 546
+LEFT, WIDE, SEATS, LEDGE = -360, 2880, (360, 960, 1560), 546
 BRASS, NIGHT = '#D9963F', '#2A1038'
 ALL = rounded(LEFT, 0, WIDE, 780, .1)
 
@@ -96,7 +96,7 @@ def cakes(p, x, y):
 def house():
     lamps, cat = [(60, 0), (660, 0), (1260, 0), (1860, 0)], (1300, LEDGE + 2)
     p = Picture(WIDE, 780, origin=(-LEFT, 0)); p.fill(ALL, [(0, '#431546'), (.4, '#74275F'), (.72, '#8E3767')])
-    flowers = [(LEFT + 30 + i * 66, 34 + j * 74 + (i % 2) * 37) for i in range(41) for j in range(8)]                  # wallpaper
+    flowers = [(LEFT + 30 + i * 66, 34 + j * 74 + (i % 2) * 37) for i in range(44) for j in range(8)]                  # wallpaper
     p.fill(' '.join(path('M', x, y - 20, 'C', x + 17, y - 6, x + 14, y + 8, x, y + 18, 'C', x - 14, y + 8, x - 17, y - 6, x, y - 20, 'Z')
                     for x, y in flowers), '#FFB2C4', .1)
     for x, _ in lamps: p.glow(x, 340, 170, 260, '#FFC27A', .5); p.glow(x, 190, 250, 210, '#FFC874', .62)
@@ -107,7 +107,7 @@ def house():
         p.fill(rounded(x - 180, 206, 360, 9, 2), [(0, '#F5C877'), (1, '#A8662E')])
     board(p, 660, 252); shelf(p, 1180, 330, 160)
     p.fill(rounded(LEFT, LEDGE + 14, WIDE, 240, .1), [(0, '#5E2148'), (1, '#3C1336')])  # panels below the ledge
-    for i in range(22):
+    for i in range(24):
         x = LEFT + i * 120 + 10; p.line(rounded(x, 590, 100, 200, 10), '#2C0D2C', 5, .5)
         p.line(rounded(x + 3, 593, 100, 200, 10), '#D98A8A', 2.4, .35)
     p.contact(LEFT, LEDGE + 16, WIDE, 34, .5)
@@ -115,10 +115,10 @@ def house():
     p.fill(rounded(LEFT, LEDGE, WIDE, 4, 2), '#FFDFA8', .7)
     for i, (h, c) in enumerate(((92, '#7A4430'), (76, '#E0708E'))): jar(p, 1222 + i * 76, 330, 62, h, c)
     for x in (-330, 1776):                                                          # shelves at the ends of the room
-        shelf(p, x, 336, 380 if x < 0 else 460)
-        for i in range(5):
-            (jar(p, x + 52 + i * 80, 336, 64, (96, 80, 104)[i % 3], ('#7A4430', '#F0B45A', '#B8603C', '#8FCB9A', '#D96A8A')[i])
-             if i % 2 == 0 else mug(p, x + 52 + i * 80, 336, (TEAL, CORAL)[i // 2]))
+        n = 5 if x < 0 else 8; shelf(p, x, 336, n * 80 + (-20 if x < 0 else 60))
+        for i in range(n):
+            (jar(p, x + 52 + i * 80, 336, 64, (96, 80, 104)[i % 3], ('#7A4430', '#F0B45A', '#B8603C', '#8FCB9A', '#D96A8A')[i % 5])
+             if i % 2 == 0 else mug(p, x + 52 + i * 80, 336, (TEAL, CORAL)[i // 2 % 2]))
     cakes(p, 1860, LEDGE)
     p.save('house-room.svg', corner=(0, 0), swings=lamps, nods=[cat])
     lamp(); sleeper(); raindrop()

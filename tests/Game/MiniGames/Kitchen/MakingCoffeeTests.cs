@@ -33,6 +33,20 @@ public class MakingCoffeeTests
         return order.CurrentOrder;
     }
 
+    [Theory, InlineData(960), InlineData(1152), InlineData(1280), InlineData(1440), InlineData(1600)]
+    public void The_edge_of_the_view_cuts_no_guest_while_another_one_is_served(int width)
+    {
+        const float half = 1.3f;
+        Screen.Resize(width, 720);
+        var camera = host.Scene.Root.GetBelow<ActionCamera>()!;
+        foreach (var guest in guests)
+        {
+            var view = camera.ViewOf(guest.CameraPreset.For(camera));
+            Assert.All(guests.Select(other => other.Node.WorldPosition.X),
+                x => Assert.True(MathF.Abs(x - view.Min.X) > half && MathF.Abs(x - view.Max.X) > half));
+        }
+    }
+
     [Fact]
     public void Only_the_right_cup_starts_the_order_and_a_second_tap_changes_nothing()
     {

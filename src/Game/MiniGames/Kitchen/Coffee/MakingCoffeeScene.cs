@@ -17,19 +17,22 @@ public sealed class MakingCoffeeScene : Scene
     internal static readonly StageArt Art = new("minigames/kitchen/coffee");
 
     /// <summary>The ends of the stage, which is wider than others, for three guests.</summary>
-    const float Left = -360, Right = 2280;
+    const float Left = -360, Right = 2520;
 
     const float Middle = 960, BetweenWindows = 600, FromGuestToMachine = 285;
 
+    /// <summary>The distance from one guest to the next, and half of the width that a guest's hair or hat may have.</summary>
+    const float BetweenGuests = 490, HalfGuest = 170;
+
     /// <summary>The places of the stools, so close together that all guests can be seen at once, even beside the win panel.</summary>
-    static readonly float[] seats = [Middle - 490, Middle, Middle + 490];
+    static readonly float[] seats = [Middle - BetweenGuests, Middle, Middle + BetweenGuests];
 
     static readonly string[] tones = ["light", "dark", "middle"];
     static readonly ActionCameraPreset overview = ActionCameraPreset.OnStage(0, 0, 1920, 1080) with { Duration = 2 };
 
     protected override void Build()
     {
-        var allGuests = new Box(StageArt.At(seats[0] - 170, 1080), StageArt.At(seats[^1] + 170, 0));
+        var allGuests = new Box(StageArt.At(seats[0] - HalfGuest, 1080), StageArt.At(seats[^1] + HalfGuest, 0));
         var camera = ActionCamera.AddTo(Root, new(StageArt.At(Left, 1080), StageArt.At(Right, 0)), subject: allGuests);
         var input = DragNDrop2DInputSystem.AddTo(Root, camera.Camera);
         Root.Add(new RandomMusicPlayer("coffee-bar"));
@@ -81,10 +84,28 @@ public sealed class MakingCoffeeScene : Scene
     }
 
     /// <summary>Frames one guest and its cup, and the next guest's whole face between them and the panel.</summary>
-    static ActionCameraPreset Close(float seat) => ActionCameraPreset.OnStage(seat - 225, 262, seat + 860, 962) with
+    static ActionCameraPreset Close(float seat) =>
+        new GuestFraming(ActionCameraPreset.OnStage(seat - 260, 262, seat + 825, 962).Bounds)
+        {
+            Before = seat > seats[0] ? StageArt.At(seat - BetweenGuests, 0).X : null,
+            FollowToSideType = FollowToSideType.RightCenter,
+            Duration = 1.6f,
+            MoveEase = Ease.InOutCubic,
+        };
+
+    /// <summary>Steps aside where the view's left edge would cut the guest who sits there.</summary>
+    sealed record GuestFraming(Box Bounds) : ActionCameraPreset(Bounds)
     {
-        FollowToSideType = FollowToSideType.RightCenter,
-        Duration = 1.6f,
-        MoveEase = Ease.InOutCubic,
-    };
+        /// <summary>The x of that guest; null if nobody sits there.</summary>
+        public float? Before { get; init; }
+
+        public override ActionCameraPreset For(ActionCamera camera)
+        {
+            const float half = HalfGuest / 100;
+            var left = camera.ViewOf(this).Min.X;
+            if (Before is not { } guest || MathF.Abs(left - guest) >= half) return this;
+            var aside = new Vector2(guest + half - left, 0);
+            return this with { Bounds = new(Bounds.Min + aside, Bounds.Max + aside) };
+        }
+    }
 }
