@@ -59,10 +59,13 @@ def ice_cave(p):
                    [(0, '#FFFFFF'), (1, '#FFB13D')])
 
 def snow_cups(p):
-    """Three glasses of coloured snow on a board of ice."""
-    p.floor_shadow(6, -4, 140, 24, .6); p.solid(rounded(-136, -30, 272, 28, 12), '#9ADBFA', 7)
+    """Three glasses of coloured snow on a board of ice, seen a little from above."""
+    p.floor_shadow(6, 0, 164, 26, .6); p.solid(rounded(-148, -26, 296, 28, 12), '#6FB9E8', 6)
+    top = polygon([(-122, -56), (122, -56), (148, -16), (-148, -16)], 12)
+    p.fill(top, [(0, '#A9E0FA'), (1, '#D9F5FF')]); p.line(top, '#F2FCFF', 2.5, .8)
+    p.fill(polygon([(-96, -52), (-62, -52), (-84, -20), (-124, -20)], 3), '#FFFFFF', .4)
     for x, c, r in ((-86, '#FF6F9F', 40), (0, '#FFC93D', 44), (86, '#57D68D', 40)):
-        y = -34; p.solid(oval(x, y, r * .62, 8), '#BFE9FF', 3); p.fill(rounded(x - 5, y - 34, 10, 34, 4), '#D6F3FF')
+        y = -34; p.fill(oval(x + 6, y + 4, r * .8, 10), '#2C62BC', .34); p.solid(oval(x, y, r * .62, 8), '#BFE9FF', 3); p.fill(rounded(x - 5, y - 34, 10, 34, 4), '#D6F3FF')
         heap = path('M', x - r, y - 88, 'C', x - r * .9, y - 150, x + r * .9, y - 150, x + r, y - 88, 'Z')
         p.solid(heap, c, 7, light=.6)
         bowl = path('M', x - r - 4, y - 92, 'L', x + r + 4, y - 92, 'C', x + r, y - 44, x + r * .4, y - 30, x, y - 30, 'C', x - r * .4,

@@ -57,19 +57,21 @@ def farm(p):
         p.fill(' '.join(rounded(250, 92 + j * 28, 1420, 14, .1) for j in range(3)), '#FFF3E4', .5)
 
 def churn(p):
-    """A milk churn and eggs."""
-    p.floor_shadow(10, -4, 130, 24, .6)
+    """A milk churn, and eggs before it, so that no edge of the view shows them alone."""
+    p.floor_shadow(-42, -4, 104, 20, .6)
     body = path('M', -78, -14, 'L', -78, -150, 'C', -78, -190, -44, -196, -42, -224, 'L', 42, -224, 'C', 44, -196, 78, -190, 78, -150,
                 'L', 78, -14, 'C', 50, 4, -50, 4, -78, -14, 'Z')
-    with p.moved(-40, -4):
+    with p.moved(-48, -4, scale=.9):
         p.rod(path('M', -76, -146, 'C', -112, -146, -112, -88, -78, -88), 11, '#A9B6DC')
         p.solid(body, '#B9C6E8', 16, True, shade=.34); p.solid(rounded(-56, -246, 112, 28, 12), '#D3DCF4', 6)
         p.solid(rounded(-20, -262, 40, 20, 8), '#B9C6E8', 4)
         for y in (-150, -34): p.fill(rounded(-78, y, 156, 9, 3), [(0, '#FFFFFF', .8), (1, '#6F7CB4', .7)])
         p.solid(heart(0, -92, 30), '#F0607C', 5); p.fill(rounded(-62, -140, 13, 98, 6), '#FFFFFF', .7)
-    for x, y, c in ((66, -38, '#FFE3C4'), (104, -36, '#F7BE94'), (86, -22, '#FFF3E2')):
-        p.solid(curve([(x, y - 26), (x + 18, y - 4), (x + 15, y + 15), (x, y + 20), (x - 15, y + 15), (x - 18, y - 4)]), c, 5)
-    p.solid(path('M', 34, -26, 'L', 136, -26, 'C', 130, 2, 110, 6, 85, 6, 'C', 60, 6, 40, 2, 34, -26, 'Z'), '#4A74C4', 6)
+    with p.moved(-118, 10):
+        p.floor_shadow(88, 4, 62, 10, .5)
+        for x, y, c in ((66, -38, '#FFE3C4'), (104, -36, '#F7BE94'), (86, -22, '#FFF3E2')):
+            p.solid(curve([(x, y - 26), (x + 18, y - 4), (x + 15, y + 15), (x, y + 20), (x - 15, y + 15), (x - 18, y - 4)]), c, 5)
+        p.solid(path('M', 34, -26, 'L', 136, -26, 'C', 130, 2, 110, 6, 85, 6, 'C', 60, 6, 40, 2, 34, -26, 'Z'), '#4A74C4', 6)
 
 def copper_pan():
     p = Picture(120, 250, origin=(60, 0)); p.line(path('M', 0, 0, 'L', 0, 26), '#3A2A5C', 5)

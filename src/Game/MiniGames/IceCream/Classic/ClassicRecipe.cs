@@ -18,7 +18,7 @@ sealed class ClassicRecipe() : IceCreamRecipe("classic")
         BowlMixing = OnStage(440, 265, 1080, 1000),
         ConeSpawn = OnStage(330, 300, 1430, 1000),
         PlaceIceCreamBalls = OnStage(330, 330, 1330, 1000),
-        ChoseDecor = OnStage(700, 330, 1400, 980),
+        ChoseDecor = OnStage(700, 317, 1400, 967),
         IceCreamFinal = OnStage(468, 350, 1612, 980) with { Duration = 1.4f };
 
     static readonly Vector2 bowlPlace = StageArt.At(760, 940), itemPlace = StageArt.At(1240, 800), itemHidden = StageArt.At(2200, 800);

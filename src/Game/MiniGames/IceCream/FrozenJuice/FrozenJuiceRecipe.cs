@@ -17,7 +17,7 @@ sealed class FrozenJuiceRecipe() : IceCreamRecipe("frozen-juice")
         BlenderMix = OnStage(500, 170, 1020, 980),
         FormSelect = OnStage(615, 330, 1680, 1000),
         FormShow = OnStage(640, 260, 1740, 1000),
-        FormFill = OnStage(540, 0, 1440, 1000),
+        FormFill = OnStage(540, 0, 1440, 1000) with { FollowToSideType = FollowToSideType.BottomCenter },
         ChoseStick = OnStage(480, 300, 1400, 1000),
         FormUnpack = OnStage(500, 190, 1220, 1000),
         FinalShow = OnStage(560, 240, 1160, 985) with { Duration = 1.4f };

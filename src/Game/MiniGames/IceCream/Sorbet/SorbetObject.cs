@@ -6,6 +6,9 @@ sealed class SorbetObject : Component
     const int LowCookie = 2, Mass = 3, TopCookie = 5;
     const float MinSizeInTray = 0.3f, Thickness = 1.42f;
 
+    /// <summary>In the tray, the sorbet is so much wider that it touches the glass.</summary>
+    const float WidthInTray = 1.09f;
+
     public const int Cookies = 6;
 
     static readonly StageArt art = SorbetRecipe.Art;
@@ -50,9 +53,12 @@ sealed class SorbetObject : Component
     /// <param name="share">How far the fruit is mashed, from 0 to 1. The sorbet's height grows with it.</param>
     public void SetMashed(float share)
     {
-        mass.Scale = new(1, MinSizeInTray + (1 - MinSizeInTray) * Math.Clamp(share, 0, 1));
+        mass.Scale = new(WidthInTray, MinSizeInTray + (1 - MinSizeInTray) * Math.Clamp(share, 0, 1));
         bits.Tint = Color.White.WithAlpha(Math.Clamp(share, 0, 1));
     }
+
+    /// <summary>Gives the sorbet the width of the cookies, while it comes out of the tray.</summary>
+    public Tween LeaveTray() => mass.ScaleTo(1, 0.6f).With(Ease.InOutSine);
 
     /// <summary>Puts one cookie below the sorbet and one on top, with a piece of its fruit. They replace the last ones.</summary>
     public void SetCookies(int id)

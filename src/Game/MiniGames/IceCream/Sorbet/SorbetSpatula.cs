@@ -36,6 +36,7 @@ sealed class SorbetSpatula : Component
     {
         AudioController.PlaySound("sorbet-take");
         sorbet.Node.SetParent(Node);
+        sorbet.LeaveTray();
         sorbet.Node.MoveTo(under + new Vector2(0, OnBlade), 1).With(Ease.OutBack);
         await Node.MoveTo(under, MoveUnderSorbetTime).With(Ease.InOutSine);
         await Delay.Seconds(1 - MoveUnderSorbetTime);

@@ -27,6 +27,7 @@ sealed class PlaceSorbetOnPlateMission(SorbetTray tray, SorbetSpatula spatula, S
         plate.Node.WorldPosition = plateShow;
         tray.Sorbet.Node.SetParent(plate.Node);
         tray.Sorbet.Node.Position = SorbetPlate.Middle;
+        tray.Sorbet.LeaveTray();
         tray.Node.Active = false;
         return Task.CompletedTask;
     }
