@@ -189,7 +189,7 @@ static class SalonRooms
         var table = room.Stand("side-table", 800, 950, 1.5f);
         room.Item("decanter-1", table, 8, 96); // with room for its fruit at the left
         room.Item("cake", table, 64, 100);
-        var gift = room.Root.Add("Gift", room.At(575, 965));
+        var gift = room.Root.Add("Gift", room.At(668, 965));
         gift.Scale = new(0.34f);
         gift.Add(new ReceptionBoxSkinSetter { SortingOrder = FloorDepth.At(gift.WorldPosition.Y) });
         gift.Add(new BoxCollider(4.2f, 4.6f) { Offset = new(0, 2.2f), IsTrigger = true });

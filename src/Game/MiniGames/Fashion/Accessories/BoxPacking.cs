@@ -14,6 +14,9 @@ sealed class BoxPacking : Component
 
     static readonly ActionCameraPreset photoAndBox = ActionCameraPreset.Around(new(-1.5f, -1.3f), new(9, 7.4f));
 
+    /// <summary>Photo and box, which stay in view beside the win panel.</summary>
+    static readonly Box made = new(new(-4.95f, -5), new(2.8f, 2.4f));
+
     public required ActionCamera Camera { get; init; }
     public required Node Canvas { get; init; }
 
@@ -30,6 +33,7 @@ sealed class BoxPacking : Component
         await Delay.Seconds(UntilPaper);
         await gift!.ActivateState(BoxState.ChainedPacking);
         await new BoxCustomizationUIControl(gift.Box, Canvas).Decorate();
+        Camera.Subject = made;
         Camera.MoveByPreset(photoAndBox);
     }
 

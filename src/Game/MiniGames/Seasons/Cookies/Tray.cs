@@ -7,7 +7,7 @@ sealed class Tray : Component
 {
     const float Width = 11.9f, Height = 3.8f, SheetSize = 0.92f, Pop = 0.35f, BetweenPops = 0.05f, Touch = 2.9f;
 
-    static readonly Vector2 bowPlace = new(2.8f, -2.9f);
+    static readonly Vector2 bowPlace = new(2.8f, -2.6f);
 
     Node sheet = null!;
 
