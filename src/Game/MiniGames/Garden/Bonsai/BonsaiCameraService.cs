@@ -4,7 +4,7 @@ sealed class BonsaiCameraService(ActionCamera camera) : DefaultCameraService(cam
 {
     static readonly ActionCameraPreset
         Preview = ActionCameraPreset.Around(new(0, 2.8f), new(8, 6.8f)),
-        Usual = ActionCameraPreset.Around(new(0.1f, -0.2f), new(10.6f, 8.4f));
+        Usual = ActionCameraPreset.Around(new(0, -0.2f), new(10.6f, 8.4f));
 
     public static readonly ActionCameraPreset
         SoilFillUp = ActionCameraPreset.Around(new(0.2f, -0.6f), new(9, 7.2f)),
