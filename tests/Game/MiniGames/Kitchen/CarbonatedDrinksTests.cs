@@ -155,6 +155,19 @@ public class CarbonatedDrinksTests
             Assert.InRange(Camera.Main!.ToScreen(thing).X, 0, Screen.Width * 0.68f); // the panel stands at the right
     }
 
+    [Fact]
+    public void The_raccoon_ducks_while_the_ice_is_held_before_its_face()
+    {
+        host.StartAt(Game, 3);
+        host.Run(8);
+        var (bucket, face) = (HeadlessHost.PlaceOf(host.Find("IceBucket")), Camera.Main!.ToScreen(Raccoon.PointToWorld(new(0, 1))));
+        host.Press(bucket).Move(face).Run(1);
+        Assert.True(host.Find("Head").WorldPosition.Y < Raccoon.WorldPosition.Y - 1);
+        host.Release(face).Run(3);
+        ExpectRaccoonWhole("afterwards");
+        Assert.True(host.Find("Head").WorldPosition.Y > Raccoon.WorldPosition.Y);
+    }
+
     [Theory]
     [InlineData(12)]
     [InlineData(60)]

@@ -24,6 +24,7 @@ public sealed class CarbonatedDrinksScene : Scene
         foreach (var layer in beforeRaccoon) Art.Put(Root, "room/minigame-drinks-" + layer, order: SodaDepth.Room);
         var machine = Root.Add("Machine", StageArt.At(866, 922)).Add<CarbonatedDrinksWaterPourMachine>();
         var bucket = CarbonatedDrinksIceBucket.AddTo(Root);
+        raccoon.Carried = bucket.Node;
         var items = Root.Add(new CarbonatedDrinksItemsController { WaterPourMachine = machine, IceBucket = bucket, Raccoon = raccoon });
         Art.Put(Root, "room/minigame-drinks-5-front", order: SodaDepth.Front);
 

@@ -9,7 +9,7 @@ sealed class Raccoon : Component, IPointerDown
     const float Size = 0.95f, Gravity = 16;
 
     /// <summary>How high it hops, and how high it leaps as it dives or comes up.</summary>
-    const float Hop = 0.42f, Leap = 0.3f;
+    const float Hop = 0.42f, Leap = 0.3f, Duck = 0.05f;
 
     /// <summary>How far it goes down, until no ear is seen any more.</summary>
     const float Depth = 2.3f;
@@ -36,7 +36,13 @@ sealed class Raccoon : Component, IPointerDown
     /// <summary>The glass at which it looks while nothing else is touched.</summary>
     public Node? Drink { get => face.Drink; set => face.Drink = value; }
 
+    /// <summary>What is carried past it. It ducks, so that nothing lies on its face.</summary>
+    public Node? Carried { get; set; }
+
     bool IsHidden => whole.Y < -Depth / 2;
+
+    bool IsInTheWay => Carried is { IsLive: true } thing
+        && Box.Around(thing.WorldPosition, new(2)).Overlaps(Box.Around(place + new Vector2(0, 1), new(1.4f, 2)));
 
     protected override void OnCreate()
     {
@@ -88,6 +94,12 @@ sealed class Raccoon : Component, IPointerDown
             {
                 yield return Jump(Leap, -Depth);
                 Node.Position = place;
+                yield return Jump(Leap, 0);
+            }
+            else if (IsInTheWay)
+            {
+                yield return Jump(Duck, -Depth);
+                yield return Wait.While(() => IsInTheWay);
                 yield return Jump(Leap, 0);
             }
             else if (hops > 0)
