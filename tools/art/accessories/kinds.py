@@ -3,10 +3,16 @@ turned, and its size."""
 from common import *
 
 # base, second colour, pattern and its ink
-LOOKS = [('#F4558E', '#FFD9E8', 'dots', '#FFFFFF'), ('#2FBFB0', '#FFF1C4', 'stripes', '#B9F3E6'), ('#FFB83D', '#FF6F9F', 'hearts',
-    '#FFF3D0')]
-MORE = [('#8F7BF0', '#FFD56B', 'stars', '#E6DEFF'), ('#FF7A59', '#FFF1E4', 'flowers', '#FFE0CC'), ('#4FB8FF', '#FFFFFF', 'checks',
-    '#FFFFFF')]
+LOOKS = [
+    ('#F4558E', '#FFD9E8', 'dots', '#FFFFFF'),
+    ('#2FBFB0', '#FFF1C4', 'stripes', '#B9F3E6'),
+    ('#FFB83D', '#FF6F9F', 'hearts', '#FFF3D0'),
+]
+MORE = [
+    ('#8F7BF0', '#FFD56B', 'stars', '#E6DEFF'),
+    ('#FF7A59', '#FFF1E4', 'flowers', '#FFE0CC'),
+    ('#4FB8FF', '#FFFFFF', 'checks', '#FFFFFF'),
+]
 
 
 def save(p, kind, number, slots, turns=None, sizes=None):

@@ -135,8 +135,14 @@ def deer(p):
         p.fill(oval(s * 166, 280, 28, 19), '#FF8FA8', .65)
     p.solid(oval(0, 274, 46, 38), BERRY, 13); p.gloss(-28, 246, 34, 22, .95); p.line('M-30 330 C-16 352 16 352 30 330', CHOC, 9)
 
-ALL = [('#FFF9F0', sleigh_back, sleigh), ('#FFD3E1', gift_back, gift), ('#FFF3DC', waffle_back, waffle), ('#C9ECFF', snowman_back, snowman),
-       ('#FFF9F0', sack_back, sack), ('#FFE0C2', deer_back, deer)]
+ALL = [
+    ('#FFF9F0', sleigh_back, sleigh),
+    ('#FFD3E1', gift_back, gift),
+    ('#FFF3DC', waffle_back, waffle),
+    ('#C9ECFF', snowman_back, snowman),
+    ('#FFF9F0', sack_back, sack),
+    ('#FFE0C2', deer_back, deer),
+]
 
 def dab(colour='#FFFFFF'):
     """The cream in which a stick stands. The game gives it the heap's colour."""

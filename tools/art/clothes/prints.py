@@ -80,8 +80,18 @@ def butterflies(p):
 
 
 # What paints the pattern, and the ground that it comes with.
-PRINTS = [(hearts, '#FF9CC0'), (dots, '#3FC1B4'), (stripes, '#FFC2D6'), (flowers, '#8FD3FF'), (stars, '#7C6BE8'), (checks, '#F4558E'),
-          (strawberries, '#FFF0C4'), (leopard, '#FFC167'), (rainbows, '#BFE6FF'), (butterflies, '#A8E8C6')]
+PRINTS = [
+    (hearts, '#FF9CC0'),
+    (dots, '#3FC1B4'),
+    (stripes, '#FFC2D6'),
+    (flowers, '#8FD3FF'),
+    (stars, '#7C6BE8'),
+    (checks, '#F4558E'),
+    (strawberries, '#FFF0C4'),
+    (leopard, '#FFC167'),
+    (rainbows, '#BFE6FF'),
+    (butterflies, '#A8E8C6'),
+]
 
 
 def all_prints():

@@ -67,8 +67,16 @@ def rainbow(p):
     for k, y in enumerate(range(-FAR, FAR + 42, 42)):
         p.line(wave(y, 16, 214), ('#FF5F7E', '#FF9F3C', '#FFE04F', '#7FD66A', '#5CC4FF', '#A77EF0')[k % 6], 46)
     for y in range(21 - FAR, FAR + 42, 42): p.line(wave(y - 12, 16, 214), '#FFFFFF', 5, .45)
-PATTERNS = [(dots, '#8468DE'), (stripes, '#8FE3CF'), (hearts, '#FFE9DC'), (stars, '#5B55D6'), (zigzags, '#B04A7A'), (web, '#FF9330'),
-            (flowers, '#4FB8A8'), (rainbow, '#FFFFFF')]
+PATTERNS = [
+    (dots, '#8468DE'),
+    (stripes, '#8FE3CF'),
+    (hearts, '#FFE9DC'),
+    (stars, '#5B55D6'),
+    (zigzags, '#B04A7A'),
+    (web, '#FF9330'),
+    (flowers, '#4FB8A8'),
+    (rainbow, '#FFFFFF'),
+]
 
 def scattered(seed, count, least):
     """Places all over the sheet that keep their distance."""
@@ -108,8 +116,14 @@ def balls(p):
     for k in range(4): specks(p, spots[k::4], 12, c[k])
     with p.moved(-3, -4): specks(p, spots, 3.6, '#FFFFFF')
 def little_hearts(p): grains(p, 8, 130, 50, lambda x, y, a: heart(x, y, 13), ('#F0405C', '#FF9DC0', '#FFFFFF'))
-POWDERS = [(snow, '#FFFFFF', '#7A8FE0'), (cocoa, '#7A4630', '#FFE3BC'), (sprinkles, '#FF7FAE', '#FFF3E4'), (gold, '#FFD23F', '#7B5BD0'),
-           (balls, '#8FD8F5', '#D9568C'), (little_hearts, '#F0405C', '#FFE9DC')]
+POWDERS = [
+    (snow, '#FFFFFF', '#7A8FE0'),
+    (cocoa, '#7A4630', '#FFE3BC'),
+    (sprinkles, '#FF7FAE', '#FFF3E4'),
+    (gold, '#FFD23F', '#7B5BD0'),
+    (balls, '#8FD8F5', '#D9568C'),
+    (little_hearts, '#F0405C', '#FFE9DC'),
+]
 
 def in_disc(draw, colour, zoom):
     """A round cookie with a piece of a sheet, for the panel."""
@@ -157,8 +171,16 @@ def slime(p):
     p.fill(' '.join(oval(x, y, 5 + a * 2.4) for x, y, a in scattered(17, 60, 66)), '#C9F58A', .9)
     p.fill(' '.join(oval(x - 3, y - 3, 3 + a * .6) for x, y, a in scattered(17, 60, 66)), '#FFFFFF', .9)
 
-GLAZES = [(chocolate, '#6B3A28'), (strawberry, '#FF7FA8'), (vanilla, '#FFF8EA'), (mint, '#7FE0C4'), (galaxy, '#4B49C4'),
-          (marbled, '#FFFDF6'), (caramel, '#F0A040'), (slime, '#8FD14A')]
+GLAZES = [
+    (chocolate, '#6B3A28'),
+    (strawberry, '#FF7FA8'),
+    (vanilla, '#FFF8EA'),
+    (mint, '#7FE0C4'),
+    (galaxy, '#4B49C4'),
+    (marbled, '#FFFDF6'),
+    (caramel, '#F0A040'),
+    (slime, '#8FD14A'),
+]
 
 def tray():
     """A dark baking sheet, on which pale cookies stand out."""

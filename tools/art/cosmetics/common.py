@@ -9,13 +9,17 @@ LEAF = '#6FC08A'
 def wave(a, at, wide): return math.exp(-(((a - at + math.pi) % (2 * math.pi) - math.pi) / wide) ** 2)
 
 # Outlines by angle, 0 to the right and clockwise; each is about 1 wide from the middle.
-OUTLINES = {'round': lambda a: 1, 'flower': lambda a: .84 + .17 * abs(math.cos(a * 3.5)) ** .7,
-            'star': lambda a: .80 + .22 * (.5 + .5 * math.cos(5 * (a + math.pi / 2))) ** 1.3,
-            'cat': lambda a: .93 + .34 * (wave(a, -math.pi * .73, .17) + wave(a, -math.pi * .27, .17)),
-            'shell': lambda a: (.9 + .1 * abs(math.cos(a * 4.5))) * (1 - .16 * wave(a, math.pi / 2, .8)) if math.sin(a) < .3
-            else .86 + .06 * math.cos(a) ** 2, 'pillow': lambda a: .79 + .30 * (.5 - .5 * math.cos(4 * a)),
-            'butterfly': lambda a: .60 + .47 * abs(math.sin(2 * a)) ** .8, 'cloud': lambda a: .88 + .13 * abs(math.sin(a * 2.5 + .4)) ** .8,
-            }
+OUTLINES = {
+    'round': lambda a: 1,
+    'flower': lambda a: .84 + .17 * abs(math.cos(a * 3.5)) ** .7,
+    'star': lambda a: .80 + .22 * (.5 + .5 * math.cos(5 * (a + math.pi / 2))) ** 1.3,
+    'cat': lambda a: .93 + .34 * (wave(a, -math.pi * .73, .17) + wave(a, -math.pi * .27, .17)),
+    'shell': lambda a: (.9 + .1 * abs(math.cos(a * 4.5))) * (1 - .16 * wave(a, math.pi / 2,
+        .8)) if math.sin(a) < .3 else .86 + .06 * math.cos(a) ** 2,
+    'pillow': lambda a: .79 + .30 * (.5 - .5 * math.cos(4 * a)),
+    'butterfly': lambda a: .60 + .47 * abs(math.sin(2 * a)) ** .8,
+    'cloud': lambda a: .88 + .13 * abs(math.sin(a * 2.5 + .4)) ** .8,
+}
 
 def outline(kind, rx, ry=None, x=0, y=0, n=0):
     """The points of an outline; ry smaller than rx lays it down."""

@@ -2,9 +2,14 @@
 from common import *
 
 CLAYS = (('#F7A6B9', 0), ('#9BC7A0', 1), ('#8FB6E8', 2), ('#C9A3E8', 3), ('#F2C078', 4), ('#B98270', 5))
-GLITTERS = (('star', ('#FFD34D', '#FFF0A8', '#FFB52E')), ('heart', ('#FF6FA3', '#FFC2D8', '#F4387E')),
-            ('round', ('#7FD7FF', '#FFFFFF', '#B9A2FF')), ('moon', ('#C9B4FF', '#FFFFFF', '#8F7BF0')),
-            ('flower', ('#FF9AC0', '#FFE37A', '#8FE3CF')), ('diamond', ('#8FF0DC', '#FFFFFF', '#5CC4FF')))
+GLITTERS = (
+    ('star', ('#FFD34D', '#FFF0A8', '#FFB52E')),
+    ('heart', ('#FF6FA3', '#FFC2D8', '#F4387E')),
+    ('round', ('#7FD7FF', '#FFFFFF', '#B9A2FF')),
+    ('moon', ('#C9B4FF', '#FFFFFF', '#8F7BF0')),
+    ('flower', ('#FF9AC0', '#FFE37A', '#8FE3CF')),
+    ('diamond', ('#8FF0DC', '#FFFFFF', '#5CC4FF')),
+)
 
 def pot(p, w, h, colour, lip=.9, r=60, rim=10):
     """A plump vessel on its foot."""

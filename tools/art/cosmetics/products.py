@@ -12,8 +12,14 @@ def face(p, x, y, s, blush='#FF9AB0'):
                 x + 6 * s, y + 21 * s, x + 9 * s, y + 14 * s), DARK, 4 * s)
 
 # ------------------------------------------------------------------ blush: an open case; the powder lies in its pan
-BLUSH = (('shell', '#FF9EB5', '#FFE0E7'), ('heart', '#F4668F', '#FFD3DF'), ('flower', '#B49CFF', '#E7DEFF'), ('cat', '#FFC36B', '#FFF0D2'),
-         ('star', '#6FD3C4', '#DAF7F1'), ('butterfly', '#7FBDF7', '#DDEFFF'))
+BLUSH = (
+    ('shell', '#FF9EB5', '#FFE0E7'),
+    ('heart', '#F4668F', '#FFD3DF'),
+    ('flower', '#B49CFF', '#E7DEFF'),
+    ('cat', '#FFC36B', '#FFF0D2'),
+    ('star', '#6FD3C4', '#DAF7F1'),
+    ('butterfly', '#7FBDF7', '#DDEFFF'),
+)
 PAN = (0, -92)                                                                       # the middle of the pan, from the foot
 
 def lid(p, kind, colour, rx, ry, y):
@@ -199,13 +205,27 @@ def lipstick():
     p = Picture(100, 240, (50, 230)); stick(p); p.save('lipstick-stick.svg', foot=(0, 0), tip=(26, -214), anchor='foot')
 
 # ------------------------------------------------------------------ eye shadow: a palette that stands open; its pans are painted
-PALETTE = (('pillow', '#9C8CF2', '#E4DCFF'), ('cloud', '#86C8FA', '#E0F2FF'), ('cat', '#FFB066', '#FFEBD2'), ('book', '#F4668F', '#FFDCE6'),
-           ('shell', '#5FCDBE', '#DAF6F1'), ('bag', '#E77FC4', '#FFDFF3'))
+PALETTE = (
+    ('pillow', '#9C8CF2', '#E4DCFF'),
+    ('cloud', '#86C8FA', '#E0F2FF'),
+    ('cat', '#FFB066', '#FFEBD2'),
+    ('book', '#F4668F', '#FFDCE6'),
+    ('shell', '#5FCDBE', '#DAF6F1'),
+    ('bag', '#E77FC4', '#FFDFF3'),
+)
 CELLS = ('heart', 'star', 'flower', 'moon', 'shell', 'butterfly')
 TRAY, STEP = (0, -222), (154, 136)                                                   # the tray's middle, and the way from pan to pan
 SPOTS = [(TRAY[0] + (k % 3 - 1) * STEP[0], TRAY[1] + (k // 3 - .5) * STEP[1]) for k in range(6)]
-SHADES = (('#FF7FA8', '#FFD0DF'), ('#9C82F2', '#E5D9FF'), ('#35BDB0', '#C9F7EE'), ('#FFB22E', '#FFF0B0'), ('#4FA8F5', '#D3ECFF'),
-          ('#F2603F', '#FFD9C2'), ('#8A5BC9', '#FF9AD0'), ('#5FB86A', '#E9F7A8'))
+SHADES = (
+    ('#FF7FA8', '#FFD0DF'),
+    ('#9C82F2', '#E5D9FF'),
+    ('#35BDB0', '#C9F7EE'),
+    ('#FFB22E', '#FFF0B0'),
+    ('#4FA8F5', '#D3ECFF'),
+    ('#F2603F', '#FFD9C2'),
+    ('#8A5BC9', '#FF9AD0'),
+    ('#5FB86A', '#E9F7A8'),
+)
 
 def case(kind, s=1, x=TRAY[0], y=TRAY[1], rx=304, ry=214):
     if kind in ('book', 'bag'): return rounded(x - 276 * s, y - 190 * s, 552 * s, 380 * s, 62 * s)

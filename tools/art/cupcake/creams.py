@@ -116,14 +116,17 @@ WEB = [path('M', 0, -662, 'C', x * .5, -640, x, -570, x * 1.2, -420) for x in (-
     'C', -110, y - 40, -110, y - 40, -60, y + 8, 'C', -30, y - 22, 30, y - 22, 60, y + 8, 'C', 110, y - 40, 110, y - 40, 170, y)
     for y in (-586, -532, -478)]
 
-CREAMS = {'easter': (lambda p: swirl(p, ['#FFF3DC']), lambda p: swirl(p, ['#FF9DBE'], 9), lambda p: roses(p,
-    ['#FFE27A', '#FFC9DC', '#D9C5FF']), lambda p: kisses(p, ['#BDE6FF', '#FFD0E2', '#FFF0A8', '#C9F0D4']), lambda p: leaves(p,
-    ['#8AD162', '#A6E07C']), lambda p: glaze(p, '#FFFDF8', '#C5A5FA')), 'halloween': (lambda p: swirl(p, ['#FF9A3C', '#FFF3DC']),
-    lambda p: swirl(p, ['#8468DE'], 9), lambda p: roses(p, ['#5B3A9E', '#FF7FB0', '#8468DE']), lambda p: kisses(p, ['#D3DEFF', '#DCCBFF'],
-    True), lambda p: leaves(p, ['#4E3A8C', '#6A50B4']), lambda p: glaze(p, '#8FD14A', '#4B3A94', WEB)),
-          'winter': (lambda p: swirl(p, ['#FFFFFF', '#C9E0FF']), lambda p: swirl(p, ['#7CC8FF', '#A9DCFF'], 9), lambda p: striped(p,
-    '#FFFFFF', '#F0506E'), lambda p: kisses(p, ['#DDEBFF', '#FFFFFF', '#BFE0FF']), lambda p: leaves(p, ['#3E9F6B', '#55B67E'],
-    snow='#FFFFFF'), lambda p: glaze(p, '#7A4630', '#FFFFFF')), }
+CREAMS = {
+    'easter': (lambda p: swirl(p, ['#FFF3DC']), lambda p: swirl(p, ['#FF9DBE'], 9), lambda p: roses(p, ['#FFE27A', '#FFC9DC', '#D9C5FF']),
+        lambda p: kisses(p, ['#BDE6FF', '#FFD0E2', '#FFF0A8', '#C9F0D4']), lambda p: leaves(p, ['#8AD162', '#A6E07C']),
+        lambda p: glaze(p, '#FFFDF8', '#C5A5FA')),
+    'halloween': (lambda p: swirl(p, ['#FF9A3C', '#FFF3DC']), lambda p: swirl(p, ['#8468DE'], 9),
+        lambda p: roses(p, ['#5B3A9E', '#FF7FB0', '#8468DE']), lambda p: kisses(p, ['#D3DEFF', '#DCCBFF'], True),
+        lambda p: leaves(p, ['#4E3A8C', '#6A50B4']), lambda p: glaze(p, '#8FD14A', '#4B3A94', WEB)),
+    'winter': (lambda p: swirl(p, ['#FFFFFF', '#C9E0FF']), lambda p: swirl(p, ['#7CC8FF', '#A9DCFF'], 9),
+        lambda p: striped(p, '#FFFFFF', '#F0506E'), lambda p: kisses(p, ['#DDEBFF', '#FFFFFF', '#BFE0FF']),
+        lambda p: leaves(p, ['#3E9F6B', '#55B67E'], snow='#FFFFFF'), lambda p: glaze(p, '#7A4630', '#FFFFFF')),
+}
 
 def all_creams():
     for feast, kinds in CREAMS.items():

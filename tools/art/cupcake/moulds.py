@@ -170,8 +170,11 @@ def belt(p):
         x, y = on_rim(-1.46 + i * .292, 6); p.solid(oval(x, y, 36 * max(.6, math.cos(-1.46 + i * .292)), 28), '#FFFFFF', 7, shade=.12)
     p.fill(oval(0, -186, 11) + ' ' + oval(0, -46, 11), '#FFFFFF')
 
-MOULDS = {'easter': (spotted, woven, tulips, eggshell, pot, fence), 'halloween': (stripes, kettle, gourd, winged, wrapped, webbed),
-          'winter': (candy_stripes, knitted, parcel, log, lace, belt)}
+MOULDS = {
+    'easter': (spotted, woven, tulips, eggshell, pot, fence),
+    'halloween': (stripes, kettle, gourd, winged, wrapped, webbed),
+    'winter': (candy_stripes, knitted, parcel, log, lace, belt),
+}
 
 def all_moulds():
     for feast, kinds in MOULDS.items():

@@ -159,11 +159,24 @@ def penguin(p):
     p.solid(path('M', -52, -166, 'C', -44, -212, 44, -212, 52, -166, 'C', 20, -178, -20, -178, -52, -166, 'Z'), '#F0506E', 6)
 def canes(p): winter.cane(p, -24, 4, 190, -16); winter.holly(p, 0, -52, 50)
 
-TOPS = {'easter': (rabbit, hatching, great_egg, bouquet, big_butterfly, crown), 'halloween': (lantern, spook, flying, pointed, crescent,
-    spinning), 'winter': (frosty, tree, penguin, gift, bright_star, canes)}
+TOPS = {
+    'easter': (rabbit, hatching, great_egg, bouquet, big_butterfly, crown),
+    'halloween': (lantern, spook, flying, pointed, crescent, spinning),
+    'winter': (frosty, tree, penguin, gift, bright_star, canes),
+}
 
-SIZES = {rabbit: (160, 260), big_butterfly: (320, 270), flying: (320, 230), spinning: (270, 190), pointed: (270, 220), lantern: (210, 220),
-         great_egg: (200, 220), tree: (220, 280), frosty: (190, 240), gift: (200, 200)}
+SIZES = {
+    rabbit: (160, 260),
+    big_butterfly: (320, 270),
+    flying: (320, 230),
+    spinning: (270, 190),
+    pointed: (270, 220),
+    lantern: (210, 220),
+    great_egg: (200, 220),
+    tree: (220, 280),
+    frosty: (190, 240),
+    gift: (200, 200),
+}
 
 def tops():
     for feast, kinds in TOPS.items():

@@ -125,9 +125,22 @@ def lace(s):
         s.add([star(k * 105, v + 226, 25) for k in range(-4, 5)], '#FF7FA9')
         s.add([oval(k * 105 + 52, v + 226, 12) for k in range(-4, 4)], '#6A7BEA')
 
-ALL = [(dots, '#FF7FAE'), (zigzags, '#5FB8F5'), (hearts, '#FFF1E4'), (daisies, '#7ED9B4'), (rainbow, '#FFFFFF'), (stars, '#8468DE'),
-       (gingham, '#FFF3E4'), (scales, '#3CC4BC'), (bunnies, '#B79CF2'), (berries, '#FFEFF2'), (tulips, '#FFF5C9'), (clouds, '#BDE6FF'),
-       (leopard, '#FFCF7A'), (lace, '#FFF8EE')]
+ALL = [
+    (dots, '#FF7FAE'),
+    (zigzags, '#5FB8F5'),
+    (hearts, '#FFF1E4'),
+    (daisies, '#7ED9B4'),
+    (rainbow, '#FFFFFF'),
+    (stars, '#8468DE'),
+    (gingham, '#FFF3E4'),
+    (scales, '#3CC4BC'),
+    (bunnies, '#B79CF2'),
+    (berries, '#FFEFF2'),
+    (tulips, '#FFF5C9'),
+    (clouds, '#BDE6FF'),
+    (leopard, '#FFCF7A'),
+    (lace, '#FFF8EE'),
+]
 
 def patterns():
     for n, (draw, ground) in enumerate(ALL):

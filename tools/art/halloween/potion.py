@@ -67,8 +67,14 @@ def kiwi(p):
     p.fill(oval(9, 17, 3.4), '#FFFFFF')
     for s in (-1, 1): p.solid(oval(s * 34, -74, 12, 14), '#A9784A', 4)
 
-FRUITS = (('pumpkin', pumpkin, '#FF9F40'), ('apple', apple, '#F56A7E'), ('orange', orange, '#FFB836'), ('raspberry', raspberry, '#F0609E'),
-          ('blueberry', blueberry, '#8D84F0'), ('kiwi', kiwi, '#9BD84A'))
+FRUITS = (
+    ('pumpkin', pumpkin, '#FF9F40'),
+    ('apple', apple, '#F56A7E'),
+    ('orange', orange, '#FFB836'),
+    ('raspberry', raspberry, '#F0609E'),
+    ('blueberry', blueberry, '#8D84F0'),
+    ('kiwi', kiwi, '#9BD84A'),
+)
 
 # ------------------------------------------------------------------ the glass
 SIDE = side((128, -400), ((122, -360), (132, -330), (156, -280)), ((190, -210), (176, -60), (0, -58)))
@@ -129,8 +135,14 @@ def moon(p):
     p.solid(path('M', 14, -46, 'C', -24, -44, -44, -14, -38, 16, 'C', -32, 46, 10, 54, 32, 30, 'C', 2, 30, -14, 6, 14, -46, 'Z'), SUN, 7)
     p.fill(oval(-14, 4, 4, 5), CHOC); p.line(path('M', -14, 20, 'C', -8, 26, 0, 24, 3, 20), CHOC, 3.6)
 
-STRAWS = (('#7F62DC', '#FFB35C', bat), ('#FF9A3C', '#FFFFFF', spook), ('#6FB858', '#FFF0C8', lantern), ('#F0609E', '#FFFFFF', hat),
-          ('#8FD14A', '#6A59B8', spider), ('#5B9BE0', '#FFF3B0', moon))
+STRAWS = (
+    ('#7F62DC', '#FFB35C', bat),
+    ('#FF9A3C', '#FFFFFF', spook),
+    ('#6FB858', '#FFF0C8', lantern),
+    ('#F0609E', '#FFFFFF', hat),
+    ('#8FD14A', '#6A59B8', spider),
+    ('#5B9BE0', '#FFF3B0', moon),
+)
 
 def straw(p, a, b, top, long=330):
     way = path('M', 0, 0, 'L', 0, -long - 20); p.line(way, darker(b, .2), 25); p.line(way, b, 21, cap='butt')

@@ -110,8 +110,14 @@ def gold_star(p): p.solid(star(0, 0, 38, .5), SUN, 7)
 def red_heart(p): p.solid(heart(0, 2, 36), '#F4558E', 7)
 def orange(p): citrus(p, 38, '#FFB02E', '#FFC95C')
 
-STRAWS = (('#F4558E', '#FFFFFF', None), ('#36BFB4', '#FFF3B0', gold_star), ('#8F7BF0', '#FFD3EA', red_heart),
-          ('#FF9D3C', '#FFFFFF', orange), ('#4DB86A', '#E4FFB8', flower), ('#5CC4FF', '#FFFFFF', cloud))
+STRAWS = (
+    ('#F4558E', '#FFFFFF', None),
+    ('#36BFB4', '#FFF3B0', gold_star),
+    ('#8F7BF0', '#FFD3EA', red_heart),
+    ('#FF9D3C', '#FFFFFF', orange),
+    ('#4DB86A', '#E4FFB8', flower),
+    ('#5CC4FF', '#FFFFFF', cloud),
+)
 
 def straw(p, a, b, top, long=420):
     """A straw; 0, 0 is its lower end."""

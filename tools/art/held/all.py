@@ -6,8 +6,13 @@ import items
 
 # The rims around what also stands in rooms, left, top, right and bottom, because dolls' wishes show these pictures without them. A little
 # air is left above and below, or they would touch the cloud's edge.
-RIMS = {'ice-cream': (63, 0, 63, 52), 'pop-corn': (50, 0, 50, 58), 'shaved-ice': (62, 0, 63, 75), 'drink-glass': (52, 3, 25, 38),
-        'drink-fresh': (41, 19, 41, 23)}
+RIMS = {
+    'ice-cream': (63, 0, 63, 52),
+    'pop-corn': (50, 0, 50, 58),
+    'shaved-ice': (62, 0, 63, 75),
+    'drink-glass': (52, 3, 25, 38),
+    'drink-fresh': (41, 19, 41, 23),
+}
 
 
 def magazine(p, colour):

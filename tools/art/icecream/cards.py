@@ -3,9 +3,13 @@ from common import *
 import creamy
 
 # the card's frame; the room's air above and at the table's edge; the table
-COLOURS = {'creamy': ('#F2557C', '#14807F', '#8FD6C4', '#C23A56'), 'sorbet': ('#B98AF2', '#4F9A62', '#FFD98A', '#7F4A9C'),
-           'shaved-ice': ('#6FB8F7', '#1B2580', '#3FA9BE', '#2C62BC'), 'classic': ('#F2A05C', '#7A5CB8', '#FFB48C', '#B8693F'),
-           'frozen-juice': ('#3DC4B8', '#1E93E0', '#A4F0E4', '#1B8792')}
+COLOURS = {
+    'creamy': ('#F2557C', '#14807F', '#8FD6C4', '#C23A56'),
+    'sorbet': ('#B98AF2', '#4F9A62', '#FFD98A', '#7F4A9C'),
+    'shaved-ice': ('#6FB8F7', '#1B2580', '#3FA9BE', '#2C62BC'),
+    'classic': ('#F2A05C', '#7A5CB8', '#FFB48C', '#B8693F'),
+    'frozen-juice': ('#3DC4B8', '#1E93E0', '#A4F0E4', '#1B8792'),
+}
 
 def soft_ice(p):
     stamp(p, creamy.cone_classic, x=0, y=34)

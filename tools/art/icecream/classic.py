@@ -4,8 +4,14 @@ import creamy
 from fruits import berry
 
 # body, shade below, bits
-TASTES = (('#FF8DB6', 'berries'), ('#FFE6A6', 'vanilla'), ('#9A6046', 'chips'), ('#9FE0B0', 'nuts'), ('#A99BF5', 'blueberries'),
-          ('#FFB152', 'mango'))
+TASTES = (
+    ('#FF8DB6', 'berries'),
+    ('#FFE6A6', 'vanilla'),
+    ('#9A6046', 'chips'),
+    ('#9FE0B0', 'nuts'),
+    ('#A99BF5', 'blueberries'),
+    ('#FFB152', 'mango'),
+)
 
 def body(p, r=56):
     """White, for the taste's colour: the ball with its torn skirt."""

@@ -26,8 +26,14 @@ BUNNY = path('M', -74, -8, 'L', -88, -90, 'C', -96, -136, -84, -170, -62, -184, 
 SHAPES = (BAR, BEAR, STAR, HEART, ROCKET, BUNNY)
 # pieces of fruit in the ice: their size and places; two above one would be a second face
 BELOW_FACE = (.62, (-40, -32), (0, -58), (40, -32))
-BITS = ((.95, (-38, -76), (38, -118), (-30, -176), (34, -222)), BELOW_FACE, BELOW_FACE, (1, (-6, -60), (42, -112), (-50, -168), (60, -214)),
-        (.8, (-52, -44), (4, -52), (58, -40), (0, -128)), BELOW_FACE)
+BITS = (
+    (.95, (-38, -76), (38, -118), (-30, -176), (34, -222)),
+    BELOW_FACE,
+    BELOW_FACE,
+    (1, (-6, -60), (42, -112), (-50, -168), (60, -214)),
+    (.8, (-52, -44), (4, -52), (58, -40), (0, -128)),
+    BELOW_FACE,
+)
 WALLS = (0, 0, 70, 95, 36, 0) # how far above a mould's bottom the juice, which leans to the left, meets its wall
 MOULDS = ('#6FC4F7', '#FF9DBD', '#FFCE55', '#FF7F9E', '#9C8CF2', '#7FDCC4')
 

@@ -9,16 +9,18 @@ import beach, cave, farm, garden, parlour
 
 # place; table: kind, colour, shade, light on it and how it falls; front: kind, colour, second colour; things at the left end; what moves,
 # and where
-WORLDS = {'creamy': (parlour.cherry_parlour, (enamel, '#B82A4E', '#4A0C3C', '#FFB09A'), (scallops, '#D9405F', '#FFE9D6'),
-                     parlour.cake_stand, {'swings': (parlour.cherry_lamp, [(500, 25), (1420, 25)])}), 'sorbet': (garden.berry_garden,
-                     (boards, '#7F4A9C', '#33145C', '#FFD99A', through_leaves), (panels, '#8C54AC', '#A46CC4'), garden.berry_basket,
-                     {'floats': (garden.butterfly, [(430, 300), (1420, 250)])}), 'shaved-ice': (cave.ice_cave, (ice, '#2C62BC', '#141C66',
-                     '#8FF5E4'), (icicles, '#5CA4EC', '#8FD0FF'), cave.snow_cups, {'glows': (cave.northern_light, [(950, 262)]),
-                     'nods': (cave.penguin, [(1530, 664)])}), 'classic': (farm.farm, (boards, '#B8693F', '#5C2440',
-                     '#FFD28A', through_posts), (panels, '#C4774A', '#D98C58'), farm.churn,
-                     {'swings': (farm.copper_pan, [(360, 88), (1560, 88)]), 'nods': ((farm.hen, farm.cow), [(1410, 700), (544, 664)])}),
-          'frozen-juice': (beach.beach, (boards, '#B4664C', '#562650', '#FFE0A6', through_leaves), (panels, '#BE7050', '#F2604E'),
-                           beach.coconuts, {'swings': (beach.parrot, [(424, 92)]), 'drifts': (beach.boat, [(1000, 424)])}), }
+WORLDS = {
+    'creamy': (parlour.cherry_parlour, (enamel, '#B82A4E', '#4A0C3C', '#FFB09A'), (scallops, '#D9405F', '#FFE9D6'), parlour.cake_stand,
+        {'swings': (parlour.cherry_lamp, [(500, 25), (1420, 25)])}),
+    'sorbet': (garden.berry_garden, (boards, '#7F4A9C', '#33145C', '#FFD99A', through_leaves), (panels, '#8C54AC', '#A46CC4'),
+        garden.berry_basket, {'floats': (garden.butterfly, [(430, 300), (1420, 250)])}),
+    'shaved-ice': (cave.ice_cave, (ice, '#2C62BC', '#141C66', '#8FF5E4'), (icicles, '#5CA4EC', '#8FD0FF'), cave.snow_cups,
+        {'glows': (cave.northern_light, [(950, 262)]), 'nods': (cave.penguin, [(1530, 664)])}),
+    'classic': (farm.farm, (boards, '#B8693F', '#5C2440', '#FFD28A', through_posts), (panels, '#C4774A', '#D98C58'), farm.churn,
+        {'swings': (farm.copper_pan, [(360, 88), (1560, 88)]), 'nods': ((farm.hen, farm.cow), [(1410, 700), (544, 664)])}),
+    'frozen-juice': (beach.beach, (boards, '#B4664C', '#562650', '#FFE0A6', through_leaves), (panels, '#BE7050', '#F2604E'), beach.coconuts,
+        {'swings': (beach.parrot, [(424, 92)]), 'drifts': (beach.boat, [(1000, 424)])}),
+}
 
 LEFT = {'classic': 420}      # where those things stand, if they are to be seen during the whole game
 FAR = {'creamy': parlour.far_things}

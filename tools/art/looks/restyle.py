@@ -22,8 +22,17 @@ def to_hex(light, chroma, hue):
     return '#%02X%02X%02X' % tuple(round(255 * min(1, max(0, 12.92 * v if v <= .0031 else 1.055 * v ** (1 / 2.4) - .055))) for v in rgb)
 
 # what a colour is for: its hue, with the lightness and strength that our furniture usually has there
-KINDS = {'warm': (.67, .2), 'metal': (.8, .15), 'leaf': (.72, .12), 'cool': (.6, .18), 'pale': (.95, .02), 'paper': (.95, .03),
-         'ground': (.8, .08), 'paint': (.97, .01), 'shade': (.86, .1)}
+KINDS = {
+    'warm': (.67, .2),
+    'metal': (.8, .15),
+    'leaf': (.72, .12),
+    'cool': (.6, .18),
+    'pale': (.95, .02),
+    'paper': (.95, .03),
+    'ground': (.8, .08),
+    'paint': (.97, .01),
+    'shade': (.86, .1),
+}
 
 def kind_of(colour):
     light, chroma, hue = to_lch(colour)

@@ -53,15 +53,20 @@ def floor_stars(): return shape(star(40, 24, 13), '#FFFFFF', .4) + shape(oval(96
 def gleam(): return shape(star(0, 0, 17), '#FFD35C') + shape(star(-1, -1, 9), '#FFF0B8')
 def ray(): return shape(star(0, -4, 17), '#FFCF4F') + shape(star(-1, -6, 9), '#FFE9A6')
 
-THEMES = {1: {'warm': '#3FC7AE', 'metal': '#FFE9EC', 'leaf': '#FFB84D', 'cool': '#F2608F', 'pale': '#FFF0EE', 'paper': '#FFE6EC',
-              'ground': '#FFBFD0', 'paint': '#FFD9E3', 'shade': '#8FE3D2', 'patterns': {'warm': (60, 24, stripes),
-              'cool': (60, 24, stripes), 'leaf': (54, 40, sprinkles), 'metal': (24, 12, sticks), 'paint': (24, 12, sticks),
-              'shade': (60, 24, stripes)}, 'wall': (80, 72, hearts), 'floor': (160, 40, checks), 'edge': (24, 18, cream), 'blossom': lolly},
-          2: {'warm': '#6DB24C', 'metal': '#B5743F', 'leaf': '#F2B233', 'cool': '#EE7B52', 'pale': '#FFF5DC', 'paper': '#EAF5CF',
-              'ground': '#CF9A68', 'paint': '#B5743F', 'shade': '#C4E08A', 'patterns': {'warm': (56, 40, daisies), 'cool': (44, 36, clover),
-              'leaf': (56, 40, daisies), 'metal': (48, 16, grain), 'paint': (48, 16, grain), 'shade': (56, 40, daisies)},
-              'wall': (96, 72, leaves), 'floor': (120, 60, lawn), 'edge': (40, 30, sprout), 'blossom': poppy}, 3: {'warm': '#4757C4',
-              'metal': '#C9D2F0', 'leaf': '#8A63DB', 'cool': '#2B7FC4', 'pale': '#E9ECFF', 'paper': '#CDD5FF', 'ground': '#A9A6E6',
-              'paint': '#4757C4', 'shade': '#A9B6FF', 'patterns': {'warm': (40, 40, quilt), 'cool': (52, 44, stars),
-              'leaf': (52, 44, stars), 'metal': (60, 44, engraved), 'pale': (60, 44, engraved), 'paint': (52, 44, stars),
-              'shade': (40, 40, quilt)}, 'wall': (96, 90, sky), 'floor': (120, 60, floor_stars), 'edge': (46, 20, ray), 'blossom': gleam}, }
+THEMES = {
+    1: {'warm': '#3FC7AE', 'metal': '#FFE9EC', 'leaf': '#FFB84D', 'cool': '#F2608F', 'pale': '#FFF0EE', 'paper': '#FFE6EC',
+        'ground': '#FFBFD0', 'paint': '#FFD9E3', 'shade': '#8FE3D2',
+        'patterns': {'warm': (60, 24, stripes), 'cool': (60, 24, stripes), 'leaf': (54, 40, sprinkles), 'metal': (24, 12, sticks),
+            'paint': (24, 12, sticks), 'shade': (60, 24, stripes)},
+        'wall': (80, 72, hearts), 'floor': (160, 40, checks), 'edge': (24, 18, cream), 'blossom': lolly},
+    2: {'warm': '#6DB24C', 'metal': '#B5743F', 'leaf': '#F2B233', 'cool': '#EE7B52', 'pale': '#FFF5DC', 'paper': '#EAF5CF',
+        'ground': '#CF9A68', 'paint': '#B5743F', 'shade': '#C4E08A',
+        'patterns': {'warm': (56, 40, daisies), 'cool': (44, 36, clover), 'leaf': (56, 40, daisies), 'metal': (48, 16, grain),
+            'paint': (48, 16, grain), 'shade': (56, 40, daisies)},
+        'wall': (96, 72, leaves), 'floor': (120, 60, lawn), 'edge': (40, 30, sprout), 'blossom': poppy},
+    3: {'warm': '#4757C4', 'metal': '#C9D2F0', 'leaf': '#8A63DB', 'cool': '#2B7FC4', 'pale': '#E9ECFF', 'paper': '#CDD5FF',
+        'ground': '#A9A6E6', 'paint': '#4757C4', 'shade': '#A9B6FF',
+        'patterns': {'warm': (40, 40, quilt), 'cool': (52, 44, stars), 'leaf': (52, 44, stars), 'metal': (60, 44, engraved),
+            'pale': (60, 44, engraved), 'paint': (52, 44, stars), 'shade': (40, 40, quilt)},
+        'wall': (96, 90, sky), 'floor': (120, 60, floor_stars), 'edge': (46, 20, ray), 'blossom': gleam},
+}

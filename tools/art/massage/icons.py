@@ -56,8 +56,14 @@ def legs(p):
                  'L', -28, 58, 'C', -44, 56, -44, 40, -38, 22, 'C', -34, 0, -42, -36, -38, -66, 'Z'), SKIN, 9)
     for x in (24, 36, 47): p.line(path('M', x, 36, 'L', x + 1, 46), '#E08F78', 4, .7)
 
-SCENTS = (('rose', '#FF7FA6'), ('orange', '#FFB04A'), ('mint', '#5FD3A8'), ('sea', '#5CC4FF'), ('lavender', '#A98BF2'),
-          ('vanilla', '#F3D98B'))
+SCENTS = (
+    ('rose', '#FF7FA6'),
+    ('orange', '#FFB04A'),
+    ('mint', '#5FD3A8'),
+    ('sea', '#5CC4FF'),
+    ('lavender', '#A98BF2'),
+    ('vanilla', '#F3D98B'),
+)
 def motif(p, name):
     """The sign of a scent, which also floats in the vapour."""
     if name == 'rose':

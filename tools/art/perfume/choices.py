@@ -47,9 +47,16 @@ def pearls(p):
         else: p.fill(oval(x, y, r), p.gradient([(0, '#FFFFFF'), (.6, '#FFF0F6'), (1, '#E7B5D6')], .36, .34, .7, round=True))
 
 # the colours of the body, the pattern
-PERFUMES = (('#FF8DBD', '#F04F93', hearts), ('#7CCBFF', '#3D97EE', bubbles), ('#FFC76A', '#F9659A', sunset), ('#84E2B8', '#35B08B', leaves),
-            ('#6A4CCB', '#3A2492', galaxy), ('#FFDE5C', '#F9AF2B', daisies), ('#FF8FA8', '#A98BF7', rainbow),
-            ('#FDE3EF', '#F0BCD8', pearls))
+PERFUMES = (
+    ('#FF8DBD', '#F04F93', hearts),
+    ('#7CCBFF', '#3D97EE', bubbles),
+    ('#FFC76A', '#F9659A', sunset),
+    ('#84E2B8', '#35B08B', leaves),
+    ('#6A4CCB', '#3A2492', galaxy),
+    ('#FFDE5C', '#F9AF2B', daisies),
+    ('#FF8FA8', '#A98BF7', rainbow),
+    ('#FDE3EF', '#F0BCD8', pearls),
+)
 
 def texture(p, number):
     """The pattern, 400 x 270 from 0, 0."""

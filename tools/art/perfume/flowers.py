@@ -65,17 +65,22 @@ def star_heart(p):
     p.fill(star(0, 0, 40, .5, 5), '#5A2A8C', .85); p.fill(star(0, 0, 30, .5, 5), '#FFD34E'); p.fill(oval(0, 0, 9), '#FFF6D0')
 
 # petal, their number, heart, colours of petals that lie within (scale)
-FLOWERS = (('rose', petal(round_, '#E63E7F', '#FF9DBE', veins=0), [(72 * i, 1) for i in range(5)] + [(36 + 120 * i, .7) for i in range(3)],
-            rose_heart), ('daisy', petal(long, '#DCD3F3', '#FFFFFF', veins=2, vein='#B9A9E0'), [(45 * i, 1) for i in range(8)],
-                          seeds(33, '#F0A021', '#FFDB5E', '#FFC63B')), ('sunflower', petal(pointed, '#F79A1B', '#FFDD55', '#FFF3B0'),
-            [(45 * i + 22.5, 1) for i in range(8)], seeds(46, '#6B3A22', '#A9633A', '#8A4C2A')),
-           ('lily', petal(pointed, '#F2603A', '#FFB27A', '#FFE4CC'), [(60 * i, 1) for i in range(6)], threads(6, 46, '#FFE6A8', '#9C3B2E',
-            '#FFE07A')), ('violet', petal(round_, '#5E37B8', '#A98BF5', '#D9CAFF'), [(180, 1), (108, .94), (252, .94), (36, .98),
-            (324, .98)], star_heart), ('hibiscus', petal(broad, '#C21E3C', '#FF6B6B', '#FFC9C0'), [(72 * i + 36, 1) for i in range(5)],
-                                       threads(5, 38, '#FFD98A', '#FFE76B', '#7E1030')), ('cornflower', petal(fringed, '#2F62D9', '#7FB2FF',
-            '#CFE4FF'), [(45 * i, 1) for i in range(8)], threads(8, 27, '#8E55D8', '#5E2FB0', '#3C2A9C')),
-           ('cherry', petal(notched, '#F58DB6', '#FFE3EE'), [(72 * i, 1) for i in range(5)], threads(7, 36, '#F26D9E', '#FFD15C',
-            '#F0528B')), )
+FLOWERS = (
+    ('rose', petal(round_, '#E63E7F', '#FF9DBE', veins=0), [(72 * i, 1) for i in range(5)] + [(36 + 120 * i, .7) for i in range(3)],
+        rose_heart),
+    ('daisy', petal(long, '#DCD3F3', '#FFFFFF', veins=2, vein='#B9A9E0'), [(45 * i, 1) for i in range(8)],
+        seeds(33, '#F0A021', '#FFDB5E', '#FFC63B')),
+    ('sunflower', petal(pointed, '#F79A1B', '#FFDD55', '#FFF3B0'), [(45 * i + 22.5, 1) for i in range(8)],
+        seeds(46, '#6B3A22', '#A9633A', '#8A4C2A')),
+    ('lily', petal(pointed, '#F2603A', '#FFB27A', '#FFE4CC'), [(60 * i, 1) for i in range(6)],
+        threads(6, 46, '#FFE6A8', '#9C3B2E', '#FFE07A')),
+    ('violet', petal(round_, '#5E37B8', '#A98BF5', '#D9CAFF'), [(180, 1), (108, .94), (252, .94), (36, .98), (324, .98)], star_heart),
+    ('hibiscus', petal(broad, '#C21E3C', '#FF6B6B', '#FFC9C0'), [(72 * i + 36, 1) for i in range(5)],
+        threads(5, 38, '#FFD98A', '#FFE76B', '#7E1030')),
+    ('cornflower', petal(fringed, '#2F62D9', '#7FB2FF', '#CFE4FF'), [(45 * i, 1) for i in range(8)],
+        threads(8, 27, '#8E55D8', '#5E2FB0', '#3C2A9C')),
+    ('cherry', petal(notched, '#F58DB6', '#FFE3EE'), [(72 * i, 1) for i in range(5)], threads(7, 36, '#F26D9E', '#FFD15C', '#F0528B')),
+)
 
 def all_flowers():
     for number, (name, draw, places, heart) in enumerate(FLOWERS):

@@ -37,11 +37,17 @@ def pattern(p, kind, w=TOP):
             p.fill(oval(s * 56, 32, 15, 9), '#FFA9C4', .8)
         p.fill(heart(0, 28, 9), PINK); p.line(path('M', -12, 44, 'C', -8, 52, 0, 50, 0, 42, 'C', 0, 50, 8, 52, 12, 44), DARK, 4)
 
-BUCKETS = [                                                                     # form, colour, second colour or none, pattern
-    ('square', CHERRY, IVORY, 'star'), ('round', '#FF86B0', IVORY, 'heart'),
-    ('square', '#7C6BE8', None, 'stars'), ('round', '#FFCB45', None, 'smile'),
-    ('square', '#FFF6EA', None, 'waves'), ('round', '#36BFB4', None, 'dots'),
-    ('square', '#8FD6F5', '#EAF8FF', 'rabbit'), ('round', '#7CCB6B', '#F4FBE4', 'star')]
+# form, colour, second colour or none, pattern
+BUCKETS = [
+    ('square', CHERRY, IVORY, 'star'),
+    ('round', '#FF86B0', IVORY, 'heart'),
+    ('square', '#7C6BE8', None, 'stars'),
+    ('round', '#FFCB45', None, 'smile'),
+    ('square', '#FFF6EA', None, 'waves'),
+    ('round', '#36BFB4', None, 'dots'),
+    ('square', '#8FD6F5', '#EAF8FF', 'rabbit'),
+    ('round', '#7CCB6B', '#F4FBE4', 'star'),
+]
 
 def bucket(i, form, colour, second, kind):
     p = Picture(480, 470, (240, 450))
@@ -113,8 +119,14 @@ def syrup_shine():
     p.fill(rounded(-60, -300, 620, 600, 0), p.gradient([(0, '#FFFFFF', 0), (.13, '#FFFFFF', 1), (1, '#FFFFFF', 1)], 0, 0, 1, 0))
     p.save('syrup-cover.svg', centre=(0, 0))
 
-SYRUPS = [('#F23F5F', 'strawberry'), ('#C9741E', 'caramel'), ('#6B3A2A', 'chocolate'), ('#8A5BE0', 'berry'), ('#5DBF4E', 'mint'),
-          ('#FF9A2E', 'orange')]
+SYRUPS = [
+    ('#F23F5F', 'strawberry'),
+    ('#C9741E', 'caramel'),
+    ('#6B3A2A', 'chocolate'),
+    ('#8A5BE0', 'berry'),
+    ('#5DBF4E', 'mint'),
+    ('#FF9A2E', 'orange'),
+]
 
 def bottle(i, colour, kind):
     p = Picture(220, 440, (110, 220))
@@ -283,11 +295,18 @@ def sweet(p, kind, a, b):
         for k, (x, y) in enumerate(((-24, 18), (6, 26), (26, 14), (-10, -2), (14, -6))):
             with p.moved(x, y, k * 50): p.fill(rounded(-6, -2, 12, 4, 2), b)
 
-SWEETS = [('ellipse', ('#F4558E', '#FFF'), ('#36BFB4', '#FFF')), ('heart', ('#EE3353', '#FFF'), ('#A77BF2', '#FFF')),
-          ('spiral', ('#F4558E', '#FFFFFF'), ('#2FB6D8', '#FFF3B8')), ('wheel', ('#8F7BF0', '#FFFFFF'), ('#4DB86A', '#FFE98C')),
-          ('wheelstar', ('#FF6F5E', '#FFF4E2'), ('#3FA7F0', '#FFFFFF')), ('star', ('#FFC93C', '#FF9A2E'), ('#5CC4FF', '#FFFFFF')),
-          ('caramel', ('#E8912E', '#FFE1A6'), ('#F0487A', '#FFFFFF')), ('chocolate', ('#7A432E', '#FF9FB8'), ('#F5E2CC', '#B5673F')),
-          ('marmalade', ('#FF8A2E', '#FFD28A'), ('#6CC24A', '#E2F7A0')), ('meringue', ('#FFF3F6', '#F4558E'), ('#C9F0E4', '#F6A52D'))]
+SWEETS = [
+    ('ellipse', ('#F4558E', '#FFF'), ('#36BFB4', '#FFF')),
+    ('heart', ('#EE3353', '#FFF'), ('#A77BF2', '#FFF')),
+    ('spiral', ('#F4558E', '#FFFFFF'), ('#2FB6D8', '#FFF3B8')),
+    ('wheel', ('#8F7BF0', '#FFFFFF'), ('#4DB86A', '#FFE98C')),
+    ('wheelstar', ('#FF6F5E', '#FFF4E2'), ('#3FA7F0', '#FFFFFF')),
+    ('star', ('#FFC93C', '#FF9A2E'), ('#5CC4FF', '#FFFFFF')),
+    ('caramel', ('#E8912E', '#FFE1A6'), ('#F0487A', '#FFFFFF')),
+    ('chocolate', ('#7A432E', '#FF9FB8'), ('#F5E2CC', '#B5673F')),
+    ('marmalade', ('#FF8A2E', '#FFD28A'), ('#6CC24A', '#E2F7A0')),
+    ('meringue', ('#FFF3F6', '#F4558E'), ('#C9F0E4', '#F6A52D')),
+]
 
 def sweets():
     for t, (kind, *pairs) in enumerate(SWEETS):

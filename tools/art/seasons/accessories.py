@@ -155,19 +155,20 @@ TILES = {
     'winter': (['#9CCBF7', '#F59AAB', '#8FD0B0'], lambda p: winter.snowflake(p, 0, 0, 32, '#FFFFFF')),
 }
 
-FEASTS = {'easter': (6, egg_basket, [('#E8B06A', '#FF8FB4'), ('#8FCFA0', '#FFD257'), ('#B79CF2', '#7CC8FF')], bunny_band,
-                     [('#FFFFFF', '#FF9DC0'), ('#E7C9A4', '#FFB3C9'), ('#C9B8F5', '#FF9DC0')],
-                     ('egg', lambda p: easter.egg(p, 0, 6, 44, 0)), ('chick', lambda p: easter.chick(p, 0, 50, 50))),
-          'summer': (9, beach_bag, [('#39B9F0', '#FFC93C'), ('#FF7F7F', '#39C0B4'), ('#5CCB8A', '#FF8F5C')], shell_hat,
-                     [('#FFDF8E', '#39B9F0'), ('#FFE9C4', '#FF7FA6'), ('#F9C98A', '#5CCB8A')],
-                     ('shell', lambda p: summer.shell(p, 0, 0, 52, '#FFB39A')), ('starfish', lambda p: summer.starfish(p, 0, 4, 60,
-                     '#FFB52E', 0, True))), 'halloween': (12, pumpkin_bag, [('#FF8A2B', '#7550C4'), ('#FFB03B', '#4DB86A'),
-                     ('#9A75E0', '#FF8A2B')], witch_hat, [('#6A47B8', '#FF9A3D'), ('#3E9F8B', '#B06FE0'), ('#E0559A', '#6A47B8')],
-                                                          ('pumpkin', lambda p: halloween.pumpkin(p, 0, 50, 108)),
-                                                          ('bat', lambda p: halloween.bat(p, 0, 2, 25))),
-          'winter': (15, warm_hat, [('#F0506E', '#FFFFFF'), ('#3E9F8B', '#FFF1E4'), ('#5C8FF0', '#E9F4FF')], gift_bow,
-                     [('#F0506E', '#FFD257'), ('#5C8FF0', '#FFFFFF'), ('#3E9F6B', '#F0506E')], ('cane', cane_stone),
-                     ('snowman', lambda p: winter.snowman(p, 0, 58, 31))), }
+FEASTS = {
+    'easter': (6, egg_basket, [('#E8B06A', '#FF8FB4'), ('#8FCFA0', '#FFD257'), ('#B79CF2', '#7CC8FF')], bunny_band,
+        [('#FFFFFF', '#FF9DC0'), ('#E7C9A4', '#FFB3C9'), ('#C9B8F5', '#FF9DC0')], ('egg', lambda p: easter.egg(p, 0, 6, 44, 0)),
+        ('chick', lambda p: easter.chick(p, 0, 50, 50))),
+    'summer': (9, beach_bag, [('#39B9F0', '#FFC93C'), ('#FF7F7F', '#39C0B4'), ('#5CCB8A', '#FF8F5C')], shell_hat,
+        [('#FFDF8E', '#39B9F0'), ('#FFE9C4', '#FF7FA6'), ('#F9C98A', '#5CCB8A')], ('shell', lambda p: summer.shell(p, 0, 0, 52, '#FFB39A')),
+        ('starfish', lambda p: summer.starfish(p, 0, 4, 60, '#FFB52E', 0, True))),
+    'halloween': (12, pumpkin_bag, [('#FF8A2B', '#7550C4'), ('#FFB03B', '#4DB86A'), ('#9A75E0', '#FF8A2B')], witch_hat,
+        [('#6A47B8', '#FF9A3D'), ('#3E9F8B', '#B06FE0'), ('#E0559A', '#6A47B8')], ('pumpkin', lambda p: halloween.pumpkin(p, 0, 50, 108)),
+        ('bat', lambda p: halloween.bat(p, 0, 2, 25))),
+    'winter': (15, warm_hat, [('#F0506E', '#FFFFFF'), ('#3E9F8B', '#FFF1E4'), ('#5C8FF0', '#E9F4FF')], gift_bow,
+        [('#F0506E', '#FFD257'), ('#5C8FF0', '#FFFFFF'), ('#3E9F6B', '#F0506E')], ('cane', cane_stone),
+        ('snowman', lambda p: winter.snowman(p, 0, 58, 31))),
+}
 
 for season, (first, one, looks, other, others, *stones) in FEASTS.items():
     begin(season)

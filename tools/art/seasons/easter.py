@@ -1,8 +1,14 @@
 """Eggs and blossom."""
 from feasts import *
 
-EGGS = [('#FF8FB4', '#FFFFFF', 'dots'), ('#7CC8FF', '#FFF3B0', 'zigzag'), ('#FFD257', '#FF7FA6', 'waves'),
-        ('#B99CF5', '#FFFFFF', 'stripes'), ('#8ADBA4', '#FFF3B0', 'flowers'), ('#FF9F7A', '#FFFFFF', 'zigzag')]
+EGGS = [
+    ('#FF8FB4', '#FFFFFF', 'dots'),
+    ('#7CC8FF', '#FFF3B0', 'zigzag'),
+    ('#FFD257', '#FF7FA6', 'waves'),
+    ('#B99CF5', '#FFFFFF', 'stripes'),
+    ('#8ADBA4', '#FFF3B0', 'flowers'),
+    ('#FF9F7A', '#FFFFFF', 'zigzag'),
+]
 
 def egg_shape(x, y, r):
     return path('M', x, y - r * 1.28, 'C', x + r * .62, y - r * 1.28, x + r, y - r * .3, x + r, y + r * .22, 'C', x + r, y + r * .8,

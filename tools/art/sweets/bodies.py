@@ -65,9 +65,14 @@ def bell(p):
     p.gloss(-74, -104, 46, 84, .8)
 
 # drawing, outline, where the coating ends, middle and size of the face, top
-ALL = [(doughnut, RING, 104, (0, 86, 1.4), (0, -112)), (waffle, HEART, 62, (0, -6, 2), (0, -76)), (biscuit, STAR, 74, (0, 12, 1.9),
-    (0, -112)), (fir, FIR, 98, (0, 26, 1.35), (0, -150)), (bear, HOOD, 84, (0, 20, 2.1), (0, -112)), (bell, BELL, 78, (0, 4, 1.9),
-    (0, -140))]
+ALL = [
+    (doughnut, RING, 104, (0, 86, 1.4), (0, -112)),
+    (waffle, HEART, 62, (0, -6, 2), (0, -76)),
+    (biscuit, STAR, 74, (0, 12, 1.9), (0, -112)),
+    (fir, FIR, 98, (0, 26, 1.35), (0, -150)),
+    (bear, HOOD, 84, (0, 20, 2.1), (0, -112)),
+    (bell, BELL, 78, (0, 4, 1.9), (0, -140)),
+]
 
 # ------------------------------------------------------------------ where things can lie on a sweet
 def flat(shape):
@@ -122,8 +127,16 @@ def marble(p, s):
         p.line(path('M', -220, y, 'C', -120, y + 90, -40, y - 70, 30, y + 20, 'C', 90, y + 90, 150, y - 30, 220, y + 30),
                (WHITE, '#B79BF5')[i % 2], 15, .85)
 
-COATS = [('#6B3A28', drizzle('#FFE3C2')), ('#FF7FA8', dots('#FFFFFF', 9)), ('#5B55D6', night), ('#7FE0C4', chips), ('#FFF8EC', confetti),
-         ('#F0A040', nuts), ('#FF6F8F', rainbow), ('#FF9CC4', marble)]
+COATS = [
+    ('#6B3A28', drizzle('#FFE3C2')),
+    ('#FF7FA8', dots('#FFFFFF', 9)),
+    ('#5B55D6', night),
+    ('#7FE0C4', chips),
+    ('#FFF8EC', confetti),
+    ('#F0A040', nuts),
+    ('#FF6F8F', rainbow),
+    ('#FF9CC4', marble),
+]
 
 def coat(p, shape, low, colour, pattern):
     deep = (26, 52, 8, 8, 8, 48, 22) if shape == HOOD else (26, 52, 18, 62, 30, 48, 22)  # nothing drips from a chin

@@ -127,8 +127,16 @@ def cone_front(p):
         dotted(p, flap, '#FFFFFF', 40, 5)
     piped(p, 'M-208 -36 L20 88', SUN, 7); ribbon(p, 4, 118, BERRY, 1.9)
 
-ALL = [(bag_back, bag_front), (box_back, box_front), (cup_back, cup_front), (basket_back, basket_front), (globe_back, globe_front),
-       (mug_back, mug_front), (house_back, house_front), (cone_back, cone_front)]
+ALL = [
+    (bag_back, bag_front),
+    (box_back, box_front),
+    (cup_back, cup_front),
+    (basket_back, basket_front),
+    (globe_back, globe_front),
+    (mug_back, mug_front),
+    (house_back, house_front),
+    (cone_back, cone_front),
+]
 
 def sweet(p, i, coat, decoration):
     draw, shape, low, where, top = bodies.ALL[i]; draw(p)

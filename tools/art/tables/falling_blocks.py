@@ -4,8 +4,15 @@ from common import *
 CELL = 64
 WELL = (672, 176, 9 * CELL, 13 * CELL)              # x, y, width, height on the stage
 BODY, SUGAR = '#3FA9F2', '#FFF4F8'
-JELLY = {'bar': '#35CFF2', 'square': '#FFC52E', 'tee': '#B06BF5', 'left': '#FF8A3C', 'right': '#4F86FF', 'rise': '#56D364',
-         'fall': '#FF5B9E'}
+JELLY = {
+    'bar': '#35CFF2',
+    'square': '#FFC52E',
+    'tee': '#B06BF5',
+    'left': '#FF8A3C',
+    'right': '#4F86FF',
+    'rise': '#56D364',
+    'fall': '#FF5B9E',
+}
 
 def room():
     """The room in the light of pink sugar. Only its sides are seen."""

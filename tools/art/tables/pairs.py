@@ -3,8 +3,16 @@ from common import *
 
 CHAMBER = (400, 62, 1120, 950)                      # x, y, width, height on the stage
 BALL, TRAY = 70, '#24B0AE'
-TOYS = {'duck': '#59C8F5', 'bear': '#FFC94A', 'frog': '#FF8CBB', 'bunny': '#9C7BF2', 'octopus': '#7EDB8B', 'robot': '#FF9A62',
-        'fox': '#4FD0C0', 'penguin': '#FF7A8E'}
+TOYS = {
+    'duck': '#59C8F5',
+    'bear': '#FFC94A',
+    'frog': '#FF8CBB',
+    'bunny': '#9C7BF2',
+    'octopus': '#7EDB8B',
+    'robot': '#FF9A62',
+    'fox': '#4FD0C0',
+    'penguin': '#FF7A8E',
+}
 
 def tall():
     """The stage, with more above and below for narrow screens."""
