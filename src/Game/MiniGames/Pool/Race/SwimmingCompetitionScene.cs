@@ -114,7 +114,7 @@ public sealed class SwimmingCompetitionScene : Scene
         var far = new Vector2(middle + Arm + Lean(PoolSide.FarLine), StageArt.At(0, PoolSide.FarLine).Y);
         PoolSide.Art.Put(stage, "finish-line", far, 1);
         PoolSide.Art.Put(stage, "flag", far - new Vector2(0, 0.08f), 2).Node.Scale = new(0.78f);
-        return Fans.AddToPool(stage, PoolLight.Golden, middle, -4.45f, -2.8f, -1.1f, 4.2f, 6);
+        return Fans.AddToPool(stage, PoolLight.Golden, middle, -4.15f, -2.65f, -1.1f, 4.2f, 6);
     }
 
     static int Order(int lane) => 20 + 20 * lane;
