@@ -50,6 +50,7 @@ public sealed class WaterVolleyballScene : Scene
         pool.AddFar("floor3/sunshade-1-open", new(-9.4f, 0.72f), PoolSide.OnEdge, 0.72f);
         pool.AddFar("floor3/sunshade-2-open", new(9.4f, 0.72f), PoolSide.OnEdge, 0.72f);
         var fans = Fans.AddToPool(Root, PoolLight.Noon, 0, -6.5f, -4.9f, -2.9f, 2.7f, 4.8f, 6.5f);
+        foreach (var fan in fans.Node.Children) fan.Add(new Spectator { Leaves = true, Half = 0.8f });
         var water = pool.AddWater(WaterLine, Front);
         pool.AddRim(Front + 5, ("floor3/towel-folded-1", -1.6f), ("icons/lotion-bottle", -0.3f), ("icons/tropical-drink", 2.1f));
         foreach (var bird in (ReadOnlySpan<Node>)
