@@ -6,12 +6,12 @@ public class WalkThroughTests
 {
     public static TheoryData<string> Games => [.. WalkThrough.Names];
 
-    /// <summary>The child plays from the floor to the reward and back, by the mouse alone.</summary>
+    /// <summary>The child plays from the floor to the reward and back, by the mouse alone, on a screen that is a little narrower.</summary>
     [Theory, MemberData(nameof(Games))]
     public void A_child_plays_it_to_the_end(string game)
     {
         var walk = WalkThrough.Of(game);
-        var report = walk.Run(walk.Begin());
+        var report = walk.Run(walk.Begin(height: 800));
         Assert.True(report.IsGood, report.ToString());
     }
 

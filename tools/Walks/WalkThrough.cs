@@ -276,6 +276,7 @@ public abstract partial class WalkThrough
         {
             if (text.Fault != "") unread.Add($"{text} in {World.Scene!.Name}");
         });
+        using var faces = new FaceWatch(child.Host, () => child.Where);
         string? fault = null;
         try
         {
