@@ -56,7 +56,7 @@ static class RoomDecoration
     /// </summary>
     static readonly Dictionary<CabinetType, (int Piece, float X, float Y, float Size)[]> stands = new()
     {
-        [RECEPTION_FLOOR_I] = [(3, 110, 970, 0.75f), (0, 3860, 738, 0.85f), (4, 2800, 742, 0.85f)],
+        [RECEPTION_FLOOR_I] = [(3, 110, 970, 0.75f), (0, 3860, 738, 0.85f), (4, 2762, 742, 0.85f)],
         [CREATE_CLOTH] = [(2, 945, 1035, 0.6f)],
         [CREATE_ACCESSORY] = [(3, 950, 1035, 0.6f)],
         [NAILS] = [(3, 325, 1035, 0.5f)],
