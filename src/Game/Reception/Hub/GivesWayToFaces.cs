@@ -20,8 +20,11 @@ sealed class GivesWayToFaces : Component
     /// <summary>Whether the sign also gives way to the clouds over heads.</summary>
     public bool LeavesClouds { get; init; }
 
-    /// <summary>Whether dolls are brought to the sign. It then stays for the one in the player's hand.</summary>
-    public bool IsGoal { get; init; }
+    /// <summary>
+    /// The game whose master and guest talk before the sign, which then gives way. Other clouds stay for so long that nobody would find the
+    /// game behind them.
+    /// </summary>
+    public CabinetType LeavesTalkAt { get; init; } = CabinetType.NONE;
 
     /// <summary>Sets how much of the sign shows, from 0 to 1.</summary>
     public required Action<float> Show { get; init; }
@@ -31,7 +34,8 @@ sealed class GivesWayToFaces : Component
         var area = Covered();
         if (hasGivenWay) area = Box.Around(area.Center, area.Size + new Vector2(2 * Clear));
         hasGivenWay = ScriptsController.Instance?.floorController is { } floor
-            && (floor.IsFaceBehind(area, SortingOrder) || (LeavesClouds && floor.IsCloudBehind(area, carriedToo: !IsGoal)));
+            && (floor.IsFaceBehind(area, SortingOrder) || (LeavesClouds && floor.IsCloudBehind(area))
+                || floor.GetMaster(LeavesTalkAt) is { IsOnDialog: true });
         var goal = hasGivenWay ? 0 : 1;
         if (alpha == goal) return;
         alpha = Math.Clamp(alpha + (2 * goal - 1) * Time.Delta / Seconds, 0, 1);

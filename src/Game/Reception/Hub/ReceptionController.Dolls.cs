@@ -38,21 +38,14 @@ public partial class ReceptionController : IReceptionFloor
     }
 
     /// <summary>
-    /// True if something with this area covers the cloud of a doll or a master whose head is in view: two wishes on top of each other look
-    /// like one. Those who talk take turns, so their clouds count from the first word to the last.
+    /// True if something with this area covers the cloud of a doll whose head is in view: two wishes on top of each other look like one.
     /// </summary>
-    /// <param name="carriedToo">Whether the cloud of a doll in the player's hand counts.</param>
-    public bool IsCloudBehind(Box area, bool carriedToo)
+    public bool IsCloudBehind(Box area)
     {
         foreach (var doll in dolls)
-            if ((doll.ControllerCloud.isShowed || doll is { IsOnDialog: true, MovementController.IsMoving: false })
-                && (carriedToo || !doll.IsOnDraging) && IsBehind(doll.ControllerCloud.Cloud)) return true;
-        foreach (var master in masters)
-            if ((master.ControllerCloud.IsShown || master.IsOnDialog) && IsBehind(master.ControllerCloud)) return true;
+            if (doll.ControllerCloud is { isShowed: true, Node.IsLive: true } cloud
+                && Camera.Main!.View.Contains(cloud.Node.WorldPosition) && cloud.Cloud.Area.Overlaps(area)) return true;
         return false;
-
-        bool IsBehind(EmojiCloud cloud) =>
-            cloud.Node.IsLive && Camera.Main!.View.Contains(cloud.Node.WorldPosition) && cloud.Area.Overlaps(area);
     }
 
     /// <summary>

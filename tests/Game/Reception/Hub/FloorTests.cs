@@ -132,7 +132,7 @@ public class FloorTests
     }
 
     [Theory, InlineData(CabinetType.NAILS), InlineData(CabinetType.BARBER)]
-    public void The_pin_of_a_game_steps_back_once_while_the_doll_and_the_master_talk_before_it(CabinetType game)
+    public void The_pin_of_a_game_steps_back_only_while_the_doll_and_the_master_talk_before_it(CabinetType game)
     {
         var host = Enter(from: game);
         var master = Floor.floorController.GetMaster(game)!;
@@ -142,8 +142,11 @@ public class FloorTests
         {
             if (pin.Node.Require<Sprite>().Tint.A is (0 or 1) and var alpha && (seen.Count == 0 || seen[^1] != alpha)) seen.Add(alpha);
             return !master.IsOnDialog;
-        }, 20).Run(0.5f);
+        }, 20);
         Assert.Equal([0], seen);
+        Served.ControllerCloud.ShowWish(WishTakerType.SIT); // may stay for long
+        host.Run(0.5f);
+        Assert.True(Served.ControllerCloud.Cloud.Area.Overlaps(pin.Node.Require<Sprite>().WorldBounds));
         Assert.Equal(1, pin.Node.Require<Sprite>().Tint.A);
     }
 

@@ -44,7 +44,7 @@ public static class GameMark
         var covered = Box.Around(new(0, height + Middle * Size + Hops.Height / 2), new(1, 1 + Hops.Height));
         pin.Add(new GivesWayToFaces
         {
-            Covered = () => covered.Transform(mark.ToWorld), SortingOrder = order, LeavesClouds = true, IsGoal = true,
+            Covered = () => covered.Transform(mark.ToWorld), SortingOrder = order, LeavesTalkAt = cabinet,
             Show = alpha =>
             {
                 back.Tint = sprite.Tint = Color.White.WithAlpha(alpha);
