@@ -11,6 +11,9 @@ sealed class Hummingbird : Component
 {
     const float FlightSeconds = 1, WingUp = 62, WingDown = -28, WingFolded = -24;
 
+    /// <summary>At how many hops it sings. Then it hops in silence, since some look at their nails for minutes.</summary>
+    const int Songs = 4;
+
     /// <summary>Where it sits, from the wrist.</summary>
     static readonly Vector2 seat = new(0.5f, 4.7f);
 
@@ -48,9 +51,9 @@ sealed class Hummingbird : Component
         near.Node.TurnTo(WingFolded, 0.15f);
         far.Enabled = false;
         eye.Picture = Picture.Load(Art["bird-glad"]);
-        while (true)
+        for (var hops = 0; ; hops++)
         {
-            AudioController.PlaySound("nails-bird-sings");
+            if (hops < Songs) AudioController.PlaySound("nails-bird-sings");
             yield return bird.JumpTo(seat, 0.6f, 2, 0.6f);
             yield return Wait.Seconds(Chance.Range(0.4f, 0.9f));
         }
