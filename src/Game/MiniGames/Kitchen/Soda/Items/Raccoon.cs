@@ -71,7 +71,7 @@ sealed class Raccoon : Component, IPointerDown
     {
         if (IsHidden) return;
         hops = 1;
-        AudioController.PlaySound("soda/raccoon");
+        AudioController.PlayUnlessPlaying("soda/raccoon");
     }
 
     /// <summary>Lets it dive, and come up again beside the place of the finished drink.</summary>
