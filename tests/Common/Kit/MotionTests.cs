@@ -66,7 +66,9 @@ public class MotionTests
         cup.Add(new Sprite("icons/cookie"));
         cup.Add(new Spectator { Leaves = true });
         var size = cup.Require<Sprite>().WorldBounds.Width * 1.1f;
-        var panel = host.Scene.Root.AddCanvas().Node.AddImage("ui/panels/slot-normal").Node;
+        var canvas = host.Scene.Root.AddCanvas().Node;
+        canvas.AddFrame("Gaps between cards", size: new(2600, 540)).Node.Add(new Image { Tint = Color.Clear });
+        var panel = canvas.AddImage("ui/panels/slot-normal").Node;
         var pot = host.Scene.Root.Add("Pot").Add(new Sprite("icons/cookie")).Node;
         pot.Scale = cup.Scale * 1.1f;
         pot.Add(new LargeThing());

@@ -1,4 +1,4 @@
-"""The chalet's parlour at night: a fire in its hearth, stockings, a wide window on the snow, and a dog that sleeps on the sill."""
+"""The chalet's parlour at night: a fire in its hearth, stockings, a wide window on the snow, and a dog that sleeps before it."""
 from snow import *
 
 LOG, STONE, GLASS, SILL, FIRE = '#8E4638', '#8C6A78', (846, 120, 716, 476), 620, 466
@@ -66,12 +66,14 @@ def hearth(p):
     for s in (-1, 1):
         for k in range(4): p.solid(rounded(366 + s * 178 - 26, 494 + k * 50, 52, 46, 9), mix('#C98A7A', '#A8606E', k % 2), 5, light=.4)
     p.fill(HEARTH, [(0, '#2A0D2A'), (1, '#5A1A2A')]); p.glow(366, 640, 176, 190, '#FF7A2E', .9)
-    with p.inside(HEARTH):
+    with p.inside(HEARTH), p.moved(0, -30):
         for a, b, t in ((300, 664, -8), (420, 666, 9), (360, 650, 3)):
             with p.moved(a, b, t):
                 p.solid(rounded(-74, -15, 148, 30, 14), '#7A3F30', 6, light=.3); p.fill(oval(72, 0, 9, 13), '#E8A870')
                 p.line(oval(72, 0, 5, 7), '#A8603F', 2.4)
         p.fill(' '.join(oval(250 + i * 29, 682 + i % 2 * 5, 17, 8) for i in range(9)), [(0, '#FFC25A'), (1, '#F0582E')])
+    p.contact(100, 656, 532, 24, .5); p.solid(rounded(92, 656, 548, 60, 10), '#8F5A6E', 8, light=.45)     # the stone before the fire
+    p.fill(rounded(102, 660, 528, 6, 3), '#FFC9A8', .7)
     p.contact(80, 320, 572, 46, .6); p.solid(rounded(66, 262, 600, 58, 12), '#A8552F', 10, light=.45)
     p.fill(rounded(76, 266, 580, 8, 4), '#FFC28A', .6)
     p.line(' '.join(path('M', a, 296, 'C', a + 50, 290, a + 90, 302, a + 140, 296) for a in (100, 280, 470)), '#5A1F2A', 2.6, .5)
@@ -102,8 +104,8 @@ def room():
     p.fill(rounded(START, 0, END - START, 26, .1), [(0, '#3A1436'), (1, '#6A2C38')])
     swags(p, range(700, 2300, 380), 20)
     corners(p, '#2A0D3A', .6)
-    p.save('winter-drinks-room.svg', corner=(0, 0), burns=[(FIRE + x, y) for x, y in ((-48, 676), (48, 676), (0, 668))],
-           swings=[(FIRE + x, 320) for x in (-170, -76, 76, 170)], nods=[(1370, SILL + 6)])
+    p.save('winter-drinks-room.svg', corner=(0, 0), burns=[(FIRE + x, y) for x, y in ((-48, 646), (48, 646), (0, 638))],
+           swings=[(FIRE + x, 320) for x in (-170, -76, 76, 170)], nods=[(FIRE - 16, 686)])
 
 def flame():
     p = Picture(170, 230, origin=(85, 220))

@@ -135,7 +135,14 @@ public sealed class Spectator : Component
     {
         var screen = Camera.Main!.ToScreen(place);
         return screen.Y < 0 || screen.Y > Screen.Height || LargeThing.IsAt(place)
-            || Interface.Touched(screen) is { } touched && !IsCurtain(touched);
+            || Interface.Touched(screen) is { } touched && IsSeen(touched) && !IsCurtain(touched);
+    }
+
+    /// <summary>Whether there is something to see, be it of a panel behind. Between the cards of a ring there isn't.</summary>
+    static bool IsSeen(Node? touched)
+    {
+        while (touched is { } node && node.Get<Graphic>() is not { Tint.A: > 0 }) touched = node.Parent;
+        return touched != null;
     }
 
     /// <summary>Whether something lies over the whole screen. It dims all that is behind it, or isn't even seen.</summary>
