@@ -60,6 +60,7 @@ public sealed partial class MasterController(MasterRole role) : Component
         body.Scale = new(DollBuilding.FloorSize);
         body.Layer = CameraToSpriteMirror.Layer;
         Animator = body.Add(new Skeleton("doll"));
+        Animator.AddShadow();
         role.Dress(Animator);
         Animator.Play("idle_0");
         body.Add(new SortsByPlace());
