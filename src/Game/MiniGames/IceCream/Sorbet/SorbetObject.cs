@@ -6,7 +6,7 @@ sealed class SorbetObject : Component
     const int LowCookie = 2, Mass = 3, TopCookie = 5;
     const float MinSizeInTray = 0.3f, Thickness = 1.42f;
 
-    /// <summary>In the tray, the sorbet is so much wider that it touches the glass.</summary>
+    /// <summary>In the tray, the mashed sorbet is so much wider that it touches the glass, which is narrower at its foot.</summary>
     const float WidthInTray = 1.09f;
 
     public const int Cookies = 6;
@@ -53,8 +53,9 @@ sealed class SorbetObject : Component
     /// <param name="share">How far the fruit is mashed, from 0 to 1. The sorbet's height grows with it.</param>
     public void SetMashed(float share)
     {
-        mass.Scale = new(WidthInTray, MinSizeInTray + (1 - MinSizeInTray) * Math.Clamp(share, 0, 1));
-        bits.Tint = Color.White.WithAlpha(Math.Clamp(share, 0, 1));
+        share = Math.Clamp(share, 0, 1);
+        mass.Scale = Vector2.Lerp(new(1, MinSizeInTray), new(WidthInTray, 1), share);
+        bits.Tint = Color.White.WithAlpha(share);
     }
 
     /// <summary>Gives the sorbet the width of the cookies, while it comes out of the tray.</summary>
