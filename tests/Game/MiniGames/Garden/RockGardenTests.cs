@@ -56,6 +56,24 @@ public class RockGardenTests
     }
 
     [Fact]
+    public void On_wide_screens_the_doll_stays_out_of_view_until_no_further_panel_follows()
+    {
+        host.Resize(1600, 720);
+        var panel = host.Scene.Root.GetBelow<SelectableItemsPanel>()!.Node;
+        var doll = host.Scene.Root.GetBelow<RockGardenCharacter>()!.Node;
+        bool IsSeenAfter(float seconds, bool isOpen)
+        {
+            panel.Active = isOpen;
+            host.Run(seconds);
+            return doll.X < Camera.Main!.View.Max.X;
+        }
+        Assert.False(IsSeenAfter(4, isOpen: true));
+        Assert.False(IsSeenAfter(0.7f, isOpen: false));
+        Assert.False(IsSeenAfter(2, isOpen: true));
+        Assert.True(IsSeenAfter(4, isOpen: false));
+    }
+
+    [Fact]
     public void A_tool_that_is_put_away_leaves_the_hand()
     {
         var leveler = host.Scene.Root.GetBelow<Leveler>()!;

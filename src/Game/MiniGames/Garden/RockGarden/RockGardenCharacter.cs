@@ -3,8 +3,8 @@ using Game.MiniGames.Garden.RockGarden.Ground;
 namespace Game.MiniGames.Garden.RockGarden;
 
 /// <summary>
-/// The doll, who watches from the moss. On wide screens, where an open panel would hide half of her, she takes a walk behind it meanwhile.
-/// At the end she walks to the carpet, and does her yoga there.
+/// The doll, who watches from the moss. On wide screens, where an open panel would hide half of her, she takes a walk meanwhile. At the end
+/// she walks to the carpet, and does her yoga there.
 /// </summary>
 sealed class RockGardenCharacter : Component
 {
@@ -14,8 +14,8 @@ sealed class RockGardenCharacter : Component
     /// <summary>The place between the ornament and the rocks on the doll's way.</summary>
     static readonly Vector2 aroundOrnament = new(4.5f, -2.75f);
 
-    /// <summary>How far she goes to be hidden altogether, and half the width of her hair.</summary>
-    const float Aside = 2.7f, Half = 0.7f;
+    /// <summary>How far beyond the edge of the view she goes, and half the width of her hair. Tall hair looks over a small panel.</summary>
+    const float Beyond = 1, Half = 0.7f;
 
     AnimationControllerBase animationController = null!;
     Vector2 home;
@@ -48,10 +48,10 @@ sealed class RockGardenCharacter : Component
     {
         for (var isAway = false; !isCalled; isAway = !isAway)
         {
-            while (IsHalfHidden == isAway) yield return Wait.Seconds(0.4f);
-            yield return Wait.Seconds(isAway ? 1 : 0);
+            // she comes back only if there is still room at the fourth look: the next panel may follow at once
+            for (var looks = 0; looks < (isAway ? 4 : 1); looks = IsHalfHidden == isAway ? 0 : looks + 1) yield return Wait.Seconds(0.3f);
             if (isCalled) yield break;
-            Stroll(isAway ? home : home + new Vector2(Aside, 0));
+            Stroll(isAway ? home : home with { X = Camera.Main!.View.Max.X + Beyond });
             while (walk is { IsOver: false }) yield return null;
         }
     }
