@@ -33,11 +33,12 @@ public static class Interface
         canvas.InWorld == other.InWorld ? canvas.SortingOrder < other.SortingOrder : canvas.InWorld;
 
     /// <summary>The top-most interface node that takes touches at a point of the screen.</summary>
-    public static Node? Touched(Vector2 screen)
+    /// <param name="isCurtain">Which nodes to look through. Instead of them, what lies on the canvases behind is found.</param>
+    public static Node? Touched(Vector2 screen, Predicate<Node>? isCurtain = null)
     {
         Sort();
         for (var i = canvases.Count - 1; i >= 0; i--)
-            if (Touchables.InCanvas(canvases[i], screen) is { } node) return node;
+            if (Touchables.InCanvas(canvases[i], screen) is { } node && isCurtain?.Invoke(node) != true) return node;
         return null;
     }
 

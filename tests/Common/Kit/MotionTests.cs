@@ -69,6 +69,7 @@ public class MotionTests
         var canvas = host.Scene.Root.AddCanvas().Node;
         canvas.AddFrame("Gaps between cards", size: new(2600, 540)).Node.Add(new Image { Tint = Color.Clear });
         var panel = canvas.AddImage("ui/panels/slot-normal").Node;
+        host.Scene.Root.AddCanvas("In front").Node.AddCurtain(Color.Black);
         var pot = host.Scene.Root.Add("Pot").Add(new Sprite("icons/cookie")).Node;
         pot.Scale = cup.Scale * 1.1f;
         pot.Add(new LargeThing());

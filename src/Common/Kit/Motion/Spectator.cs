@@ -135,7 +135,7 @@ public sealed class Spectator : Component
     {
         var screen = Camera.Main!.ToScreen(place);
         return screen.Y < 0 || screen.Y > Screen.Height || LargeThing.IsAt(place)
-            || Interface.Touched(screen) is { } touched && IsSeen(touched) && !IsCurtain(touched);
+            || IsSeen(Interface.Touched(screen, IsCurtain));
     }
 
     /// <summary>Whether there is something to see, be it of a panel behind. Between the cards of a ring there isn't.</summary>
