@@ -20,7 +20,8 @@ sealed class DailyReward : WalkThrough
     protected override void Play(Child child)
     {
         Forget();
-        child.Start(Scene);
+        Enter(child);
+        child.AwaitScene(Scene);
         child.Wait(1);
         child.Tap("FreeReward");
         child.Tap("Balloon");
