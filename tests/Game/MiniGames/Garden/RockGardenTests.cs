@@ -74,6 +74,18 @@ public class RockGardenTests
     }
 
     [Fact]
+    public void On_wide_screens_too_the_yoga_is_seen_before_the_win_panel_comes()
+    {
+        host.Resize(1600, 720);
+        host.StartAt("RockGarden", 4);
+        bool IsAtYoga() => host.Scene.Root.GetBelow<RockGardenCharacter>()!.IsAtYoga;
+        new Child(host, seed: 1).PlayAlong(IsAtYoga);
+        host.Run(2);
+        Assert.Equal((true, null), (IsAtYoga(), host.Scene.Root.GetBelow<WinPanel>()));
+        host.RunUntil(() => host.Scene.Root.GetBelow<WinPanel>() != null, 2);
+    }
+
+    [Fact]
     public void A_tool_that_is_put_away_leaves_the_hand()
     {
         var leveler = host.Scene.Root.GetBelow<Leveler>()!;
