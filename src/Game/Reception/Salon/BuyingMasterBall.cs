@@ -25,6 +25,7 @@ public sealed class BuyingMasterBall : Component
             return;
         }
         Ball.OnTap -= Buy;
+        PricePanel.GetBelow<PriceTag>()!.Enabled = false; // what was paid stays golden, even if no diamond is left
         Billing.Buy();
         Ball.TapOnBall();
         Run(Pay());

@@ -56,6 +56,16 @@ public class MasterBallTests
     }
 
     [Fact]
+    public void A_price_that_is_being_paid_stays_golden_also_if_no_diamond_is_left()
+    {
+        var room = SalonLayout.Room(CabinetType.NAILS);
+        var host = LookAtAndTap(Enter(10), room).Run(0.5f);
+        var tag = host.Scene.Root.AllBelow<MasterBallController>().First(ball => ball.Room == room).Node.GetBelow<PriceTag>()!;
+        Assert.Equal((0, true), (Diamonds.Count, tag.Node.IsLive));
+        Assert.EndsWith("price-tag", tag.Node.Require<Image>().Picture!.Name);
+    }
+
+    [Fact]
     public void The_view_stays_with_a_ball_that_opens()
     {
         var host = LookAtAndTap(Enter(10), SalonLayout.Room(CabinetType.NAILS)).Run(1.5f);
