@@ -30,12 +30,8 @@ public class MoneyTests
         Assert.Equal(["sold", "refused", "sold"], heard);
     }
 
-    /// <summary>A finger that goes along a list may have meant to scroll. Elsewhere it can only have meant the price.</summary>
-    [Theory]
-    [InlineData(true, 0, 25, 0)]
-    [InlineData(true, 25, 0, 20)]
-    [InlineData(false, 0, 25, 20)]
-    public void A_finger_that_slips_pays_unless_it_goes_along_a_list(bool isInList, int x, int y, int paid)
+    /// <summary>Puts up a price of 20, in a list or alone, for a player who has 50.</summary>
+    static (HeadlessHost Host, Resource Diamonds, Node Price) OpenShop(bool isInList)
     {
         var host = Stage.Start();
         var diamonds = ResourceSystem.GetResource(ResourceType.Diamonds);
@@ -44,7 +40,18 @@ public class MoneyTests
         var button = (isInList ? canvas.AddList("List", new(400, 400)).Content.Node : canvas).AddButton("ui/buttons/pill-positive");
         button.Clicked += button.Node.Add(new ResourceBilling(20)).Buy;
         host.Step();
-        var place = HeadlessHost.PlaceOf(button.Node);
+        return (host, diamonds, button.Node);
+    }
+
+    /// <summary>A finger that goes along a list may have meant to scroll. Elsewhere it can only have meant the price.</summary>
+    [Theory]
+    [InlineData(true, 0, 25, 0)]
+    [InlineData(true, 25, 0, 20)]
+    [InlineData(false, 0, 25, 20)]
+    public void A_finger_that_slips_pays_unless_it_goes_along_a_list(bool isInList, int x, int y, int paid)
+    {
+        var (host, diamonds, price) = OpenShop(isInList);
+        var place = HeadlessHost.PlaceOf(price);
         host.Drag(place, place + new Vector2(x, y), 0.1f).Run(0.5f);
         Assert.Equal(50 - paid, diamonds.Count);
         host.Tap(place);
@@ -58,17 +65,11 @@ public class MoneyTests
     [InlineData(false, 60, 0, 20)]
     public void A_stroke_that_comes_back_to_a_price_in_a_list_only_makes_it_jump(bool isInList, int x, int y, int paid)
     {
-        var host = Stage.Start();
-        var diamonds = ResourceSystem.GetResource(ResourceType.Diamonds);
-        diamonds.Count = 50;
-        var canvas = host.Scene.Root.AddCanvas().Node;
-        var button = (isInList ? canvas.AddList("List", new(400, 400)).Content.Node : canvas).AddButton("ui/buttons/pill-positive");
-        button.Clicked += button.Node.Add(new ResourceBilling(20)).Buy;
-        host.Step();
-        var place = HeadlessHost.PlaceOf(button.Node);
+        var (host, diamonds, price) = OpenShop(isInList);
+        var place = HeadlessHost.PlaceOf(price);
         host.Press(place).Move(place + new Vector2(x, y)).Release(place).Run(0.3f);
         Assert.Equal(50 - paid, diamonds.Count);
-        if (y == 0) Assert.Equal(paid == 0, button.Node.Sway.Scale != default);
+        if (y == 0) Assert.Equal(paid == 0, price.Sway.Scale != default);
         host.Run(0.5f).Tap(place);
         Assert.Equal(30 - paid, diamonds.Count);
     }
