@@ -51,7 +51,9 @@ static class TransitionStages
         foreach (var x in (ReadOnlySpan<float>)[-16, -11.4f, -7, 7, 11.3f, 16])
             pool.AddFar("floor3/palm-outside", new(x, 1.1f), -180);
         var fans = Fans.AddToPool(room.Root, PoolLight.Noon, 0, -8.15f, -2.2f, 2.2f, 8.15f);
-        foreach (var fan in fans.Node.Children) fan.Add(new Spectator { Leaves = true, Half = 0.8f });
+        // those in the middle look out between the signs, whose touch areas are square
+        foreach (var fan in (ReadOnlySpan<Node>)[fans.Node.Children[0], fans.Node.Children[^1]])
+            fan.Add(new Spectator { Leaves = true, Half = 0.8f });
         var water = pool.AddWater(line, before);
         Swimmer(-5.2f, 8, AvatarState.PoolGymnastic2);
         Swimmer(-3.7f, 9, AvatarState.PoolGymnastic2);
