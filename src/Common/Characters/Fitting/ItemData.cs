@@ -45,11 +45,14 @@ public sealed class ItemData : Component
         OnEquipped?.Invoke(type, skin);
     }
 
-    /// <summary>Shows the things of one kind, and highlights the one that the doll wears.</summary>
+    /// <summary>
+    /// Shows the things of one kind, and highlights the one that the doll wears. What lies in a hidden list stays as it is, because a list
+    /// that is opened empty jumps to its start.
+    /// </summary>
     public void ActivateItems(ItemType type)
     {
         currentItemType = type;
-        foreach (var item in items) item.SetActiveIfNotHidden(item.ItemType == type);
+        foreach (var item in items.Where(item => item.ItemType == type || item.IsLive)) item.SetActiveIfNotHidden(item.ItemType == type);
         var worn = SkinNames.InView(SkinsController.GetCurrentSkinByItemType(type), front: true);
         items.Find(item => item.ItemType == type && item.Node.Active && SkinNames.InView(item.Skin, front: true) == worn)?.Highlight();
     }

@@ -50,6 +50,19 @@ public class FittingTests
         Assert.True(child.Find("Hat-hat_0").Require<SelectedIconChanger>().IsSelected);
     }
 
+    [Fact]
+    public void A_list_is_where_the_child_has_left_it()
+    {
+        child.Start(Scenes.FittingScene);
+        child.Tap("KindHat");
+        var list = Root.Find("Hats")!.Require<ScrollView>();
+        host.Wheel(HeadlessHost.PlaceOf(list.Node), -2).Run(2);
+        var place = list.Content.Node.Position;
+        Assert.True(place.Y > 300);
+        foreach (var kind in (string[])["KindGlasses", "KindHat", "KindShoes", "KindHat"]) host.Tap(kind).Run(0.5f);
+        Assert.Equal(place, list.Content.Node.Position);
+    }
+
     /// <summary>On the second visit, the doll comes in what the hand pointed at on the first.</summary>
     [Theory]
     [InlineData(960, 1)]
