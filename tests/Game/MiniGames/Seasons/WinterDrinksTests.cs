@@ -96,6 +96,27 @@ public class WinterDrinksTests
         Assert.All(cubes, cube => Assert.False(cube.Node.Active));
     }
 
+    /// <summary>A quick child carries one half after the other, while the last one is still falling.</summary>
+    [Fact]
+    public void Oranges_keep_nobody_waiting()
+    {
+        var host = new HeadlessHost();
+        var stage = host.Start("WinterDrinks").Run(1).Scene.Root;
+        stage.Find("CardSelect")!.Active = false;
+        var glass = stage.GetBelow<Glass>()!;
+        glass.Take(0).Forget();
+        host.Run(1);
+        var drink = Drink.Of(DrinkType.OrangeHotMocktail);
+        drink.Glass = glass;
+        stage.Add(drink).Init();
+        host.RunUntil(() => stage.AllBelow<Fruit>().Any()).Run(1.2f);
+        var halves = stage.AllBelow<Fruit>().ToArray();
+        var opening = Camera.Main!.ToScreen(stage.GetBelow<DrinkBlender>()!.Blender.Top);
+        foreach (var half in halves) host.Drag(HeadlessHost.PlaceOf(half.Node), opening, 0.3f).Run(0.1f);
+        host.Run(1.2f);
+        Assert.All(halves, half => Assert.False(half.Node.Active));
+    }
+
     [Theory, InlineData("stir"), InlineData("kitchen-blender")]
     public void What_lasts_is_silent_when_the_child_has_left(string sound)
     {

@@ -15,8 +15,10 @@ sealed class OrangeMocktail : Drink
         var blender = DrinkBlender.AddTo(Node);
         await blender.Settings.ShowElement();
         var count = 0;
-        await Plate.AddTo(Node, "plate-orange", "orange-half", places,
-            _ => new Fruit(blender.Blender, new(count % 2 * 1.2f - 0.6f, 0.3f + 0.35f * (count++ / 2)))).Use(blender.Above);
+        var plate = Plate.AddTo(Node, "plate-orange", "orange-half", places,
+            _ => new Fruit(blender.Blender, new(count % 2 * 1.2f - 0.6f, 0.3f + 0.35f * (count++ / 2))));
+        plate.Rest = 1; // the last half falls before the lid comes
+        await plate.Use(blender.Above);
         var jug = await blender.Mix(orange);
         await ShowCard();
         await Pour(jug, Glass.Liquid, Full);

@@ -1,15 +1,15 @@
 namespace Game.MiniGames.Seasons.Drinks.Tools;
 
-/// <summary>Half an orange, which falls into the blender.</summary>
+/// <summary>Half an orange, which falls into the blender while the next one is taken.</summary>
 sealed class Fruit(KitchenBlender blender, Vector2 place) : Element
 {
     protected override async Task DoAction()
     {
         var jug = blender.Jug;
+        CompleteElement();
         Node.GetBelow<Sprite>()!.Enabled = false; // the piece that falls takes its place
         await blender.Add(WinterDrinksScene.Art["orange-half"], 0.9f, place,
             (jug.FromWorld(Node.WorldPosition), Node.WorldScale.X / jug.WorldScale.X));
         Node.Active = false;
-        CompleteElement();
     }
 }

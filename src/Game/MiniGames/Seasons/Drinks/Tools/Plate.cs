@@ -6,7 +6,7 @@ sealed class Plate(MoveSettings settings, IReadOnlyList<Element> pieces) : Compo
     Element? next;
 
     /// <summary>The seconds for which the plate stays after the last piece.</summary>
-    public float Rest { get; init; }
+    public float Rest { get; set; }
 
     /// <param name="process">Called after each piece but the last one.</param>
     public async Task Use(Vector2 target, Action? process = null)
