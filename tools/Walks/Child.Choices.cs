@@ -21,8 +21,9 @@ public sealed partial class Child
     public void Choose(CategoryBar bar)
     {
         bool IsOver() => bar is not { Node.IsLive: true, Current: >= 0 };
-        for (var i = 0; i < bar.Panels.Count && !IsOver(); i++)
+        foreach (var i in Row([.. Enumerable.Range(0, bar.Panels.Count)]))
         {
+            if (IsOver()) break;
             if (bar.Current != i) Tap(bar.Buttons[i].Node);
             Note(bar.Node.Name + i, bar.Panels[i], PickFrom(bar.Panels[i], IsOver));
         }
@@ -34,10 +35,11 @@ public sealed partial class Child
     {
         while (cards.Centred != number)
         {
-            var (middle, next) = (cards.MiddleCard, (cards.Centred + 1) % cards.Count);
+            var side = Habit == Habit.OtherWay ? -1 : 1;
+            var (middle, next) = (cards.MiddleCard, (cards.Centred + side + cards.Count) % cards.Count);
+            float Beside(Node card) => side * (card.WorldPosition.X - middle.WorldPosition.X);
             Tap(cards.Node.AllBelow<Button>().Select(card => card.Node)
-                .Where(card => card.WorldPosition.X > middle.WorldPosition.X && card.Name != cards.Node.Name + "Apply")
-                .MinBy(card => card.WorldPosition.X)!);
+                .Where(card => Beside(card) > 0 && card.Name != cards.Node.Name + "Apply").MinBy(Beside)!);
             Await(() => cards.Centred == next, $"card {next}");
         }
         Tap(cards.Node.Find(cards.Node.Name + "Apply")!);

@@ -60,6 +60,7 @@ public sealed partial class Child
         }
         Begin(FormattableString.Invariant($"following the hand from {seen[0].Tip.X:0}, {seen[0].Tip.Y:0}"));
         var end = seen.FindLastIndex(moment => moment.IsPressed);
+        if (Habit == Habit.OtherWay && IsBent([.. seen.Take(end + 1).Select(moment => moment.Tip)])) seen.Reverse(1, end);
         for (var i = 0; i <= end; i++)
         {
             var (tip, isPressed) = seen[i];
@@ -71,17 +72,22 @@ public sealed partial class Child
         host.Release(Pointer.Position);
     }
 
+    /// <summary>Whether a way leads round or to and fro, so that it can be followed from its other end. A straight one carries something.</summary>
+    static bool IsBent(Vector2[] way) =>
+        way.Zip(way.Skip(1), Vector2.Distance).Sum() > 1.3f * Vector2.Distance(way[0], way[^1]) + Screen.Height / 10f;
+
     static float Filled => Root.AllBelow<FillProcess>(inactiveToo: false).Sum(process => process.Percent);
 
     /// <summary>Goes on with the last gesture while it fills something: it holds still, or rubs everywhere.</summary>
     void GoOnWhileItFills()
     {
         var rubbed = Find<RubProcessModel>(rub => rub.Percent.Value is > 0 and < 1);
-        var way = rubbed == null ? [] : Lines(AreaOf(rubbed.Surface), 16, 4).ToArray();
+        if (rubbed != null && RubsCarefully(rubbed.Tool?.Node)) return;
+        var way = rubbed == null ? [] : Row([.. Lines(AreaOf(rubbed.Surface), 16, 4)]);
         var (filled, idle) = (Filled, 0f);
-        for (var i = 0; idle < 0.4f || i < way.Length; i++)
+        for (var i = 0; idle < 0.4f || i < way.Count; i++)
         {
-            host.Move(i < way.Length ? View.ToScreen(way[i] - (rubbed!.Tool?.Grip ?? default)) : Pointer.Position);
+            host.Move(i < way.Count ? View.ToScreen(way[i] - (rubbed!.Tool?.Grip ?? default)) : Pointer.Position);
             idle = Filled > filled ? 0 : idle + Time.RealDelta;
             filled = Filled;
         }
@@ -100,7 +106,7 @@ public sealed partial class Child
         host.Press(middle);
         for (var time = 0f; time < seconds; time += Time.RealDelta)
         {
-            var (sin, cos) = MathF.SinCos(time * turnsPerSecond * MathF.Tau);
+            var (sin, cos) = MathF.SinCos((Habit == Habit.OtherWay ? -time : time) * turnsPerSecond * MathF.Tau);
             host.Move(middle + new Vector2(cos, sin) * radius);
         }
         host.Release(Pointer.Position);

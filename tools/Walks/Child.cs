@@ -179,6 +179,15 @@ public sealed partial class Child(HeadlessHost host, int seed)
         host.Drag(HeadlessHost.PlaceOf(thing), HeadlessHost.PlaceOf(to), seconds);
     }
 
+    /// <summary>The order in which the child takes what lies in a row, or follows a line.</summary>
+    public IReadOnlyList<T> Row<T>(IReadOnlyList<T> all) => Habit == Habit.OtherWay ? [.. all.Reverse()] : all;
+
+    /// <summary>Switches off, closes or puts back what isn't needed any more.</summary>
+    public void PutAway(string node)
+    {
+        if (Habit != Habit.LeavesOn) Tap(node);
+    }
+
     /// <summary>Draws a line with the finger: from the middle to the right, and back to the left.</summary>
     /// <param name="middle">The middle of the line, in the world.</param>
     /// <param name="reach">The length to each side, in units.</param>
@@ -186,7 +195,8 @@ public sealed partial class Child(HeadlessHost host, int seed)
     {
         const float step = 0.3f;
         Begin(FormattableString.Invariant($"a stroke at {middle.Y:0.0}"));
-        Vector2 At(float x) => Camera.Main!.ToScreen(middle + new Vector2(x, 0));
+        var side = Habit == Habit.OtherWay ? -1 : 1;
+        Vector2 At(float x) => Camera.Main!.ToScreen(middle + new Vector2(side * x, 0));
         host.Press(At(0)).Run(0.1f);
         for (var x = 0f; x < reach; x += step) host.Move(At(x));
         for (var x = reach; x > -reach; x -= step) host.Move(At(x));
@@ -199,7 +209,9 @@ public sealed partial class Child(HeadlessHost host, int seed)
     {
         AwaitRest(tool ?? thing);
         Begin($"rubbing {thing.Name}");
-        var way = Lines(Box.Around(thing.WorldPosition, size), 6, seconds).Select(View.ToScreen);
+        if (RubsCarefully(tool)) return;
+        if (Habit == Habit.Careful) size = Vector2.Max(size - new Vector2(2 * FingerWidth), new(0.1f));
+        var way = Row([.. Lines(Box.Around(thing.WorldPosition, size), 6, seconds)]).Select(View.ToScreen);
         host.Press(tool == null ? way.First() : HeadlessHost.PlaceOf(tool)).Run(0.1f);
         foreach (var place in way) host.Move(place);
         host.Release(Pointer.Position);

@@ -14,6 +14,20 @@ public enum Habit
 
     /// <summary>Everything is tapped five times, also what is to be pulled or rubbed.</summary>
     Repeats,
+
+    /// <summary>Each choice is pulled out of its panel to where it belongs, and not tapped.</summary>
+    Pulls,
+
+    /// <summary>
+    /// Only what is seen is rubbed, painted and wiped, a finger's width from hair, eyes and edges, until nothing is left to see.
+    /// </summary>
+    Careful,
+
+    /// <summary>Each line, circle and row is followed from its other end.</summary>
+    OtherWay,
+
+    /// <summary>What isn't needed any more is never switched off, closed or put back.</summary>
+    LeavesOn,
 }
 
 /// <summary>Leads the game with the finger of a child that has a <see cref="Habit"/>, whatever it touches.</summary>
@@ -22,11 +36,16 @@ sealed class ClumsyHost(int width, int height, int seed, DateTime? day, Habit ha
     /// <summary>A touch is a tap if it is shorter than this many seconds.</summary>
     const float LongestTap = 0.3f;
 
-    const float Clinging = 1.5f, Touch = 0.08f, Pause = 0.2f, Slip = 30;
+    const float Clinging = 1.5f, Touch = 0.08f, Pause = 0.2f, Slip = 30, Pull = 0.5f;
     const int Taps = 5;
 
     readonly Random directions = new(seed);
     double pressed;
+
+    /// <summary>Where a choice belongs: at the place that waits for it, or else in the middle of the stage.</summary>
+    Vector2 PlaceForChoice =>
+        Scene.Root.AllBelow<DragZoneObject>(inactiveToo: false).FirstOrDefault(place => place.DragZone.Node.IsLive) is { } place
+            ? PlaceOf(place.Node) : new(0.45f * Screen.Width, 0.5f * Screen.Height);
 
     protected override void PressPointer(Vector2 at)
     {
@@ -42,6 +61,12 @@ sealed class ClumsyHost(int width, int height, int seed, DateTime? day, Habit ha
         {
             at += Vector2.UnitX.Turned(directions.Next(360)) * (Slip * Screen.Height / 720f);
             Move(Vector2.Lerp(Pointer.Position, at, 0.5f)).Move(at);
+        }
+        else if (habit == Habit.Pulls && isTap && Interface.Touched(at)?.GetInParents<FrameMask>() != null)
+        {
+            var (from, way) = (at, PlaceForChoice - at);
+            for (var time = FrameSeconds; time < Pull; time += FrameSeconds) Move(from + way * (time / Pull));
+            at = from + way;
         }
         var thing = Interface.Touched(at);
         base.ReleasePointer(at);

@@ -152,10 +152,9 @@ public abstract partial class WalkThrough
     /// <summary>Plays only the game itself, without the ways there and back, for many rounds of it.</summary>
     public Report RunRound(Child child) => Watch(child, () =>
     {
-        NoteChoice();
-        child.Start(Scene);
+        Open(child);
         Play(child);
-        child.AwaitWinPanel();
+        if (World.Scene!.Root.GetBelow<MiniGameController>() != null) child.AwaitWinPanel();
         child.Paid = ResourceSystem.GetResource(Currency).Count;
     });
 

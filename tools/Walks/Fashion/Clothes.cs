@@ -61,7 +61,7 @@ sealed class Clothes : WalkThrough
         child.Do($"cutting of piece {piece}");
         var host = child.Host;
         host.Press(HeadlessHost.PlaceOf(cutting.Scissors.Node)).Run(0.1f);
-        foreach (var place in path.WayAhead(200))
+        foreach (var place in child.Row(path.WayAhead(200)))
         {
             var (from, to) = (Pointer.Position, Camera.Main!.ToScreen(place));
             var frames = Math.Max(1, MathF.Round(seconds / host.FrameSeconds));

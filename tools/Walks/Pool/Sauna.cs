@@ -68,7 +68,7 @@ sealed class Sauna : WalkThrough
     {
         child.Tap("FanSwitch");
         child.Wait(1);
-        child.Tap("FanSwitch");
+        child.PutAway("FanSwitch");
     }
 
     /// <summary>Adds a scent: first from another bottle, because the child likes its colour, then from the one in the cloud.</summary>

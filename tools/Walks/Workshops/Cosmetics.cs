@@ -34,7 +34,7 @@ sealed class Cosmetics : WalkThrough
         var palette = World.Scene!.Root.GetBelow<EyeShadowCosmetics>()!;
         child.PlayAlong(until: () => palette.Shade != null);
         child.Wait(1);
-        foreach (var cell in palette.CellCards.Take(3)) child.Rub(cell.Node, new(1.2f, 1.1f));
+        foreach (var cell in child.Row([.. palette.CellCards.Take(3)])) child.Rub(cell.Node, new(1.2f, 1.1f));
         child.Expect(palette.CellCards.Take(3).All(cell => cell.Progress > 0.5f), "the finger has painted nothing");
     }
 }

@@ -16,6 +16,9 @@ public sealed class RubProcessModel(IReadOnlyList<PaintingTexture> surfaces, Rub
 
     bool isRubbing, isListening;
 
+    public IReadOnlyList<PaintingTexture> Surfaces => surfaces;
+    public RubKind Kind => kind;
+
     /// <summary>The first surface that isn't finished.</summary>
     public PaintingTexture Surface => surfaces.FirstOrDefault(one => !one.IsFinished) ?? surfaces[0];
 
