@@ -140,6 +140,19 @@ public class ArcadeTests
         Assert.InRange(Dolls.First(doll => doll.GetSkinIndex() == id).Node.WorldPosition.X, zone.posxMin, zone.posxMax);
     }
 
+    [Theory]
+    [InlineData("falling-blocks", CabinetType.FALLING_BLOCKS)]
+    [InlineData("connect-pair", CabinetType.CONNECT_PAIR)]
+    [InlineData("pachinko", CabinetType.PACHINKO)]
+    [InlineData("pinball", CabinetType.PINBALL)]
+    public void A_doll_that_is_let_go_on_a_machine_plays_it(string machine, CabinetType game)
+    {
+        var screen = host.Find(machine).Require<Sprite>().WorldBounds.Center;
+        Stand(Ann, new(screen.X + 3, 15.6f));
+        Drag(Ann.Node.WorldPosition + new Vector2(0, 1.3f), screen);
+        Assert.Equal(game, (Ann.GetCurrentTaker() as Place)?.Game);
+    }
+
     [Fact]
     public void An_armchair_leads_wherever_its_guest_wants()
     {

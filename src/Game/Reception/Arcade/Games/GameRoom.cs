@@ -54,8 +54,9 @@ static class GameRoom
     static void Stool(Stretch room, Piece piece, GameMachine machine, CabinetType game)
     {
         var foot = piece.Node.Position + piece.Point("player") - room.At(0, 0);
-        room.Stand("game-room-chair", foot.X * 100, 6 - foot.Y * 100).AsPiece(Cabinet)
-            .Places(seat => Player(seat, machine, game, TakerType.ENTRY_CHAIR, ["carry_sit"]));
+        var stool = room.Stand("game-room-chair", foot.X * 100, 6 - foot.Y * 100);
+        stool.AsPiece(Cabinet).Places(seat => Player(seat, machine, game, TakerType.ENTRY_CHAIR, ["carry_sit"]));
+        Reach(stool.GetBelow<Place>()!, piece.Node.WorldPosition.X - stool.WorldPosition.X);
     }
 
     /// <param name="game">The cabinet of the game, whose picture is in the pin.</param>
