@@ -176,6 +176,29 @@ public class WorkshopsTests
         Assert.Equal(Vector2.Zero, Ann.MovementController.SkeletalBody.Position);
     }
 
+    [Theory]
+    [InlineData(ActivityType.WATERING_CAN)]
+    [InlineData(ActivityType.BONSAI_SPRAY)]
+    [InlineData(ActivityType.SOIL_PACK)]
+    public void Who_is_nearest_uses_what_is_brought_to_the_little_tree_unless_somebody_wishes_for_it(ActivityType type)
+    {
+        var (tool, tree) = (All<MovableActivity>().First(thing => thing.ActivityType == type), Floor4GameplayIndents.BonsaiCabinetPosition);
+        var home = tool.Node.WorldPosition;
+        foreach (var wishes in (bool[])[false, true])
+        {
+            Stand(Ann, tree + new Vector2(3.5f, -3));
+            Stand(Bea, tree + new Vector2(-2.5f, -3));
+            Ann.Node.WorldPosition = tree + new Vector2(3.5f, -3);
+            if (wishes) Ann.WishesController.SetWishedActivity(tool);
+            Drag(tool.MainSprite!.WorldBounds.Center, Floor4GameplayIndents.BonsaiWorldPosition);
+            Assert.Equal((wishes, !wishes), (Ann.IsPlayActivity, Bea.IsPlayActivity));
+            host.RunUntil(() => tool.Node.WorldPosition == home, 15).Run(0.5f);
+        }
+        Stand(Bea, tree + new Vector2(-2.5f, -3));
+        Drag(tool.MainSprite!.WorldBounds.Center, home + new Vector2(0, 1));
+        Assert.False(Bea.IsPlayActivity); // it was only lifted
+    }
+
     /// <summary>Whoever has sat for so long would soon walk off, but not with the can in her hand.</summary>
     [Fact]
     public void A_doll_that_has_sat_before_the_little_tree_waters_it()

@@ -122,7 +122,7 @@ public class ItemActivity : MovableActivity
         Work(false);
         Trace(false);
         var taker = Kind.IsOnlyForPlayer ? null : HitChecker.CheckTaker(this);
-        if (taker?.IsCanUsed(this) == true) taker.SetActivity(this);
+        if ((taker?.IsCanUsed(this) == true ? taker : FindUser()) is { } user) user.SetActivity(this);
         else
         {
             taker?.MoveFromTaker();
@@ -130,6 +130,15 @@ public class ItemActivity : MovableActivity
         }
         InvokeEndActivity();
     }
+
+    /// <summary>
+    /// The doll who comes for a thing that was let go where it is used: one that wishes for it, or else the nearest, if possible one that
+    /// is free.
+    /// </summary>
+    PersonageTaker? FindUser() => Kind.Use?.Area?.Contains(HitChecker.Finger) != true ? null
+        : Floor.floorController.GetAllDolls().OrderByDescending(doll => IsWishedAt(doll.TakerComponent)).ThenBy(doll => doll.IsOnTaker)
+            .ThenBy(doll => Vector2.Distance(doll.Node.WorldPosition, HitChecker.Finger))
+            .Select(doll => doll.TakerComponent).FirstOrDefault(doll => doll.IsCanUsed(this));
 
     /// <summary>Called when a place has taken the thing.</summary>
     public override void Action(ActivityTaker? taker)

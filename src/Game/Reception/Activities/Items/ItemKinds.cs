@@ -152,7 +152,7 @@ public static class ItemKinds
     /// <summary>A tool for the little tree, which dolls use only near it.</summary>
     static ItemKind Gardening(WishActivityType wish, string animation) => new(wish, new(0, _ => [animation])
     {
-        IsRefusedAt = feet => !Floor4GameplayIndents.IsPositionNearBonsaiCabinet(feet),
+        IsRefusedAt = feet => !Floor4GameplayIndents.IsPositionNearBonsaiCabinet(feet), Area = Floor4GameplayIndents.BonsaiTree,
         Play = doll => new BonsaiItemActivityState(doll, animation),
     });
 

@@ -28,6 +28,9 @@ public sealed record ItemUse(float Seconds, Func<PersonageAnimations, string[]> 
     /// </summary>
     public Predicate<Vector2>? IsRefusedAt { get; init; }
 
+    /// <summary>Where the thing is used. Let go there, it goes to a doll nearby; null for a thing that is only given to dolls.</summary>
+    public Box? Area { get; init; }
+
     /// <summary>What the doll does during the use, and when the thing is taken away, for uses that take more than these data.</summary>
     public Func<PersonageController, IActivityState>? Play { get; init; }
     public Func<PersonageController, IActivityState>? Break { get; init; }
