@@ -99,8 +99,7 @@ static class SalonRooms
         room.Stand("room/manicure-chair", 370, 800, Stretch.ForDolls);
         var table = room.Stand("room/manicure-table", 370, 872, Stretch.ForDolls);
         room.Item("glasses", table, 12, 150);
-        room.Stand("room/stool", 570, 816, 0.95f);
-        var bath = room.Seat("bath-chair", 780, 880);
+        var bath = room.Seat("bath-chair", 735, 880);
         room.On(bath, "water", "bath-chair-water", FloorDepth.Seated + 2);
         room.On(bath, "water", "bath-chair-foam", FloorDepth.Seated + 3);
         room.SideTable(110, 975, "bubbles-3", "color-bottle-1", "brush");

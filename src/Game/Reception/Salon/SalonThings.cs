@@ -71,10 +71,7 @@ static class SalonThings
 
         // Seats
         ["floor1/chair"] = Seats(TakerType.CHAIR),
-        ["room/stool"] = piece =>
-        {
-            if (piece.Cabinet != CabinetType.NAILS) Seats(TakerType.CHAIR)(piece); // the chair of the nail cabinet is the master's own
-        },
+        ["room/stool"] = Seats(TakerType.CHAIR),
         ["room/armchair-back"] = LeadsTo([.. SalonLayout.Rooms.OrderBy(room => room.Middle).Select(room => (room.Cabinet, room.Icon))]),
         ["room/sofa-back"] = Seats(TakerType.SOFT_CHAIR),
         ["floor1/soft-chair"] = Seats(TakerType.SOFT_CHAIR),
