@@ -50,6 +50,9 @@ public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointe
 
     public bool IsDragged => isDragged;
 
+    /// <summary>Whether the content lies elsewhere than when the last finger came down on it.</summary>
+    public bool HasMoved => Content.Node.Position != found;
+
     /// <summary>The speed of the content in pixels a second.</summary>
     public Vector2 Speed => isDragged ? drag.Now : speed;
 

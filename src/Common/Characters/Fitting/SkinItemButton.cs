@@ -1,7 +1,7 @@
 namespace Common.Characters.Fitting;
 
 /// <summary>A button with one thing to put on. Of all that are offered of one kind, the last that was tapped shows as chosen.</summary>
-public sealed class SkinItemButton : Component
+public sealed class SkinItemButton : Component, IChoice
 {
     static event Action<SkinItemButton>? _onSucceededClick;
 
@@ -15,6 +15,10 @@ public sealed class SkinItemButton : Component
     public event Action<ItemType, string>? OnSucceededClick;
 
     ISelectable? State => field ??= Node.GetBelow<ISelectable>();
+
+    bool IChoice.IsEnabled => true;
+
+    ContentItem? IChoice.ContentItem => Node.Get<ContentItem>();
 
     bool IsNone => Skin.Contains(SkinVariant.Nothing);
 
@@ -40,6 +44,11 @@ public sealed class SkinItemButton : Component
         if (State?.IsSelected == true) return;
         OnSucceededClick?.Invoke(ItemType, Skin);
         Highlight();
+    }
+
+    void IChoice.ForceSelect()
+    {
+        if (Node.Get<ContentItem>()?.IsAvailable != false) Button_OnClick();
     }
 
     /// <summary>Highlights the button as the chosen one of its kind, without putting anything on.</summary>

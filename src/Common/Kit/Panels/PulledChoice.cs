@@ -1,24 +1,36 @@
 namespace Common.Kit.Panels;
 
+/// <summary>What a panel offers, and what a finger can pull out of it.</summary>
+interface IChoice
+{
+    /// <summary>Whether it takes taps now.</summary>
+    bool IsEnabled { get; }
+
+    ContentItem? ContentItem { get; }
+
+    /// <summary>Chooses it without a tap. A locked one is ignored, because only a tap may buy.</summary>
+    void ForceSelect();
+}
+
 /// <summary>
-/// Lets an option of a panel be pulled out, too: its picture follows the finger, and the option is chosen when it is let go. A locked one
-/// stays where it is, and answers.
+/// Lets an option of a panel be pulled out, too: its picture follows the finger, and the option is chosen when it is let go, unless that is
+/// back over the panel. A locked one stays where it is, and answers.
 /// </summary>
-sealed class PulledChoice(SelectableIdButton choice, Image icon) : Component, IPointerDown, IPointerClick
+sealed class PulledChoice(IChoice choice, Image icon) : Component, IPointerDown, IPointerClick
 {
     const int InFrontOfPanels = 850;
     const float PopSeconds = 0.2f;
 
     Vector2 start;
     Node? picture;
-    bool isPressed;
+    bool isPressed, wasOutside;
 
     ScrollView? List => Node.GetInParents<ScrollView>();
 
-    SelectableItemsPanel Panel => field ??= Node.GetInParents<SelectableItemsPanel>()!;
+    bool IsAvailable => choice.ContentItem?.IsAvailable ?? true;
 
     void IPointerDown.OnPointerDown(PointerEvent e) =>
-        (isPressed, start) = (choice.IsEnabled && Node.Get<DragNDropButton>() == null, e.Position);
+        (isPressed, wasOutside, start) = (choice.IsEnabled && Node.Get<DragNDropButton>() == null, false, e.Position);
 
     /// <summary>What a tap has chosen, even one that slips out of its slot, isn't pulled, too.</summary>
     void IPointerClick.OnPointerClick(PointerEvent e) => isPressed = false;
@@ -27,21 +39,28 @@ sealed class PulledChoice(SelectableIdButton choice, Image icon) : Component, IP
     {
         if (!isPressed) return;
         // on a slow computer, the finger may be out of the panel and gone within a frame
-        if (picture == null && choice.IsAvailable && IsPulled) PickUp();
+        if (picture == null && IsAvailable && IsPulled) PickUp();
         picture?.WorldPosition = Interface.PlaceFor(picture, Pointer.Position);
+        wasOutside |= !IsOverPanel;
         if (!Pointer.IsDown) Drop();
     }
 
-    /// <summary>Whether the finger pulls the option out; moving up and down scrolls instead.</summary>
+    /// <summary>
+    /// Whether the finger pulls the option out; moving up and down scrolls instead. Who scrolls already looks around until the finger leaves
+    /// the whole list.
+    /// </summary>
     bool IsPulled
     {
         get
         {
             var way = Pointer.Position - start;
-            var finger = Node.FromWorld(Interface.PlaceFor(Node, Pointer.Position));
-            return MathF.Abs(way.X) > MathF.Abs(way.Y) && !Node.Frame.Area.Contains(finger);
+            return MathF.Abs(way.X) > MathF.Abs(way.Y) && !IsOver(List is { HasMoved: true } list ? list.Node : Node);
         }
     }
+
+    bool IsOverPanel => Node.GetInParents<PanelMover>() is { } panel && IsOver(panel.Node);
+
+    static bool IsOver(Node node) => node.Frame.Area.Contains(node.FromWorld(Interface.PlaceFor(node, Pointer.Position)));
 
     void PickUp()
     {
@@ -58,7 +77,7 @@ sealed class PulledChoice(SelectableIdButton choice, Image icon) : Component, IP
         if (picture is not { } pulled)
         {
             var hasScrolled = List != null && !IsPulled;
-            if (choice is not { IsEnabled: true, IsAvailable: false } || hasScrolled || Pointer.HasGivenWay) return;
+            if (!choice.IsEnabled || IsAvailable || hasScrolled || Pointer.HasGivenWay) return;
             List?.TakeBack(); // so that the answer stays in sight
             choice.ContentItem!.Refuse();
             return;
@@ -66,10 +85,11 @@ sealed class PulledChoice(SelectableIdButton choice, Image icon) : Component, IP
         picture = null;
         pulled.KillTweens();
         pulled.ScaleTo(0, PopSeconds).With(Ease.InBack).InRealTime().OnDone(pulled.Parent!.Destroy);
-        if (!choice.IsEnabled || Pointer.HasGivenWay) return;
-        Panel.DroppedAt = Pointer.Position;
+        if (!choice.IsEnabled || Pointer.HasGivenWay || (wasOutside && IsOverPanel)) return;
+        var panel = Node.GetInParents<SelectableItemsPanel>();
+        panel?.DroppedAt = Pointer.Position;
         choice.ForceSelect();
-        Panel.DroppedAt = null;
+        panel?.DroppedAt = null;
     }
 
     protected override void OnDisable()

@@ -4,7 +4,7 @@ namespace Common.Kit.Panels;
 /// One option of a panel. A locked option handles a tap with its lock; an open one tells its owner, who decides what shows as chosen. It
 /// ignores taps until <see cref="Enable"/>.
 /// </summary>
-public class SelectableDataButton<T> : Component
+public class SelectableDataButton<T> : Component, IChoice
 {
     const float ScaleDuration = 0.5f;
 

@@ -63,6 +63,54 @@ public class FittingTests
         Assert.Equal(place, list.Content.Node.Position);
     }
 
+    /// <summary>A child that looks through a list wipes up and down, but hardly ever straight.</summary>
+    [Theory, InlineData(60), InlineData(12)]
+    public void Who_looks_through_a_list_puts_nothing_on(int framesPerSecond)
+    {
+        child.Start(Scenes.FittingScene);
+        child.Tap("KindDress");
+        host.Run(1).FrameSeconds = 1f / framesPerSecond;
+        var worn = new List<Vector2>();
+        var list = HeadlessHost.PlaceOf(Root.Find("Dresss")!);
+        var way = Vector2.Zero;
+        Root.GetBelow<ItemData>()!.OnEquipped += (_, _) => worn.Add(way);
+        foreach (var side in (float[])[-1, 1])
+            foreach (var aside in (float[])[30, 80, 120])
+                foreach (var length in (float[])[50, 90, 250, -50, -90, -250])
+                {
+                    way = new(-side * aside, length);
+                    var start = list + new Vector2(side * 60, -length / 2);
+                    host.Drag(start, start + way, 0.25f).Run(0.6f);
+                }
+        Assert.Empty(worn);
+    }
+
+    [Fact]
+    public void Clothes_can_be_pulled_onto_the_doll_but_not_for_money()
+    {
+        child.Start(Scenes.FittingScene);
+        var (doll, before) = (Root.GetBelow<DollsSkinController>()!.Doll, Diamonds);
+        Vector2 face = new(500, 400);
+        Vector2 PlaceOf(string thing) => HeadlessHost.PlaceOf(host.Find(thing));
+        void Pull(string thing, params ReadOnlySpan<Vector2> way)
+        {
+            host.Run(1).Press(PlaceOf(thing));
+            foreach (var place in way) host.Run(0.2f).Move(place);
+            host.Run(0.2f).Release(way[^1]).Run(0.5f);
+        }
+
+        child.Tap("KindHat");
+        Pull("Hat-hat_2", face);
+        Assert.Equal("hat_2", doll.Worn("hat"));
+        Pull("Hat-hat_0", PlaceOf("Hat-hat_0") + new Vector2(0, 150), face); // scrolls first
+        Assert.Equal("hat_0", doll.Worn("hat"));
+        Pull("Hat-hat_2", face, PlaceOf("Hat-hat_0")); // back into the list
+        Pull("Hat-hat_4", face);
+        Assert.Equal(("hat_0", before), (doll.Worn("hat"), Diamonds));
+        Pull("Hat-none", face);
+        Assert.True(string.IsNullOrEmpty(doll.Worn("hat")));
+    }
+
     /// <summary>On the second visit, the doll comes in what the hand pointed at on the first.</summary>
     [Theory]
     [InlineData(960, 1)]

@@ -112,8 +112,9 @@ sealed class FittingTabs
         var button = slot.Add(new Image("ui/panels/slot-normal")).MakeButton();
         var view = SelectedIconChanger.AddTo(button);
         var skin = SkinNames.Write(SkinNames.PartOf(garment.Type.ToEntry()), garment.Name);
-        AddPrice(slot, new(garment.Price, garment.Currency), garment.Name, photographer.AddPicture(button, garment.Type, skin), view);
-        slot.Add(new SkinItemButton { ItemType = garment.Type, Skin = skin });
+        var picture = photographer.AddPicture(button, garment.Type, skin);
+        AddPrice(slot, new(garment.Price, garment.Currency), garment.Name, picture, view);
+        slot.Add(new PulledChoice(slot.Add(new SkinItemButton { ItemType = garment.Type, Skin = skin }), picture));
     }
 
     static string IdOf(string name) => "fitting-" + name;
@@ -146,13 +147,11 @@ sealed class FittingTabs
         var name = skin == SkinVariant.Nothing ? "none" : SkinNames.Read(skin).Name;
         var button = list.AddButton("ui/panels/slot-normal", size: new(SlotSize), name: $"{kind}-{name}");
         var view = SelectedIconChanger.AddTo(button);
-        if (skin == SkinVariant.Nothing) button.Face!.Node.AddImage(NoneIcon, size: new(92)).TakesTouches = false;
-        else
-        {
-            var picture = photographer.AddPicture(button, kind, skin);
-            var price = prices.GetValueOrDefault(name);
-            if (price > 0) AddPrice(button.Node, new(price), name, picture, view);
-        }
-        button.Node.Add(new SkinItemButton { ItemType = kind, Skin = skin });
+        var picture = skin == SkinVariant.Nothing
+            ? button.Face!.Node.AddImage(NoneIcon, size: new(92)) : photographer.AddPicture(button, kind, skin);
+        picture.TakesTouches = false;
+        var price = prices.GetValueOrDefault(name);
+        if (price > 0) AddPrice(button.Node, new(price), name, picture, view);
+        button.Node.Add(new PulledChoice(button.Node.Add(new SkinItemButton { ItemType = kind, Skin = skin }), picture));
     }
 }

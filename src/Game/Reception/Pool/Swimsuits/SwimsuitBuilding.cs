@@ -46,8 +46,8 @@ static class SwimsuitBuilding
     static void AddSlot(Node panel, DollPhotographer photographer, string skin, Vector2 place)
     {
         var slot = panel.AddButton("ui/panels/slot-normal", position: place, size: new(SlotSize), name: Path.GetFileName(skin));
-        photographer.AddPicture(slot, ItemType.Dress, skin);
+        var picture = photographer.AddPicture(slot, ItemType.Dress, skin);
         SelectedIconChanger.AddTo(slot);
-        slot.Node.Add(new SkinItemButton { ItemType = ItemType.Dress, Skin = skin });
+        slot.Node.Add(new PulledChoice(slot.Node.Add(new SkinItemButton { ItemType = ItemType.Dress, Skin = skin }), picture));
     }
 }

@@ -73,7 +73,9 @@ sealed class ChangingChooseItemsPanel : Component
             button.Node.Add(new LockView { Icon = picture, Slot = view });
         }
         button.Node.Active = false;
-        changingChooseItemButtons.Add(button.Node.Add(new ChangingChooseItemButton { Data = pair.FashionChangeItemData }));
+        var choice = button.Node.Add(new ChangingChooseItemButton { Data = pair.FashionChangeItemData });
+        button.Node.Add(new PulledChoice(choice, picture));
+        changingChooseItemButtons.Add(choice);
     }
 
     public void ShowButtonsType(FashionChangeCategory category)
