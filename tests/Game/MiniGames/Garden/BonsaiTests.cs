@@ -2,7 +2,9 @@ using Game.DevTools;
 using Game.MiniGames.Garden.Bonsai;
 using Game.MiniGames.Garden.Bonsai.Pot;
 using Game.MiniGames.Garden.Bonsai.States;
+using Game.MiniGames.Garden.Bonsai.Tools;
 using Game.MiniGames.Garden.Bonsai.Tree;
+using Walks;
 
 namespace Tests.Game.MiniGames.Garden;
 
@@ -76,6 +78,31 @@ public class BonsaiTests
         Assert.Equal(BonsaiGrowingStates.Final, Steps.Current);
         Assert.Equal(before + 30, Diamonds);
         Assert.Single(Root.AllBelow<WinPanel>());
+    }
+
+    /// <summary>The wild twigs stick out two units from the middle of their cluster. Scissors that are only put back cut nothing.</summary>
+    [Theory, InlineData("cherry"), InlineData("maple"), InlineData("pine")]
+    public void Scissors_that_are_let_go_on_a_twig_cut_it(string name)
+    {
+        Start();
+        host.Tap("Card-" + name).Run(1);
+        new Child(host, seed: 1).PlayAlong(until: () => Steps.Current == BonsaiGrowingStates.ScissorsTrimming);
+        var scissors = Root.Find("ScissorsLeaves")!.Require<BonsaiInstrument>();
+        host.Run(2);
+        var tree = Root.GetBelow<BonsaiAnimator>()!;
+        var home = scissors.Node.WorldPosition;
+        var cluster = tree.Leaves.MaxBy(leaves => leaves.Node.WorldPosition.X)!;
+
+        Carry(new(-0.7f, 0.6f));
+        Assert.All(tree.Leaves, leaves => Assert.False(leaves.IsTrimmed));
+        Carry(cluster.Node.WorldPosition + new Vector2(1.7f, -0.6f) - scissors.Tip - home);
+        Assert.Same(cluster, Assert.Single(tree.Leaves, leaves => leaves.IsTrimmed));
+
+        void Carry(Vector2 way)
+        {
+            var grip = HeadlessHost.PlaceOf(scissors.Node);
+            host.Drag(grip, grip + Camera.Main!.ToScreen(way) - Camera.Main!.ToScreen(default), 1).Run(2.5f);
+        }
     }
 
     [Fact]

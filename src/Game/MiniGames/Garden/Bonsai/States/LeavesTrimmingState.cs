@@ -8,8 +8,13 @@ namespace Game.MiniGames.Garden.Bonsai.States;
 /// </summary>
 sealed class LeavesTrimmingState(BonsaiStage stage) : BonsaiState(stage)
 {
-    /// <summary>The greatest distance from a cluster to the blades, in units: when the scissors are dropped, and while they move.</summary>
-    const float Reach = 1.35f, Touch = 0.8f;
+    /// <summary>
+    /// The greatest distance from a cluster to the blades, in units: when the scissors are dropped on one of its twigs, and while they move.
+    /// </summary>
+    const float Reach = 2, Touch = 0.8f;
+
+    /// <summary>The distance from their place at which dropped scissors are only put back.</summary>
+    const float Home = 1;
 
     protected override async Task Play()
     {
@@ -18,10 +23,12 @@ sealed class LeavesTrimmingState(BonsaiStage stage) : BonsaiState(stage)
         var scissors = await Take(BonsaiInstrumentType.ScissorsLeaves);
         scissors.Targets = () => tree.Leaves.Where(cluster => !cluster.IsTrimmed).Select(cluster => cluster.Node.WorldPosition);
         Stage.Hints.SetPathHint(scissors);
+        var home = scissors.Node.WorldPosition;
         while (!tree.IsAllLeavesTrimmed)
         {
             await Until(CutOnTheWay(scissors, tree));
-            if (Under(scissors, tree, Reach) is { } cluster) await Trim(scissors, cluster);
+            var isPutBack = Vector2.Distance(scissors.DragNDrop.Goal, home) < Home;
+            if (!isPutBack && Under(scissors, tree, Reach) is { } cluster) await Trim(scissors, cluster);
             if (!tree.IsAllLeavesTrimmed) scissors.DragNDrop.ReturnToBackPosition();
         }
         Stage.Hints.CancelHint();
