@@ -57,6 +57,15 @@ public class ConnectPairTests
     }
 
     [Fact]
+    public void After_a_tap_a_hand_shows_how_to_pull()
+    {
+        var twins = Leave(2);
+        host.Tap(HeadlessHost.PlaceOf(twins[0].Node)).Run(0.2f);
+        new Child(host, seed: 1) { FollowsOnlyHand = true }.PlayAlong(() => !twins[0].Node.Active);
+        Assert.InRange(Time.Now, 0, 7);
+    }
+
+    [Fact]
     public void The_dish_tilts_the_machine_but_toys_that_pop_up_float_for_a_second()
     {
         Assert.Equal(default, Physics.Gravity);

@@ -17,8 +17,8 @@ sealed class PairItemsBinder : Component
     /// <summary>Two toys were joined: the one under the finger, and the one from which the band came.</summary>
     public event Action<PairItem, PairItem>? OnPaired;
 
-    /// <summary>The band has torn, because it was too long.</summary>
-    public event Action? OnTorn;
+    /// <summary>The band has torn, because it was too long, or a toy was only tapped.</summary>
+    public event Action? OnMissed;
 
     /// <summary>The number of things that keep the child from pulling a band now.</summary>
     public int Locks
@@ -97,9 +97,9 @@ sealed class PairItemsBinder : Component
         if (isTorn)
         {
             Line.SpringBack();
-            OnTorn?.Invoke();
         }
-        else if (from != null && to != null && from.ID == to.ID) OnPaired?.Invoke(to, from);
+        if (isTorn || (from != null && to == null)) OnMissed?.Invoke();
+        else if (from != null && from.ID == to!.ID) OnPaired?.Invoke(to, from);
     }
 
     void LetGo()

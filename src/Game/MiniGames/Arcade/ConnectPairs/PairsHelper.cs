@@ -2,7 +2,7 @@ namespace Game.MiniGames.Arcade.ConnectPairs;
 
 /// <summary>
 /// Helps a child that hesitates. A hand pulls the band between twins that are close together. If there are none, it tilts the machine, each
-/// time to another side, so that the toys roll. After a band has torn, it does that at once.
+/// time to another side, so that the toys roll. After a band that has torn, or a tap, it does that at once.
 /// </summary>
 sealed class PairsHelper : Component
 {
@@ -19,11 +19,11 @@ sealed class PairsHelper : Component
     /// <summary>The seconds without a touch until the hand comes.</summary>
     public float Patience { get; set; } = Usual;
 
-    protected override void OnEnable() => Binder.OnTorn += Hurry;
+    protected override void OnEnable() => Binder.OnMissed += Hurry;
 
     protected override void OnDisable()
     {
-        Binder.OnTorn -= Hurry;
+        Binder.OnMissed -= Hurry;
         Hide();
     }
 
