@@ -44,6 +44,19 @@ public class CosmeticsTests
         Assert.Equal(0, made.SpriteBlender.Blend); // without glitter, nothing lies over the stick
     }
 
+    /// <summary>The child pulls the jar, the dish or the bottle, in place of the tool that is to be carried.</summary>
+    [Theory, InlineData("Honey", "HoneyStick"), InlineData("MineralPowder", "Spoon"), InlineData("EssentialOil", "Pipette")]
+    public void Who_takes_a_pack_means_its_tool(string pack, string name)
+    {
+        var stage = Begin(CosmeticsType.Cream, Enum.Parse<CosmeticIngredientType>(pack));
+        var tool = host.Scene.Root.AllBelow<DragToZone>().Single(tool => tool.Node.Name == name);
+        new Child(host, seed: 1).PlayAlong(until: () => tool.Node.Get<ComesToFinger>() != null);
+        host.Run(0.2f);
+        var grip = Camera.Main!.ToScreen(host.Find(pack).WorldPosition + new Vector2(0.4f, 0.5f));
+        host.Drag(grip, HeadlessHost.PlaceOf(stage.Bowl.DragZone.Node), 0.6f).Run(0.1f);
+        Assert.Null(tool.Node.Get<ComesToFinger>());
+    }
+
     [Fact]
     public void What_was_stirred_or_sprinkled_stays_when_the_child_lets_go()
     {

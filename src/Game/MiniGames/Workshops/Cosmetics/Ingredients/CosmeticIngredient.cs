@@ -24,5 +24,8 @@ abstract class CosmeticIngredient(CosmeticIngredientType type) : Component
         return Node.ScaleTo(1, time).With(Ease.OutBack);
     }
 
+    /// <summary>Whether the ingredient's pack is seen at a place in the world.</summary>
+    public bool Covers(Vector2 place) => Node.GetBelow<Sprite>()!.WorldBounds.Contains(place);
+
     public Tween Hide(float time) => Node.ScaleTo(0, time);
 }

@@ -45,7 +45,7 @@ sealed class EyeShadowCosmetics() : CosmeticStuff("palette", ("lid", 1), ("back"
             art.Put(pan, $"cell-light-{i}", order: CosmeticsDepth.Cosmetic + 6).Node.Active = false;
         }
         var first = colors[0].Node;
-        glitterOnFirst = OverlaySpriteBlender.AddTo(first, default, new(0.42f), CosmeticsDepth.Cosmetic + 4, art.Cut(first, "cell-0"));
+        glitterOnFirst = OverlaySpriteBlender.AddTo(first, default, new(0.42f), CosmeticsDepth.Cosmetic + 6, art.Cut(first, "cell-0"));
         Drawing = Node.Add(new RubProcessModel(cells, RubKind.Uncover, FingerRadius));
         Drawing.Percent.OnValueChanged += painted =>
         {

@@ -14,7 +14,7 @@ sealed class EssenceAddState(CosmeticsStage stage)
         var all = EssenceExtractData.All;
         var chosen = all[await Choose(Stage.EssenceExtracts, id => essence.SetEssenceColor(all[id].ColorOfEssenceInBottle))];
         await essence.ShowPipetteFromBottle();
-        await Drag(essence.PipetteDragToZone, Bowl.DragZone, grip: new(0, 2));
+        await BringFrom(essence, essence.PipetteDragToZone, new(0, 2));
         await Task.WhenAll(Stage.Camera.LiquidDropCameraAnimate(), essence.PipetteDropEssence(Bowl));
         Bowl.SplashParticleAnimationPlay(chosen.ColorOfEssenceInBottle);
         await Bowl.SetMixtureColor(chosen.ColorOfBowlMixture, ColorTime);

@@ -9,7 +9,7 @@ sealed class HoneyAddState(CosmeticsStage stage) : IngredientAddState(stage, Cos
     {
         var honey = await Show<HoneyIngredient>();
         await Task.WhenAll(honey.PickHoneyWithStick(), Stage.Camera.HoneyAddCameraAnimate());
-        await Drag(honey.Stick.DragToZone, Bowl.DragZone, grip: honey.Stick.Grip);
+        await BringFrom(honey, honey.Stick.DragToZone, honey.Stick.Grip);
         await Task.WhenAll(Stage.Camera.MixIngredientCameraAnimate(), honey.MoveToStirPosition(Bowl));
         void Thin(float share) => honey.Stick.SetLoadAlpha(1 - share);
         Bowl.MixModel.Percent.OnValueChanged += Thin;

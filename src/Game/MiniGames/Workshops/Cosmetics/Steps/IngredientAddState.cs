@@ -28,6 +28,14 @@ abstract class IngredientAddState(CosmeticsStage stage, CosmeticIngredientType t
         return Task.WhenAll(stage.Ingredients.HideIngredient(ingredient), stage.Camera.ShowIngredientCameraAnimate());
     }
 
+    /// <summary>Lets the child bring a tool from its pack to the bowl. Who takes hold of the pack means the tool.</summary>
+    protected async Task BringFrom(CosmeticIngredient pack, DragToZone tool, Vector2 grip = default)
+    {
+        var taking = tool.Node.Add(new ComesToFinger(pack.Covers));
+        await Drag(tool, Bowl.DragZone, grip: grip);
+        taking.Destroy();
+    }
+
     /// <summary>Lets the child stir until everything is mixed. The progress stays when the child lets go.</summary>
     /// <param name="into">The colour that the mixture takes on the way; null if it keeps its own.</param>
     protected async Task Stir(MixingTool tool, Color? into = null)

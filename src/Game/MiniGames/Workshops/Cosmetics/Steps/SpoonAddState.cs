@@ -12,7 +12,7 @@ class SpoonAddState(CosmeticsStage stage, CosmeticIngredientType type, CosmeticA
     {
         var spoon = Stage.Ingredients.Spoon;
         await pack.PickIngredientBySpoon(spoon);
-        await Drag(spoon.DragToZone, Bowl.DragZone, grip: spoon.Grip);
+        await BringFrom(pack, spoon.DragToZone, spoon.Grip);
         await Task.WhenAll(Stage.Camera.MixIngredientCameraAnimate(), spoon.DipInto(Bowl, () =>
         {
             spoon.Load.Node.Active = false;
