@@ -93,6 +93,36 @@ public class ClothesTests
         Assert.InRange(Vector2.Distance(scissors.WorldPosition, cutting.CurrentPart!.Path.StartPoint), 0, 0.1f);
     }
 
+    /// <summary>The finger stays 45 pixels inside the line, so it never comes to a corner.</summary>
+    [Theory, InlineData(false, false), InlineData(true, false), InlineData(false, true)]
+    public void A_piece_is_cut_out_inside_its_line_either_way_round_and_from_both_ends(bool isClockwise, bool turnsHalfWay)
+    {
+        Clothes.ChoosePattern(child, DressData.AllVariants[2]);
+        var cutting = Root.GetBelow<CutPathController>()!;
+        child.Await(() => cutting.Scissors.IsReady, "scissors");
+        var path = cutting.CurrentPart!.Path;
+        var line = path.WayAhead(200).Select(Camera.Main!.ToScreen).ToArray();
+        Vector2[] way = [.. line.Select((point, i) =>
+        {
+            var along = Vector2.Normalize(line[(i + 1) % (line.Length - 1)] - line[(i + line.Length - 2) % (line.Length - 1)]);
+            return point + new Vector2(-along.Y, along.X) * 45;
+        })];
+        if (isClockwise) Array.Reverse(way);
+        Follow(turnsHalfWay ? way[..(way.Length / 2)] : way);
+        Assert.Equal(!turnsHalfWay, path.IsFinished);
+        Array.Reverse(way);
+        if (turnsHalfWay) Follow(way);
+        Assert.True(path.IsFinished);
+
+        void Follow(Vector2[] places)
+        {
+            host.Press(places[0]).Run(0.3f);
+            foreach (var place in places)
+                for (var i = 0; i < 6; i++) host.Move(Vector2.Lerp(Pointer.Position, place, 0.4f));
+            host.Release(Pointer.Position).Run(0.3f);
+        }
+    }
+
     [Fact]
     public void A_dress_is_painted_part_by_part_photographed_once_and_stays_only_in_the_box()
     {

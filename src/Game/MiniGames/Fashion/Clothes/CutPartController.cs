@@ -35,10 +35,11 @@ sealed class CutPartController : Component
         line = Node.Add("Line");
         line.Add(dress.DrawLine(piece, 0.085f / size, chalk, Atelier.Cloth + 3));
         Vector2[] points = [.. dress.LineOf(piece).Where((_, i) => i % PointsApart == 0)];
-        Path = Node.Add(new PartController([.. points, points[0], points[1]]));
+        Path = Node.Add(new PartController([.. points, points[0]]));
         cut = art.Put(Node, dress.CutOf(piece), order: Atelier.Cloth + 4)
             .Node.Add(new PaintingTexture { FinishShare = 2, Radius = Opens * 100 / size });
         cut.SetColorMas(Picture.Load(art[dress.CutOf(piece)]));
+        Path.endChanged += cut.EndStroke;
     }
 
     /// <summary>Opens the cloth at the scissors' place.</summary>

@@ -1,7 +1,9 @@
 namespace Game.MiniGames.Fashion.Clothes;
 
-/// <summary>Leads the scissors along the line of a piece. The finger only has to be near the line.</summary>
-/// <param name="path">The control points in the node's units. The piece is cut out when the scissors reach the last but one.</param>
+/// <summary>
+/// Leads the scissors along the line of a piece. The finger only has to be near the line, and may cut what is left of it from either end.
+/// </summary>
+/// <param name="path">The control points in the node's units, once around the piece and back to the first one.</param>
 sealed class PartController(IReadOnlyList<Vector2> path) : Component
 {
     const float Reach = 0.1f;
@@ -9,10 +11,24 @@ sealed class PartController(IReadOnlyList<Vector2> path) : Component
     /// <summary>The length of the rest that counts as cut: the cloth has opened that far around the scissors.</summary>
     const float LooksCut = 1;
 
-    int reachedCounter;
+    /// <summary>How much nearer the finger has to be to the other end of the rest before the scissors go there.</summary>
+    const float ClearlyNearer = 0.5f;
+
+    /// <summary>
+    /// The scissors also go on if the finger is nearer to the way up to this point: whoever cuts inside the line never comes to its corners.
+    /// </summary>
+    const int PointsAhead = 6;
+
+    /// <summary>Both ends of the rest, as numbers of control points.</summary>
+    int reachedCounter, last = path.Count - 1;
+
+    bool isBackwards;
 
     /// <summary>The finger leads the scissors to this place.</summary>
     public event Action<Vector2>? pointChanged;
+
+    /// <summary>The scissors go on at the other end of the rest.</summary>
+    public event Action? endChanged;
     public event Action? finished;
 
     public bool IsFinished { get; private set; }
@@ -20,22 +36,38 @@ sealed class PartController(IReadOnlyList<Vector2> path) : Component
     public Vector2 StartPoint => Node.PointToWorld(path[0]);
 
     /// <summary>Returns the next points of the way that is still to be cut.</summary>
-    public IReadOnlyList<Vector2> WayAhead(int points) => [.. path.Skip(reachedCounter).Take(points).Select(Node.PointToWorld)];
+    public IReadOnlyList<Vector2> WayAhead(int points) => WayFrom(isBackwards, points);
+
+    Vector2[] WayFrom(bool end, int points)
+    {
+        var rest = path.Skip(reachedCounter).Take(last - reachedCounter + 1);
+        return [.. (end ? rest.Reverse() : rest).Take(points).Select(Node.PointToWorld)];
+    }
 
     /// <summary>Handles the finger's place in the world.</summary>
     public void Drag(Vector2 finger)
     {
         if (IsFinished) return;
-        if (reachedCounter >= path.Count - 2)
+        var isWhole = last - reachedCounter == path.Count - 1; // both ways begin at the scissors
+        if (DistanceTo(WayFrom(!isBackwards, 2), finger) + (isWhole ? 0 : ClearlyNearer) < DistanceTo(WayFrom(isBackwards, 2), finger))
         {
-            Finish();
-            return;
+            isBackwards = !isBackwards;
+            endChanged?.Invoke();
         }
-        var next = Node.PointToWorld(path[reachedCounter + 1]);
-        var point = Nearest.OnSegment(Node.PointToWorld(path[reachedCounter]), next, finger);
+        var way = WayFrom(isBackwards, PointsAhead);
+        var point = Nearest.OnSegment(way[0], way[1], finger);
+        if (way.Length > 2 && DistanceTo(way[1..], finger) < Vector2.Distance(point, finger)) point = way[1];
         pointChanged?.Invoke(point);
-        if (Vector2.Distance(point, next) < Reach) reachedCounter++;
+        if (Vector2.Distance(point, way[1]) < Reach) GoOn();
         if (RestFrom(point) < LooksCut) Finish();
+    }
+
+    static float DistanceTo(Vector2[] way, Vector2 finger) => Vector2.Distance(Nearest.OnLine(way, finger), finger);
+
+    void GoOn()
+    {
+        if (isBackwards) last--;
+        else reachedCounter++;
     }
 
     void Finish()
@@ -47,10 +79,10 @@ sealed class PartController(IReadOnlyList<Vector2> path) : Component
     float RestFrom(Vector2 point)
     {
         var rest = 0f;
-        for (var i = reachedCounter + 1; i <= path.Count - 2 && rest < LooksCut; i++)
+        foreach (var next in WayAhead(int.MaxValue).Skip(1))
         {
-            var next = Node.PointToWorld(path[i]);
             rest += Vector2.Distance(point, next);
+            if (rest >= LooksCut) break;
             point = next;
         }
         return rest;

@@ -14,6 +14,9 @@ sealed class ScissorsController : Component, IPointerDown
     /// <summary>How far the scissors may lag behind before the line waits for them, so that they don't cut corners.</summary>
     const float FarthestBehind = 0.8f;
 
+    /// <summary>The distance from their goal at which lifted scissors cut again.</summary>
+    const float Nearly = 0.15f;
+
     const string CutSound = "sfx_scissors_cut";
 
     static readonly ParticleEffect fluff = Effects.Crumbs with { Rate = 16, Loops = true, Burst = 0 };
@@ -34,7 +37,7 @@ sealed class ScissorsController : Component, IPointerDown
     ScissorsAnimation scissorsAnim = null!;
     Vector2 startPosition, grip, target;
     float startRotation;
-    bool dragStarted, cutStarted;
+    bool dragStarted, cutStarted, isLifted;
     float still;
     int shown;
 
@@ -68,6 +71,7 @@ sealed class ScissorsController : Component, IPointerDown
     {
         (part, this.cloth, PartReached) = (next, cloth, false);
         next.Path.pointChanged += Follow;
+        next.Path.endChanged += Lift;
         next.Path.finished += Finish;
     }
 
@@ -113,7 +117,8 @@ sealed class ScissorsController : Component, IPointerDown
     {
         var before = Node.WorldPosition;
         Node.WorldPosition = Vector2.Lerp(target, before, MathF.Exp(-Time.Delta / GlideSeconds));
-        part!.CutAt(Node.WorldPosition);
+        isLifted &= Vector2.Distance(Node.WorldPosition, target) > Nearly;
+        if (!isLifted) part!.CutAt(Node.WorldPosition);
         if (!isCutting)
         {
             Pause();
@@ -121,7 +126,7 @@ sealed class ScissorsController : Component, IPointerDown
             return;
         }
         (still, shown) = (0, 0);
-        if (Vector2.Distance(Node.WorldPosition, target) < FarthestBehind) part.Path.Drag(finger);
+        if (!isLifted && Vector2.Distance(Node.WorldPosition, target) < FarthestBehind) part!.Path.Drag(finger);
     }
 
     void ShowRest()
@@ -139,10 +144,17 @@ sealed class ScissorsController : Component, IPointerDown
         if (way.Length() < 0.02f) return;
         var angle = MathF.Atan2(way.Y, way.X) * (180 / MathF.PI);
         Node.WorldRotation += MathF.IEEERemainder(angle - Node.WorldRotation, 360) * (1 - MathF.Exp(-Time.Delta / GlideSeconds));
-        if (cutStarted) return;
+        if (cutStarted || isLifted) return;
         cutStarted = true;
         AudioController.PlayUnlessPlaying(CutSound, loop: true);
         scissorsAnim.Cut(true);
+    }
+
+    /// <summary>Lets the scissors go over to the other end of the line without cutting across the cloth.</summary>
+    void Lift()
+    {
+        Pause();
+        isLifted = true;
     }
 
     void Pause()
