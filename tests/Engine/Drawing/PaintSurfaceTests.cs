@@ -27,6 +27,18 @@ public class PaintSurfaceTests
         Assert.Equal(0, surface.ShareChanged);
     }
 
+    [Fact]
+    public void What_lies_below_another_picture_does_not_count()
+    {
+        using var surface = new PaintSurface(HalfWhite(), isHidden: true);
+        surface.CountOnlySeen(Matrix3x2.CreateScale(2), [(HalfWhite(), Matrix3x2.CreateScale(2) * Matrix3x2.CreateTranslation(1, 0))]);
+        Vector2 low = new(0.25f, -0.5f), high = new(0.25f, 0.5f); // the other picture hides all that is further right
+        surface.Stroke(low, high, new Brush(0.25f) { Mode = BrushMode.Restore });
+        Assert.Equal((1f, 0f), (surface.ShareVisible, surface.ShareChanged));
+        surface.Stroke(low, high, new Brush(0.125f) { Mode = BrushMode.Erase });
+        Assert.Equal(0.5f, surface.ShareVisible, 0.03f);
+    }
+
     [Theory]
     [InlineData(BrushMode.Paint)]
     [InlineData(BrushMode.Erase)]

@@ -48,6 +48,14 @@ public static class WornPart
         return [.. painted];
     }
 
+    /// <summary>Makes the paint in a slot count only where nothing that the doll wears lies above it, such as her fringe.</summary>
+    public static void CountOnlySeen(Skeleton doll, string slot, PaintingTexture paint)
+    {
+        var above = doll.Slots.Select(one => one.Slot).SkipWhile(one => one != slot).Skip(1);
+        if (doll.Shown(slot) is var (_, place))
+            paint.Surface.CountOnlySeen(place, above.Select(doll.Shown).OfType<(Picture, Matrix3x2)>());
+    }
+
     /// <summary>Removes the paint, so that the slots show what the doll wears.</summary>
     public static void Finish(Skeleton doll, params IEnumerable<string> slots)
     {

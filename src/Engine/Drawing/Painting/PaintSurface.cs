@@ -15,7 +15,7 @@ public sealed class PaintSurface : IDisposable
     readonly PaintCount count;
     readonly Smear smear;
     readonly float density;
-    SKBitmap? shape;
+    SKBitmap? shape, seen;
 
     /// <param name="density">Pixels for each pixel of the art.</param>
     /// <param name="room">The area of the surface, in pixels of the art from the picture's upper left corner; null: the picture.</param>
@@ -79,6 +79,29 @@ public sealed class PaintSurface : IDisposable
             shape = value == null ? null : Draw(value, PaintStock.Take(memory.Info));
             count.Shape = shape;
         }
+    }
+
+    /// <summary>Makes shares count only what is seen: not what lies below other pictures, such as a fringe.</summary>
+    /// <param name="toWorld">The matrix from this surface into the world.</param>
+    /// <param name="above">The pictures above it, each with its own matrix into the world.</param>
+    public void CountOnlySeen(Matrix3x2 toWorld, IEnumerable<(Picture Picture, Matrix3x2 ToWorld)> above)
+    {
+        if (!Matrix3x2.Invert(toWorld, out var fromWorld)) return;
+        var before = seen;
+        seen = PaintStock.Take(memory.Info);
+        ShapePixels.CopyTo(PixelsOf(seen));
+        using var canvas = new SKCanvas(seen);
+        using var hides = new SKPaint { BlendMode = SKBlendMode.DstOut };
+        var toPixels = fromWorld * Matrix3x2.CreateScale(100, -100) * Matrix3x2.CreateTranslation(Picture.Pivot)
+            * Matrix3x2.CreateScale(density);
+        foreach (var (picture, place) in above)
+        {
+            var own = Matrix3x2.CreateTranslation(-picture.Pivot) * Matrix3x2.CreateScale(0.01f, -0.01f) * place * toPixels;
+            canvas.SetMatrix(own.ToSkia());
+            canvas.DrawImage(picture.PixelsToKeep(density), SKRect.Create(picture.Size.X, picture.Size.Y), Sampling.Smooth, hides);
+        }
+        count.Shape = seen;
+        before?.Dispose();
     }
 
     SKBitmap Draw(Picture picture, SKBitmap bitmap, Vector2 at = default)
@@ -235,6 +258,7 @@ public sealed class PaintSurface : IDisposable
         texture.Dispose();
         stroke.Dispose();
         shape?.Dispose();
+        seen?.Dispose();
         memory.Dispose();
         original.Dispose();
     }

@@ -1,5 +1,7 @@
+using Game.MiniGames.Salon.Barber.Hair;
 using Game.MiniGames.Salon.MakeUp;
 using Game.MiniGames.Salon.MakeUp.Painting;
+using Game.MiniGames.Salon.MakeUp.Prepare;
 using Game.MiniGames.Salon.Nails.Hand;
 using Spares.MiniGames.Salon.MakeUp.Painting;
 using Spares.MiniGames.Salon.Nails.Prepare;
@@ -21,6 +23,15 @@ public class MakeUpTests
     /// <summary>Opens the scene after the care, in which lips, brows and masks are chosen.</summary>
     Client OpenPainting(Action<string[]> dress)
     {
+        var client = OpenAt<PaintFace>(dress);
+        child.Await(() => World.Scene!.Root.GetBelow<CategoryBar>()!.Current == 0, "lipstick");
+        child.Wait(1.5f);
+        return client;
+    }
+
+    /// <summary>Opens the scene at one of its steps.</summary>
+    Client OpenAt<T>(Action<string[]> dress) where T : MissionBase
+    {
         child.Start(Scenes.ReceptionFloor_1); // the first dolls are created here
         var look = SaveManager.GetSkinVariant(Served);
         dress(look.Skins);
@@ -28,16 +39,41 @@ public class MakeUpTests
         child.Start(Scenes.Makeup);
         var missions = World.Scene!.Root.GetBelow<MissionController>()!;
         foreach (var mission in missions.MissionsSequence) mission.Node.Active = false;
-        missions.StartIndex = missions.MissionsSequence.ToList().IndexOf(missions.GetMission<PaintFace>()!);
+        missions.StartIndex = missions.MissionsSequence.ToList().IndexOf(missions.GetMission<T>()!);
         missions.StartMissionSequence();
-        child.Await(() => World.Scene.Root.GetBelow<CategoryBar>()!.Current == 0, "lipstick");
-        child.Wait(1.5f);
         return World.Scene.Root.GetBelow<Client>()!;
     }
 
     static int Served => MainGameController.Instance!.currentDollSkin;
 
     static string[] Saved => SaveManager.GetSkinVariant(Served).Skins;
+
+    [Fact]
+    public void The_green_mask_is_done_and_wiped_off_though_nobody_touches_the_hair_above_it()
+    {
+        var client = OpenAt<PaintMask>(skins => skins[(int)LookEntry.Hair] = "3_4_hair/3_4_hair_13");
+        var missions = World.Scene!.Root.GetBelow<MissionController>()!;
+        Spread("mask-brush");
+        child.Await(() => missions.GetCurrentMissionType() == typeof(LayCucumbers), "mask to be done", 2);
+        child.Wait(1.5f);
+        foreach (var eye in (int[])[-53, 53])
+        {
+            child.Drag(child.Find("cucumber"), client.On(eye, -92));
+            child.Wait(1.5f);
+        }
+        Spread("pad");
+        child.Await(() => client.Doll.Worn("mask") == "", "clean face", 2);
+
+        void Spread(string tool)
+        {
+            child.Await(() => World.Scene!.Root.Find(tool) is { IsLive: true }, tool);
+            child.Wait(1);
+            for (var y = -180; y < 10; y += 12)
+                for (var x = -100; x <= 100; x += 12)
+                    if (HairShape.Where(client.Doll, [new(x, y), new(x - 10, y), new(x + 10, y), new(x, y - 10)]).Length == 0)
+                        host.Tap(Camera.Main!.ToScreen(client.Doll.BoneToWorld("head", new(x, y))));
+        }
+    }
 
     [Fact]
     public void A_colour_counts_only_when_some_of_it_is_on_and_all_that_was_in_the_way_comes_back()
