@@ -30,16 +30,17 @@ sealed class Nails : WalkThrough
         child.Expect(painting.Frames.TargetItem != null, "no sticker has come");
         child.Drag(painting.Frames.TargetItem!.Node, nail.Node);
         child.Expect(painting.Frames.CountStickers == 1 || child.Habit == Habit.Repeats, "the sticker is not on the nail");
-        Apply(child, "Yes");
-        child.Expect(painting.Painted.All(look => look != null && look == painting.Painted[0]), "not all nails look the same");
+        Apply(child, "No");
 
         child.Tap("Nail_2");
         nail = OpenNail(child, painting);
         child.Tap("Nails2");
         child.Tap($"Nails2-{Glitter}");
         child.Rub(nail.Paint.Node, new(3, 4), 2);
-        Apply(child, "No");
-        child.Expect(painting.Painted[1] != painting.Painted[0], "the second nail has no look of its own");
+        var first = painting.Painted[0];
+        Apply(child, "Yes");
+        child.Expect(painting.Painted[0] == first && painting.Painted[1] != first, "the nails don't keep their own looks");
+        child.Expect(painting.Painted.Skip(1).All(look => look == painting.Painted[1]), "not all bare nails have taken the look");
         child.Tap("Finish");
         child.AwaitWinPanel();
         child.Expect(NailPolish.Of(MainGameController.Instance!.currentDollSkin).All(colour => colour != null),

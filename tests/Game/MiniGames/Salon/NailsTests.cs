@@ -74,6 +74,33 @@ public class NailsTests
         Assert.NotNull(painting.Painted[4]);
     }
 
+    [Fact]
+    public void A_look_goes_to_bare_nails_only_as_the_question_shows_and_without_one_nobody_asks()
+    {
+        var painting = OpenPaint();
+        Picture?[] Paint(int nail, int colour)
+        {
+            if (painting.CurrentNail == null) child.Tap($"Nail_{nail + 1}");
+            child.Await(() => painting is { CurrentNail: not null, IsBusy: false }, "nail");
+            child.Tap($"Nails0-{colour}");
+            child.Rub(painting.CurrentNail!.Paint.Node, new(2, 2));
+            child.Tap("NailsApply");
+            child.Wait(4);
+            return [.. painting.ApplyForAll.Node.AllBelow<Image>().Where(image => image.Node.Parent!.Name.StartsWith("Nail", StringComparison.Ordinal)
+                && image.Picture?.Name == "painted").Select(image => image.Picture)];
+        }
+        Paint(0, 1);
+        child.Tap("No");
+        var shown = Paint(3, 2);
+        var (first, second) = (painting.Painted[0], painting.Painted[3]);
+        child.Tap("Yes");
+        Assert.Equal([first, second, second, second, second], painting.Painted);
+        Assert.Equal(shown, painting.Painted);
+        Paint(1, 3);
+        Assert.False(painting.ApplyForAll.Node.Active);
+        Assert.Equal(4, painting.Painted.Count(look => look == first || look == second));
+    }
+
     /// <summary>A nail holds six stickers and stones, which can only be moved while their category is open.</summary>
     [Theory]
     [InlineData("Nails5", "Nails5-0")]

@@ -2,7 +2,7 @@ using static Game.MiniGames.Salon.Nails.Hand.HandAndNailController;
 
 namespace Game.MiniGames.Salon.Nails.Paint;
 
-/// <summary>Asks with pictures: shall all five nails look like this? What would only lose work is red, as in all questions.</summary>
+/// <summary>Asks with a picture: shall the five nails look like this? What would only lose work is red, as in all questions.</summary>
 sealed class AskPanel : Component
 {
     const float Seconds = 0.4f;
@@ -44,12 +44,12 @@ sealed class AskPanel : Component
         return ask;
     }
 
-    /// <param name="look">The look for all nails; null for bare ones.</param>
-    public void Show(Picture? look, Action<bool> answer)
+    /// <param name="looks">The looks that the nails would have, from the thumb on; null for a bare one.</param>
+    public void Show(IReadOnlyList<Picture?> looks, Action<bool> answer)
     {
         if (IsOpen) return;
         answered = answer;
-        foreach (var picture in pictures)
+        foreach (var (picture, look) in pictures.Zip(looks))
         {
             picture.Node.Active = look != null;
             if (look != null) picture.Picture = look;

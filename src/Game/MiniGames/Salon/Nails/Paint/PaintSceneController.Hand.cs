@@ -5,19 +5,17 @@ namespace Game.MiniGames.Salon.Nails.Paint;
 /// <summary>The part that shows the whole hand between two nails: the questions to the child, and the choice of the next nail.</summary>
 sealed partial class PaintSceneController
 {
-    /// <summary>
-    /// Offers to copy the look to all nails, unless it is a bare one. The hand only advises it while no other nail would lose its own look.
-    /// </summary>
+    /// <summary>Offers to copy the look to all nails that are still bare. Nobody is asked if there is nothing to copy, or no bare nail.</summary>
     IEnumerator AskForAll()
     {
         yield return Wait.Seconds(1);
         var look = painted[nailId];
-        if (look == null)
+        if (look == null || !painted.Contains(null))
         {
             OfferNails();
             yield break;
         }
-        ApplyForAll.Show(look, all =>
+        ApplyForAll.Show([.. painted.Select(own => own ?? look)], all =>
         {
             if (all)
             {
@@ -26,7 +24,7 @@ sealed partial class PaintSceneController
             }
             OfferNails();
         });
-        Hints.StartTapHint(painted.Any(other => other != null && other != look) ? ApplyForAll.No : ApplyForAll.Yes);
+        Hints.StartTapHint(ApplyForAll.Yes);
     }
 
     /// <summary>Lets the child go on with any nail. The hand points at a bare one, and at last at the button that ends the game.</summary>
@@ -44,12 +42,13 @@ sealed partial class PaintSceneController
         else Finish.Hide();
     }
 
+    /// <summary>Gives a look to all bare nails, or makes all of them bare.</summary>
     void DisplayAll(Picture? look)
     {
         AudioController.PlaySound("sfx_all_nails");
-        foreach (var one in hand.listNails)
-            if (one.Painted != look || look == null) Particles.Show(Effects.Stars, one.Node.WorldPosition);
-        Put(look, [.. hand.listNails.Select(one => one.ID)]);
+        Nail[] changed = [.. hand.listNails.Where(one => look == null || one.Painted == null)];
+        foreach (var one in changed) Particles.Show(Effects.Stars, one.Node.WorldPosition);
+        Put(look, changed.Select(one => one.ID));
     }
 
     /// <summary>
@@ -77,7 +76,7 @@ sealed partial class PaintSceneController
         if (State != PaintSceneSate.STATE_CHOOSING || IsBusy || isOver) return;
         question?.Stop();
         ApplyForAll.Hide();
-        ClearAll.Show(null, clear =>
+        ClearAll.Show(new Picture?[painted.Length], clear =>
         {
             if (clear) DisplayAll(null);
             OfferNails();
