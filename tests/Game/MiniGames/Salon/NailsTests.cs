@@ -222,6 +222,23 @@ public class NailsTests
     }
 
     [Fact]
+    public void Polish_does_not_run_into_spray()
+    {
+        var painting = OpenPaint();
+        var surface = painting.CurrentNail!.Paint;
+        child.Tap("Nails1");
+        child.Tap("Nails1-6");
+        for (var i = 0; i < 3; i++) child.Rub(surface.Node, new(4, 5));
+        Assert.True(surface.Surface.ShareVisible > 0.9f);
+        uint[] UpperHalf() => surface.Surface.Pixels[..(surface.Surface.Pixels.Length / 2)].ToArray();
+        var sprayed = UpperHalf();
+        child.Tap("Nails0");
+        child.Tap("Nails0-1");
+        host.Drag(Camera.Main!.ToScreen(new(-2, -1.9f)), Camera.Main.ToScreen(new(2, -1.9f)), 0.3f).Run(1);
+        Assert.Equal(sprayed, UpperHalf());
+    }
+
+    [Fact]
     public void A_sticker_stays_when_the_polish_below_it_is_wiped_away()
     {
         var painting = OpenPaint();

@@ -6,8 +6,11 @@ namespace Game.MiniGames.Salon.Nails.Paint;
 /// </summary>
 sealed class RunningPolish
 {
-    /// <summary>The share of the nail that has to be covered before polish runs.</summary>
-    const float Covered = 0.9f;
+    /// <summary>
+    /// The shares of the nail that have to be covered, and covered with polish, before polish runs. Spray is full of tiny gaps, into which it
+    /// would run, too.
+    /// </summary>
+    const float Covered = 0.9f, Polished = 0.8f;
 
     /// <summary>The width from which on a bare place stays, in units: gaps between strokes are narrower, the sponge's tracks wider.</summary>
     const float BareWidth = 1;
@@ -41,8 +44,10 @@ sealed class RunningPolish
     {
         if (paint.Surface.ShareVisible < Covered) return null;
         var running = new RunningPolish(paint.Surface);
+        uint[] colours = [.. polishes.Select(PixelOf)];
+        if (running.ShareOf(colours) < Polished) return null;
         var gaps = running.FindGaps(BareWidth / 2 * 100 * paint.Density);
-        if (gaps.Count > 0) running.FindWay(gaps, [.. polishes.Select(PixelOf)]);
+        if (gaps.Count > 0) running.FindWay(gaps, colours);
         return running.way.Count > 0 ? running : null;
     }
 
@@ -50,6 +55,21 @@ sealed class RunningPolish
     {
         static uint Byte(float share) => (uint)MathF.Round(share * 255);
         return Byte(colour.R) | Byte(colour.G) << 8 | Byte(colour.B) << 16 | 255u << 24;
+    }
+
+    /// <summary>Returns the share of the nail that has one of these colours.</summary>
+    float ShareOf(uint[] colours)
+    {
+        var (nail, found) = (0, 0);
+        var pixels = surface.Pixels;
+        var shape = surface.ShapePixels;
+        for (var i = 0; i < pixels.Length; i++)
+        {
+            if (shape[i] >> 24 == 0) continue;
+            nail++;
+            if (colours.Contains(pixels[i])) found++;
+        }
+        return (float)found / nail;
     }
 
     /// <returns>Whether the polish still runs.</returns>
