@@ -46,6 +46,32 @@ public class CollectionsTests
         Assert.Equal(CollectionType.Tiaras, StaticData.SelectedCollection);
     }
 
+    [Theory]
+    [InlineData(1, 0, 0)]
+    [InlineData(2, 0, 0)]
+    [InlineData(2, 1, 0)]
+    [InlineData(3, 1, 0)]
+    [InlineData(3, 2, 1)]
+    [InlineData(7, 0, 0)]
+    [InlineData(7, 3, 2)]
+    [InlineData(7, 6, 5)]
+    public void The_picture_before_a_deleted_one_comes_to_the_middle(int pictures, int deleted, int next)
+    {
+        var child = new Child(host, 1);
+        child.Start(Scenes.ReceptionFloor_1);
+        for (var i = 0; i < pictures; i++) SpritesRepository.AddToRepository(CollectionType.Hats, Picture.Load($"minigames/salon/nails/polish-{i}"));
+        StaticData.SelectedCollection = CollectionType.Hats;
+        child.Start(Scenes.Collections);
+        var root = World.Scene!.Root;
+        var (list, bank) = (root.GetBelow<CollectionsList>()!, root.GetBelow<CollectionsListBank>()!);
+        child.Await(() => bank.DataLenght == pictures, "collection");
+        list.Node.Require<CircularList>().Place = deleted;
+        list.GetCenteredBox().DeleteButton.Click();
+        root.Find("Yes")!.Require<Button>().Click();
+        child.Await(() => bank.DataLenght == pictures - 1, "the others");
+        Assert.Equal((next, next), (list.Centred, list.GetCenteredBox().ContentID));
+    }
+
     [Fact]
     public void A_hasty_second_press_deletes_no_second_picture()
     {

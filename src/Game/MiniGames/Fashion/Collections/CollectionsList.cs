@@ -63,6 +63,13 @@ sealed class CollectionsList : Component
         Changed?.Invoke();
     }
 
+    /// <summary>Shows the others after a picture was deleted. The one before it comes to the middle.</summary>
+    public void CloseGap(int deleted)
+    {
+        if (Centred >= deleted) ring.Place = Math.Max(0, Centred - 1);
+        Refresh();
+    }
+
     /// <summary>Scrolls to the picture that was made last.</summary>
     public void ShowNewest()
     {

@@ -38,7 +38,7 @@ sealed class TileDeleter : Component
         _deleteAskPanel.Hide();
         Run(async () =>
         {
-            if (await _collectionsListBank.Delete(_currentID)) _circularScrollingList.Refresh();
+            if (await _collectionsListBank.Delete(_currentID)) _circularScrollingList.CloseGap(_currentID);
         });
     }
 }
