@@ -108,6 +108,17 @@ public class AccessoriesTests
         Assert.Equal(255, pixels.GetPixel(pixels.Width / 2, pixels.Height / 2).Alpha);
     }
 
+    /// <summary>A visitor wishes for something to wear, and an egg is none.</summary>
+    [Theory, InlineData(0, 10), InlineData(-2, 9)]
+    public void Easter_offers_its_egg_to_everybody_but_visitors(int doll, int cards)
+    {
+        Feasts.Begin(Event.Easter);
+        MainGameController.Instance!.currentDollSkin = doll;
+        child.Start(Scenes.AccessorySelectType);
+        child.Wait(2);
+        Assert.Equal(cards, Root.GetBelow<AccessoriesListBank>()!.GetListLength());
+    }
+
     [Fact]
     public void A_feast_adds_its_card_in_front_and_new_backs_and_leads_to_its_game()
     {

@@ -1,6 +1,9 @@
 namespace Game.MiniGames.Fashion.Accessories;
 
-/// <summary>Offers a feast's own accessory on the first card, while the feast lasts.</summary>
+/// <summary>
+/// Offers a feast's own accessory on the first card, while the feast lasts. Visitors, who have negative numbers, come for something to wear:
+/// an egg wouldn't make their wish come true.
+/// </summary>
 sealed class EventNewAccessory : EventAssetLoader
 {
     public required Event Event { get; init; }
@@ -10,7 +13,8 @@ sealed class EventNewAccessory : EventAssetLoader
 
     protected override IEnumerator OnEventDataLoaded()
     {
-        if (EventsDataProvider.GetCurrentEvent() == Event) accessoryListBank.SetNewItem(new("", Picture, AccessoryType));
+        var isForVisitor = MainGameController.Instance?.currentDollSkin < 0;
+        if (EventsDataProvider.GetCurrentEvent() == Event && !isForVisitor) accessoryListBank.SetNewItem(new("", Picture, AccessoryType));
         yield break;
     }
 }
