@@ -68,6 +68,19 @@ public class SaunaTests
         Assert.InRange(Warmth(host), 0.3f, 0.6f);
     }
 
+    /// <summary>It can be switched on again, though.</summary>
+    [Theory, InlineData("stone"), InlineData("ladle")]
+    public void Whoever_heats_the_stove_switches_off_a_fan_that_was_left_on(string tool)
+    {
+        var host = new HeadlessHost().Start("Sauna").Run(1).Tap("FanSwitch").Run(2.5f);
+        Assert.Equal(0, Warmth(host), 0.01f);
+        if (tool == "ladle") host.Drag(tool, Bucket, 0.5f).Run(3.5f);
+        host.Drag(tool, Stove, 0.5f).Run(3.5f);
+        Assert.Equal(0.1f, Warmth(host), 0.01f);
+        host.Tap("FanSwitch").Run(2.5f);
+        Assert.Equal(0, Warmth(host), 0.01f);
+    }
+
     [Fact]
     public void What_is_let_go_at_the_stove_or_the_bucket_below_their_tops_counts_once()
     {

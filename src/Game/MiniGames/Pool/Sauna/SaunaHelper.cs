@@ -22,9 +22,6 @@ sealed class SaunaHelper(TaskManager wishes, Node stone, InteractiveZone bake, F
     {
         if (wish is TemperatureTask)
             Ask(() => FingerTutorial.Repeat(
-                IsFanNext(wish) ? HandGesture.Tap(fan.Node) : HandGesture.DragNDrop(1.6f, stone, bake.Node)).Stop);
+                wish is DecreaseTemperatureTask ? HandGesture.Tap(fan.Node) : HandGesture.DragNDrop(1.6f, stone, bake.Node)).Stop);
     }
-
-    /// <summary>Whether the fan has to be tapped next: to cool the cabin, or to switch it off before the cabin can get warm.</summary>
-    bool IsFanNext(Wishes.Task wish) => fan.IsActive || wish is DecreaseTemperatureTask;
 }

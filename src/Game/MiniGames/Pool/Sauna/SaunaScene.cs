@@ -13,7 +13,7 @@ public sealed class SaunaScene : Scene
     internal static readonly StageArt Art = new("minigames/pool/sauna");
 
     /// <summary>How much a stone or a ladle of water warms the cabin.</summary>
-    internal const float Warmth = 0.1f;
+    const float Warmth = 0.1f;
 
     const int Reward = 20;
     const float StartTemperature = 0.2f;
@@ -41,13 +41,13 @@ public sealed class SaunaScene : Scene
         var bucket = Bucket.AddTo(Root, new(2.1f, -5));
         var water = InteractiveZone.AddTo(Root, InteractiveType.WaterBucket, bucket.Water + new Vector2(0, 0.2f), new(2.4f, 1.9f));
         var bake = InteractiveZone.AddTo(Root, InteractiveType.Bake, stove.Stones + new Vector2(0, 0.5f), new(3.6f, 2.8f));
-        Spoon.AddTo(Root, new(2.9f, 1.9f), bucket, stove, temperature, water, bake);
+        var fan = Fan.AddTo(Root, new(-6.4f, -3.4f), temperature);
+        Spoon.AddTo(Root, new(2.9f, 1.9f), bucket, stove, Heat, water, bake);
         var table = new Vector2(-5.1f, -3.8f);
         Art.Put(Root, "table", table, Layers.Table);
         // before the stone, so that a touch of the stove brings the oil for which the doll wishes
         var oils = AromaticOil.AddTo(Root, table, stove, bake);
-        var stone = Stone.AddTo(Root, new(7, -5.1f), stove, temperature, bake);
-        var fan = Fan.AddTo(Root, new(-6.4f, -3.4f), temperature);
+        var stone = Stone.AddTo(Root, new(7, -5.1f), stove, Heat, bake);
         Towel.AddTo(Root, table + Art.Point("table", "towel"), bucket, avatar, water);
 
         var animations = Root.Add(new AvatarAnimationsController(avatar));
@@ -74,5 +74,11 @@ public sealed class SaunaScene : Scene
             completion.CompleteGame();
         };
         wishes.OnTaskCompleted += finish.ShowForce; // the game is complete with the first wish; from then on the child can end it
+
+        void Heat()
+        {
+            if (fan.IsActive) fan.Switch(); // one that was left on would blow all warmth away at once
+            temperature.CurrentTemperature += Warmth;
+        }
     }
 }

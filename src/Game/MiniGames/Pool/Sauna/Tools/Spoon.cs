@@ -6,7 +6,7 @@ namespace Game.MiniGames.Pool.Sauna.Tools;
 /// <summary>Adds the ladle, which hangs on the wall and carries water from the bucket to the stove.</summary>
 static class Spoon
 {
-    public static void AddTo(Node root, Vector2 peg, Bucket bucket, Stove stove, ITemperatureHandler temperature, InteractiveZone water,
+    public static void AddTo(Node root, Vector2 peg, Bucket bucket, Stove stove, Action heat, InteractiveZone water,
         InteractiveZone bake)
     {
         Art.Put(root, "peg", peg, Layers.Wall);
@@ -18,7 +18,7 @@ static class Spoon
         node.Require<DragNDrop2D>().IsNeededAt = at => Place().IsOnVessel(at);
         var lip = node.Add("Lip", Art.Point("ladle", "lip")).Add(new Spout { Sound = "", Width = 0.3f });
         node.Add(new GetWaterFromBucket(tool, filler, bucket));
-        node.Add(new DropWaterToBake(tool, filler, lip, stove)).OnComplete += () => temperature.CurrentTemperature += Warmth;
+        node.Add(new DropWaterToBake(tool, filler, lip, stove)).OnComplete += heat;
 
         InteractiveZone Place() => filler.IsFilled ? bake : water;
     }
