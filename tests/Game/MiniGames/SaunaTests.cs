@@ -136,6 +136,18 @@ public class SaunaTests
     }
 
     [Fact]
+    public void A_dry_towel_that_is_let_go_on_the_doll_fetches_water()
+    {
+        var host = new HeadlessHost().Start("Sauna").Run(1).Drag("Towel", Doll, 0.5f).Run(3);
+        Assert.True(host.Find("Towel").Require<Towel>().IsWet);
+        var home = host.Find("Towel").WorldPosition;
+        host.Drag("Towel", Doll, 0.5f).Run(0.2f);
+        Assert.Contains(host.Scene.Root.AllBelow<WaterDrop>(), drop => drop.Node.Require<Sprite>().Tint.A > 0.1f);
+        host.Run(2);
+        Assert.Equal(home, host.Find("Towel").WorldPosition);
+    }
+
+    [Fact]
     public void Only_a_wet_towel_leaves_drops_and_a_tool_in_the_hand_stays_there()
     {
         var host = new HeadlessHost().Start("Sauna").Run(1);

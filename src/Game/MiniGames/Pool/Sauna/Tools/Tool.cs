@@ -2,7 +2,7 @@ namespace Game.MiniGames.Pool.Sauna.Tools;
 
 /// <summary>
 /// A thing that the child carries about. Places react as soon as the held tool touches them; let go elsewhere, it glides back. A tool that
-/// is only tapped, or let go below its place, flies by itself to where it is needed next.
+/// is only tapped, let go below its place, or brought to the doll too early, flies by itself to where it is needed next.
 /// </summary>
 sealed class Tool : Component
 {
@@ -61,7 +61,8 @@ sealed class Tool : Component
     {
         Highlight(null);
         var place = Place();
-        if (item.WasTapped || (place != done && place?.IsOnVessel(item.Goal) == true)) Run(FlyTo(place ?? Zones[^1]));
+        var isEarly = place != null && Zones.Any(zone => zone.InteractiveType == InteractiveType.Avatar && zone.IsTouched(item.Goal));
+        if (item.WasTapped || isEarly || (place != done && place?.IsOnVessel(item.Goal) == true)) Run(FlyTo(place ?? Zones[^1]));
         else OnEndDrag?.Invoke();
         done = null;
     }
