@@ -1,3 +1,4 @@
+using Game.Reception.Dolls;
 using Game.Reception.Hub;
 
 namespace Tests.Game.Reception;
@@ -43,6 +44,23 @@ public class CompanyTests
                 .Count(doll => Camera.Main!.View.Contains(doll.Node.WorldPosition));
         }
         Assert.True(Camera.Main!.Node.X > 10 && seen.Count(count => count == '0') <= 9, $"{Camera.Main.Node.X}: {seen}");
+    }
+
+    /// <summary>The salon's first view ends at a seat of the sofa.</summary>
+    [Fact]
+    public void Nobody_sits_down_where_the_side_of_the_view_would_cut_her_face()
+    {
+        for (var seed = 1; seed <= 7; seed++)
+        {
+            var host = new HeadlessHost(seed: seed).Start("ReceptionFloor_1");
+            for (var second = 0; second < 40; second++)
+            {
+                host.Run(1);
+                var view = Camera.Main!.View;
+                Assert.DoesNotContain(ScriptsController.Instance!.floorController.GetAllDolls(), doll => doll.Where == Whereabouts.AtPlace
+                    && MathF.Abs(MathF.Abs(doll.SkinsController.Doll.BoneToWorld("head").X - view.Center.X) - view.Width / 2) < 0.35f);
+            }
+        }
     }
 
     [Fact]

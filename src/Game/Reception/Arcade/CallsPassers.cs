@@ -22,7 +22,7 @@ sealed class CallsPassers(params IReadOnlyList<ActivityTaker> places) : Componen
         while (true)
         {
             yield return Wait.Seconds(Chance.Range(4f, 9));
-            if (places.FirstOrDefault(place => !place.isOccuped) is not { } free) continue;
+            if (places.FirstOrDefault(place => !place.isOccuped && !FreePlaces.IsCutOff(place)) is not { } free) continue;
             var here = Node.WorldPosition;
             var passer = ScriptsController.Instance?.floorController.GetAllDolls()
                 .Find(doll => doll is { IsFreeToTalk: true, WishesController.IsHasNoWish: true }

@@ -54,7 +54,7 @@ public sealed partial class PersonageController
 
     bool IsInviting(ActivityTaker taker) =>
         taker.IsForAvatarUsed && !FreePlaces.IsTaken(taker.Node.WorldPosition, Node)
-            && MovementController.MayRestAt(taker.Node.WorldPosition) && !taker.isOccuped && taker.IsCanBeStanded(ActivityComponent)
+            && MovementController.MayRestAt(taker.Node.WorldPosition) && !FreePlaces.IsCutOff(taker) && !taker.isOccuped && taker.IsCanBeStanded(ActivityComponent)
             && taker.IsCanUsed(ActivityComponent) && !PersonageRaycastWishProvider.IsRaycastException(taker)
         && ScriptsController.Instance?.floorController?.IsCabinetActive(taker.CabinetType) != false;
 

@@ -1,3 +1,6 @@
+using Game.Reception.Activities;
+using Game.Reception.Activities.Places;
+
 namespace Game.Reception.Hub;
 
 /// <summary>
@@ -25,6 +28,13 @@ public sealed partial class FreePlaces : Component
 
     /// <summary>True if somebody else stands right there, perhaps only to leave.</summary>
     public static bool IsTaken(Vector2 feet, Node who) => Others(who).Any(doll => Vector2.Distance(doll.WorldPosition, feet) < Half);
+
+    /// <summary>
+    /// True if a side of the view would cut the head of whoever rests at a place. Who only passes by there is soon seen whole.
+    /// </summary>
+    public static bool IsCutOff(ActivityTaker place) =>
+        PlaceKinds.Find(place.TakerType) is not { Leaving: Leaving.WalksOn } && Camera.Main is { View: var view }
+            && MathF.Abs(MathF.Abs(place.Node.WorldPosition.X - view.Center.X) - view.Width / 2) < Half;
 
     bool IsCrowded(Vector2 feet, Node who) => Others(who).Concat(Visitors).Any(doll => IsInTheWay(doll, feet));
 
