@@ -50,4 +50,18 @@ public class MassageChairTests
         host.Tap("Action0").Run(1).Tap("ZoneLegs").Run(1);
         Assert.True(panels.Level.ActionLevelButtons[2].IsSelected);
     }
+
+    [Fact]
+    public void Scents_and_tools_can_be_pulled_onto_the_doll_and_the_lights_on_the_chair_are_buttons()
+    {
+        var doll = Interface.PlaceOnScreen(host.Find("Chair"), new(-1, 3));
+        void Pull(string thing) => host.Drag(HeadlessHost.PlaceOf(host.Find(thing)), doll).Run(1);
+        Pull("Action2");
+        Pull("Aroma3");
+        host.Run(2);
+        Assert.Equal((Aroma.All[3], true), (chair.Aroma, panels.Action.PanelMover.IsShown));
+        host.Tap("Light0").Run(1).Tap("ZoneLegs").Run(1);
+        Pull("Level1");
+        Assert.Equal(2, chair.HeatingZones[(int)ChairZoneType.Legs].CurrentSelectedLevel);
+    }
 }

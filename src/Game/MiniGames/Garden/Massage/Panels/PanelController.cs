@@ -22,9 +22,6 @@ sealed class PanelController(Node canvas, Chair chair)
     }
 
     /// <summary>Adds a panel at the right edge, one button for each picture.</summary>
-    internal static (PanelMover Mover, T[] Buttons) Build<T>(Node canvas, string name, string[] pictures, Func<Node, int, T> make)
-    {
-        var side = new SidePanel(canvas, pictures.Length, name);
-        return (side.Mover, [.. pictures.Select((picture, i) => make(side.AddSlot(new(i, Art[picture]), i, pictures.Length), i))]);
-    }
+    internal static SelectableItemsPanel Build(Node canvas, string name, string[] pictures, ApplyButton? apply = null) =>
+        new SidePanel(canvas, pictures.Length, name).Fill([.. pictures.Select((picture, i) => new ChoiceItem(i, Art[picture]))], apply);
 }

@@ -5,32 +5,24 @@ sealed class SelectAromaPanel : Component
 {
     public event Action<Aroma>? OnSelectAroma;
 
-    public required PanelMover PanelMover { get; init; }
-    public required IReadOnlyList<AromaPanelButton> AromaButtons { get; init; }
+    public required SelectableItemsPanel Items { get; init; }
+
+    public PanelMover PanelMover => Items.Mover;
+    public IReadOnlyList<SelectableIdButton> AromaButtons => Items.SelectButtons;
 
     public static SelectAromaPanel AddTo(Node canvas)
     {
-        var (mover, buttons) = PanelController.Build(canvas, "Aroma", [.. Aroma.All.Select(aroma => "scent-" + aroma.Name)],
-            (slot, i) => slot.Add(new AromaPanelButton
-            {
-                AromaMaterial = Aroma.All[i],
-                SelectedHighlight = slot.Require<SelectedIconChanger>()
-            }));
-        return mover.Node.Add(new SelectAromaPanel { PanelMover = mover, AromaButtons = buttons });
+        var items = PanelController.Build(canvas, "Aroma", [.. Aroma.All.Select(aroma => "scent-" + aroma.Name)]);
+        return items.Node.Add(new SelectAromaPanel { Items = items });
     }
 
-    protected override void OnCreate()
+    protected override void OnCreate() => Items.OnSelected += scent => OnSelectAroma?.Invoke(Aroma.All[scent]);
+
+    public void Show()
     {
-        foreach (var button in AromaButtons) button.OnSelected += Select;
+        PanelMover.ShowPanel();
+        Items.Open(preselects: false);
     }
 
-    /// <summary>Chooses a scent. After one tap the panel is leaving, and ignores further ones.</summary>
-    void Select(Aroma aroma)
-    {
-        if (PanelMover.IsShown) OnSelectAroma?.Invoke(aroma);
-    }
-
-    public void Show() => PanelMover.ShowPanel();
-
-    public void Hide() => PanelMover.HidePanel();
+    public void Hide() => Items.Hide();
 }

@@ -9,25 +9,27 @@ sealed class SelectLevelPanel : Component
 
     public event Action? OnApplySelectedLevel;
 
-    public required PanelMover PanelMover { get; init; }
-    public required ApplyButton ApplyButton { get; init; }
+    public required SelectableItemsPanel Items { get; init; }
+
+    public PanelMover PanelMover => Items.Mover;
+    public ApplyButton ApplyButton => Items.Apply!;
 
     /// <summary>The buttons of the levels; the first one is level 1.</summary>
-    public required IReadOnlyList<OneOfManyButton> ActionLevelButtons { get; init; }
+    public IReadOnlyList<SelectableIdButton> ActionLevelButtons => Items.SelectButtons;
 
     public static SelectLevelPanel AddTo(Node canvas)
     {
-        var (mover, buttons) = PanelController.Build(canvas, "Level", pictures, (slot, i) => slot.Add(new OneOfManyButton()));
-        return mover.Node.Add(new SelectLevelPanel
-        {
-            PanelMover = mover, ActionLevelButtons = buttons,
-            ApplyButton = ApplyButton.AddTo(canvas, "LevelApply")
-        });
+        var items = PanelController.Build(canvas, "Level", pictures, ApplyButton.AddTo(canvas, "LevelApply"));
+        return items.Node.Add(new SelectLevelPanel { Items = items });
     }
 
     protected override void OnCreate()
     {
-        foreach (var button in ActionLevelButtons) button.OnSucceededClick += SwitchSelectedLevel;
+        Items.OnSelected += level =>
+        {
+            AudioController.PlaySound("massage-heat");
+            SwitchSelectedLevel(level);
+        };
         ApplyButton.OnClicked += ApplySelectedLevel;
     }
 
@@ -35,17 +37,12 @@ sealed class SelectLevelPanel : Component
     {
         if (target == null) return;
         currentSelectable = target;
-        for (var i = 0; i < ActionLevelButtons.Count; i++) ActionLevelButtons[i].SetSelected(i == target.CurrentSelectedLevel - 1);
+        Items.Open(preselects: false);
+        ActionLevelButtons[target.CurrentSelectedLevel - 1].SetSelected(true);
         target.SetLevelAction(target.CurrentSelectedLevel);
         if (canApply) ShowApplyButton();
         else ApplyButton.Hide();
         PanelMover.ShowPanel();
-    }
-
-    void SwitchSelectedLevel()
-    {
-        AudioController.PlaySound("massage-heat");
-        SwitchSelectedLevel(ActionLevelButtons.TakeWhile(button => !button.IsSelected).Count());
     }
 
     /// <param name="button">The button's index; 0 is level 1.</param>
@@ -59,9 +56,5 @@ sealed class SelectLevelPanel : Component
         OnApplySelectedLevel?.Invoke();
     }
 
-    public void Hide()
-    {
-        ApplyButton.Hide();
-        PanelMover.HidePanel();
-    }
+    public void Hide() => Items.Hide();
 }

@@ -14,7 +14,7 @@ sealed class ChairActionStateAroma(Chair chair, PanelController panels) : ChairA
     protected override void EnterChairState()
     {
         Panels.SelectAromaPanel.Show();
-        Panels.ActionChairPanel.PanelMover.HidePanel();
+        Panels.ActionChairPanel.Hide();
     }
 
     void Release(Aroma aroma)

@@ -14,7 +14,7 @@ sealed class ChairActionStateHeating(Chair chair, PanelController panels) : Chai
     protected override void EnterChairState()
     {
         Panels.ChairZonesSelectorPanel.SetActiveSelectors(true);
-        Panels.ActionChairPanel.PanelMover.HidePanel();
+        Panels.ActionChairPanel.Hide();
         Panels.SelectLevelPanel.Hide();
         Panels.SelectLevelPanel.OnApplySelectedLevel += Panels.ActionChairPanel.Show;
         Panels.ChairZonesSelectorPanel.OnSelectedZone += Chair.SelectHeatingZone;

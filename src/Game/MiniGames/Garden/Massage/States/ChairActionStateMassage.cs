@@ -7,7 +7,7 @@ sealed class ChairActionStateMassage(Chair chair, PanelController panels, Massag
 {
     protected override void EnterChairState()
     {
-        Panels.ActionChairPanel.PanelMover.HidePanel();
+        Panels.ActionChairPanel.Hide();
         Panels.ChairZonesSelectorPanel.SetActiveSelectors(true);
         Panels.ChairZonesSelectorPanel.OnSelectedZone += Chair.SelectVibroZone;
         guest.OnCompleteMassageAnimation += Panels.ActionChairPanel.Show;
