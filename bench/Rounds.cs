@@ -13,6 +13,7 @@ static class Rounds
             var walk = WalkThrough.Of(game);
             var child = walk.Begin(seed, habit: habit);
             child.Host.FrameSeconds = 1f / framesPerSecond;
+            if (habit != Habit.None) Player.DressDolls(seed); // other hair leaves another part of a face to be seen
             var report = walk.RunRound(child);
             if (report.IsGood) rounds.Add((report.Paid, report.Seconds));
             else Console.WriteLine($"{seed}: {report}");

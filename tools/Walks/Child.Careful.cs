@@ -12,12 +12,15 @@ public sealed partial class Child
     /// <summary>The smallest difference of colours that the child sees, and the number of such points that it would overlook.</summary>
     const int Faint = 40, Overlooked = 3;
 
-    /// <summary>Rubs until nothing is left to see, with which the game has to be content. False if this isn't a careful child's work.</summary>
+    /// <summary>
+    /// Rubs until nothing is left to see, with which the game has to be content. Returns false if there is nothing to rub so carefully.
+    /// </summary>
     /// <param name="tool">The tool that the child takes; null: whatever comes to its finger.</param>
     bool RubsCarefully(Node? tool)
     {
-        if (Habit != Habit.Careful || Find<RubProcessModel>(rub => rub.Percent < 1 && (tool ?? rub.Tool?.Node) == rub.Tool?.Node) is not { } rub)
-            return false;
+        if (Habit != Habit.Careful) return false;
+        var rub = Find<RubProcessModel>(rub => rub.Percent < 1 && (tool ?? rub.Tool?.Node) == rub.Tool?.Node);
+        if (rub == null) return false;
         while (rub is { IsLive: true, Percent.Value: < 1 })
         {
             var left = LeftToSee(rub);
