@@ -26,6 +26,17 @@ public class WalkThroughTests
         Assert.True(report.IsGood, report.ToString());
     }
 
+    /// <summary>What comes naturally is done otherwise than the hand shows it, and has to lead on, too.</summary>
+    [Theory, InlineData("egg-painting", Habit.Pulls, 1)]
+    public void A_child_with_a_habit_plays_it_to_the_end(string game, Habit habit, int seed)
+    {
+        var walk = WalkThrough.Of(game);
+        var child = walk.Begin(seed, habit: habit);
+        Player.DressDolls(seed);
+        var report = walk.RunRound(child);
+        Assert.True(report.IsGood, report.ToString());
+    }
+
     /// <summary>Wild play must harm neither the game nor the next one. The child plays in Russian.</summary>
     [Theory, MemberData(nameof(Games))]
     public void A_tireless_child_spoils_nothing(string game)

@@ -20,9 +20,15 @@ static class PenPanel
     static SelectableIdButton AddPen(Node panel, int number)
     {
         var place = new Vector2(Width / 2 - Hidden, -Top - (number + 0.5f) * Step);
-        var button = panel.AddButton(EggPaintingScene.Art[$"pen-{number}"], position: place, at: At.TopLeft, name: $"pen{number}").Node;
+        var picture = EggPaintingScene.Art[$"pen-{number}"];
+        var button = panel.AddButton(picture, position: place, at: At.TopLeft, name: $"pen{number}").Node;
+        button.Require<Image>().Tint = Color.Clear; // it only takes touches, because the pen that is seen can be pulled out
+        var pen = button.AddImage(picture, name: "Pen");
+        pen.TakesTouches = false;
         button.Add(new Slide { Place = place });
-        return button.Add(new SelectableIdButton { Data = number });
+        var choice = button.Add(new SelectableIdButton { Data = number });
+        button.Add(new PulledChoice(choice, pen));
+        return choice;
     }
 
     sealed class Slide : Component, ISelectable
