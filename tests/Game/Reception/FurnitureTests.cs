@@ -248,7 +248,7 @@ public class FurnitureTests
     public void Chalk_lines_fade_together_after_the_last_one()
     {
         int Lines() => host.Find("blackboard").AllBelow<Trail>().Count();
-        host.Drag("chalk", "blackboard").Run(4).Drag("chalk", "blackboard").Run(4);
+        host.Drag("chalk", "blackboard").Run(29).Drag("chalk", "blackboard").Run(29);
         Assert.Equal(2, Lines());
         host.Run(1.5f);
         Assert.Equal(0, Lines());

@@ -5,7 +5,10 @@ namespace Game.Reception.Salon.Furniture;
 /// <summary>A board or a mirror on which the player draws. All lines fade together, some time after the last one.</summary>
 public sealed class DrawingBoard : Component
 {
-    const float Width = 0.1f, Stays = 5, Fading = 0.5f;
+    const float Width = 0.1f, Fading = 0.5f;
+
+    /// <summary>The seconds for which a drawing stays, so that a child can fetch somebody to look at it.</summary>
+    const float Stays = 30;
 
     readonly List<Trail> lines = [];
     Trail? thisTrail;
