@@ -60,6 +60,23 @@ public class MotionTests
     }
 
     [Fact]
+    public void Who_has_to_leave_a_third_time_comes_back_only_after_a_long_rest()
+    {
+        cup.X = -5;
+        cup.Add(new Spectator { Leaves = true, Half = 1 });
+        foreach (var rest in (float[])[2, 2, 17])
+        {
+            Camera.Main!.Size = 3;
+            host.Run(1);
+            Camera.Main!.Size = 5.4f;
+            host.Run(rest - 1.5f);
+            if (rest > 2) Assert.NotEqual(-5, cup.X, 0.1);
+            host.Run(3);
+            Assert.Equal(-5, cup.X, 0.1);
+        }
+    }
+
+    [Fact]
     public void Who_would_look_out_from_behind_something_leaves_and_comes_back_also_for_the_last_look()
     {
         var game = host.Scene.Root.Add(new MiniGameController { NextScene = Scenes.ReceptionFloor_1 });
@@ -88,6 +105,8 @@ public class MotionTests
             thing.Active = true;
             Cover(thing, 0);
             Assert.True(IsHomeAfter(1), $"{thing.Name} hides all");
+            Cover(thing, 0.27f);
+            Assert.True(IsHomeAfter(1), $"{thing.Name} hides all but a tail");
             Cover(thing, 0.5f);
             Assert.True(IsHomeAfter(0.2f), $"{thing.Name} passes by");
             Assert.False(IsHomeAfter(1), $"{thing.Name} hides half");

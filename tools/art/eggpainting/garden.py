@@ -144,7 +144,7 @@ def table(p):
 def room():
     p = Picture(WIDE, 1080, origin=(-START, 0))
     with p.inside(band(0, 1080)): garden(p); table(p)
-    p.save('garden-room.svg', corner=(0, 0), swings=[(384, 70), (1546, 60)], floats=[(690, 420), (1290, 560)], nods=[(400, 806)],
+    p.save('garden-room.svg', corner=(0, 0), swings=[(384, 70), (1546, 60)], floats=[(690, 420), (1290, 560)], nods=[(430, 806)],
            turns=[MILL])
     p = Picture(110, 350, origin=(55, 90)); p.line(path('M', 0, -90, 'L', 0, 140), '#FFE3A0', 4); egg(p, 0, 196, 44, 1)
     bow(p, 0, 140, 19, '#F4558E'); p.save('garden-swings.svg', hang=(0, 0))

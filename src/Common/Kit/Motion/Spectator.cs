@@ -3,8 +3,9 @@ namespace Common.Kit.Motion;
 /// <summary>
 /// Somebody in the background who looks on. What has a face is seen whole or not at all, and each spectator sees to that by itself: where
 /// the edge of the view would cut it, or the house lie on it, they step aside or leave; while a panel, a card, a button or a
-/// <see cref="LargeThing"/> lies over it, they leave. They come back as soon as there has been room for a second. Who is hidden altogether
-/// stays, such as those at the very right behind an open panel. Who sits on something is its child: then both go together.
+/// <see cref="LargeThing"/> lies over it, they leave. They come back as soon as there has been room for a second, but after the third time
+/// only after a long rest, so that nobody glides in and out all the time. Who is hidden altogether, or but for a tail, stays, such as those
+/// at the very right behind an open panel. Who sits on something is its child: then both go together.
 /// </summary>
 public sealed class Spectator : Component
 {
@@ -26,6 +27,13 @@ public sealed class Spectator : Component
     /// <summary>The seconds after which a covered spectator leaves, and those with room after which it comes back.</summary>
     const float Patience = 0.3f, Caution = 1;
 
+    /// <summary>After leaving so many times, a spectator comes back only after so many seconds with room.</summary>
+    const int Often = 3;
+    const float Rest = 15;
+
+    /// <summary>While the whole face is hidden, so many of the points that are looked at may be seen: they are a tail.</summary>
+    const int Tail = 3;
+
     /// <summary>The size of a doll's face for each unit of her scale, and that of an animal whose art notes where its face is.</summary>
     static readonly Vector2 dollsFace = new(1.4f, 1.2f), animalsFace = new(0.8f, 0.7f);
 
@@ -33,6 +41,7 @@ public sealed class Spectator : Component
     float half, length;
     bool isCut, wasCut, isCovered, isAway, isLastLook;
     double looked, changed;
+    int times;
     MiniGameController? game;
 
     /// <summary>Half of the width that must be seen; 0 for that of the node's picture.</summary>
@@ -102,7 +111,7 @@ public sealed class Spectator : Component
 
     void Decide(Box view, Vector2 place)
     {
-        var hadRoom = !isCut && !isCovered;
+        var (hadRoom, wasAway) = (!isCut && !isCovered, isAway);
         isCut = HasNoPlaceIn(view);
         if (Time.Now - looked >= Interval) (looked, isCovered) = (Time.Now, IsCoveredAt(place));
         var hasRoom = !isCut && !isCovered;
@@ -110,7 +119,8 @@ public sealed class Spectator : Component
         if (isCut) isAway = wasCut = true;
         else if (isCovered) isAway |= Time.Now - changed > Patience;
         // the last look at what was made is short, and its view widens: who was out of view isn't called in for it
-        else if (Time.Now - changed > Caution && !(wasCut && isLastLook)) isAway = wasCut = false;
+        else if (Time.Now - changed > (times < Often || isLastLook ? Caution : Rest) && !(wasCut && isLastLook)) isAway = wasCut = false;
+        if (isAway && !wasAway) times++;
     }
 
     /// <summary>Whether something would lie over the face at a place, but leave other parts to be seen.</summary>
@@ -118,16 +128,18 @@ public sealed class Spectator : Component
     {
         var (whole, face) = Area;
         var way = place - Node.WorldPosition;
-        return HasPoint(face, 2, 2, isHidden: true) && HasPoint(Box.Around(whole.Center, whole.Size * Body), 5, 3, isHidden: false);
+        var seen = Seen(face, 2, 2);
+        return seen < 4 && Seen(Box.Around(whole.Center, whole.Size * Body), 5, 3) > (seen == 0 ? Tail : 0);
 
-        bool HasPoint(Box box, int columns, int rows, bool isHidden)
+        int Seen(Box box, int columns, int rows)
         {
+            var count = 0;
             for (var i = 0; i < columns * rows; i++)
             {
                 var at = new Vector2(i % columns, i / columns) / new Vector2(columns - 1, rows - 1) - new Vector2(0.5f);
-                if (IsHidden(box.Center + way + box.Size * at) == isHidden) return true;
+                if (!IsHidden(box.Center + way + box.Size * at)) count++;
             }
-            return false;
+            return count;
         }
     }
 
