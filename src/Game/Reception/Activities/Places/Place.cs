@@ -1,3 +1,4 @@
+using Game.Reception.Dolls;
 using Game.Reception.Halls;
 
 namespace Game.Reception.Activities.Places;
@@ -29,6 +30,9 @@ public class Place : ActivityTaker
     public string Sound { get; init; } = "";
     public float SoundVolume { get; init; } = 1;
 
+    /// <summary>Whether the doll stands in a tray, on whose rim her shadow and her ring would lie.</summary>
+    public bool HasRim { get; init; }
+
     /// <summary>The part that gives when somebody sits down.</summary>
     public Node? Cushion { get; init; }
 
@@ -46,6 +50,11 @@ public class Place : ActivityTaker
     {
         while (InActivityPosition is { } seat && Vector2.Distance(guest.WorldPosition, seat.WorldPosition) > SamePlace) yield return null;
         Use(true);
+        if (HasRim && guest.Get<PersonageController>() is { } doll)
+        {
+            doll.Shadow.Show(false);
+            doll.ShowShine(false);
+        }
         Cushion?.PunchScale(new Vector2(0.05f, -0.07f), 0.5f);
     }
 
