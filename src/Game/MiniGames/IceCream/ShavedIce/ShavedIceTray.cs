@@ -46,10 +46,17 @@ sealed class ShavedIceTray : Component, IQuickTaps
         foreach (var cube in cubes) cube.SetFrozen();
     }
 
-    /// <summary>Takes the next cube out of the tray, which must not be empty.</summary>
-    public ShavedIceWaterCube GetNextCube()
+    /// <summary>
+    /// Takes the next cube out of the tray, which must not be empty. It changes places with the one that the finger touches, which looks
+    /// alike.
+    /// </summary>
+    /// <param name="finger">The place of the finger in the world.</param>
+    public ShavedIceWaterCube GetNextCube(Vector2 finger)
     {
         var next = cubes[0];
+        var touched = cubes.MinBy(cube => Vector2.DistanceSquared(cube.Node.WorldPosition, finger))!;
+        (next.Node.Position, touched.Node.Position) = (touched.Node.Position, next.Node.Position);
+        (next.Node.Scale, touched.Node.Scale) = (touched.Node.Scale, next.Node.Scale);
         cubes.RemoveAt(0);
         return next;
     }

@@ -44,7 +44,7 @@ sealed class PutIceIntoBlenderMission(ShavedIceTray tray, ShavedIceBlender blend
         if (kind == PointerEventKind.Down && held == null && tray.HasAnyIceCubes)
         {
             underway++;
-            held = tray.GetNextCube();
+            held = tray.GetNextCube(Interface.PlaceFor(tray.Node, e.Position));
             blender.Hold(held);
         }
         else if (kind == PointerEventKind.Up) Send();
