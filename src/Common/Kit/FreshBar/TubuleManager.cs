@@ -42,6 +42,7 @@ sealed class TubuleManager : Component
             if (isServed) return;
             AudioController.PlaySound("sfx_insert_tube");
             bottle.ChangeTubule(straw.Id);
+            panel.Mark(straw.Id);
             if (isOver) Serve();
             else hints.StartButtonHint(apply.Node);
         }

@@ -116,6 +116,12 @@ public sealed partial class PullPanel : Component
 
     public void Hide() => Mover.HidePanel();
 
+    /// <summary>Shows one thing as the chosen one, where each replaces the one before.</summary>
+    public void Mark(int chosen)
+    {
+        foreach (var (id, button) in Buttons) button.Node.Require<SelectedIconChanger>().SetSelected(id == chosen);
+    }
+
     /// <summary>Shows only these items from now on.</summary>
     public void Offer(IReadOnlyCollection<int> ids)
     {
