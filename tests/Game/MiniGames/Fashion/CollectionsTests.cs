@@ -70,6 +70,10 @@ public class CollectionsTests
         root.Find("Yes")!.Require<Button>().Click();
         child.Await(() => bank.DataLenght == pictures - 1, "the others");
         Assert.Equal((next, next), (list.Centred, list.GetCenteredBox().ContentID));
+        host.Run(0.4f);
+        foreach (var item in list.Items) item.Node.Require<Button>().Click(); // a finger that still drums on the bin
+        host.Run(1);
+        Assert.Equal(next, list.Centred);
     }
 
     [Fact]

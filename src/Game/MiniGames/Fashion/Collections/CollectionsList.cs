@@ -6,8 +6,12 @@ sealed class CollectionsList : Component
     const float Step = 560, SideScale = 0.74f;
     const int Boxes = 5;
 
+    /// <summary>How long a finger that drums on the bin may go on, when the question has closed and a picture lies below it.</summary>
+    const float DrumSeconds = 0.8f;
+
     CircularList ring = null!;
     CollectionItem[] items = [];
+    double listensAt;
 
     /// <summary>Another picture has come to the middle, or the pictures are new.</summary>
     public event Action? Changed;
@@ -50,7 +54,7 @@ sealed class CollectionsList : Component
     void BringToMiddle(CollectionItem item)
     {
         var way = (int)MathF.Round((item.Node.Position.X - Node.Frame.Area.Center.X) / Step);
-        if (way != 0) ring.ScrollTo(ring.Chosen + way);
+        if (way != 0 && Time.RealNow >= listensAt) ring.ScrollTo(ring.Chosen + way);
     }
 
     /// <summary>Shows the bank's contents again. Few pictures need few frames: one, three or five of them.</summary>
@@ -68,6 +72,7 @@ sealed class CollectionsList : Component
     {
         if (Centred >= deleted) ring.Place = Math.Max(0, Centred - 1);
         Refresh();
+        listensAt = Time.RealNow + DrumSeconds;
     }
 
     /// <summary>Scrolls to the picture that was made last.</summary>
