@@ -15,6 +15,9 @@ sealed class PaintCount(SKBitmap memory, SKBitmap original)
     /// <summary>A picture whose visible pixels are the ones that count; null: those of the original.</summary>
     public SKBitmap? Shape { get; set { field = value; Forget(); } }
 
+    /// <summary>The number of pixels that count.</summary>
+    public int All => Know().all;
+
     public float Visible => Know().visible / MathF.Max(1, all);
 
     public float Changed => Know().changed / MathF.Max(1, all);

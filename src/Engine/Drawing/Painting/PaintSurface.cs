@@ -84,10 +84,12 @@ public sealed class PaintSurface : IDisposable
     /// <summary>Makes shares count only what is seen: not what lies below other pictures, such as a fringe.</summary>
     /// <param name="toWorld">The matrix from this surface into the world.</param>
     /// <param name="above">The pictures above it, each with its own matrix into the world.</param>
-    public void CountOnlySeen(Matrix3x2 toWorld, IEnumerable<(Picture Picture, Matrix3x2 ToWorld)> above)
+    /// <returns>The share of the surface that is seen.</returns>
+    public float CountOnlySeen(Matrix3x2 toWorld, IEnumerable<(Picture Picture, Matrix3x2 ToWorld)> above)
     {
-        if (!Matrix3x2.Invert(toWorld, out var fromWorld)) return;
-        var before = seen;
+        if (!Matrix3x2.Invert(toWorld, out var fromWorld)) return 1;
+        count.Shape = shape;
+        var (all, before) = (count.All, seen);
         seen = PaintStock.Take(memory.Info);
         ShapePixels.CopyTo(PixelsOf(seen));
         using var canvas = new SKCanvas(seen);
@@ -102,6 +104,7 @@ public sealed class PaintSurface : IDisposable
         }
         count.Shape = seen;
         before?.Dispose();
+        return count.All / MathF.Max(1, all);
     }
 
     SKBitmap Draw(Picture picture, SKBitmap bitmap, Vector2 at = default)

@@ -32,7 +32,8 @@ public class ClothesTests
     }
 
     [Theory, MemberData(nameof(Patterns))]
-    public void Every_part_of_a_dress_can_be_pressed_wherever_it_is_seen_and_takes_the_same_number_of_pixels(int pattern)
+    public void Every_part_of_a_dress_can_be_pressed_wherever_it_is_seen_takes_the_same_number_of_pixels_and_is_done_when_it_looks_so(
+        int pattern)
     {
         var dress = DressData.AllVariants[pattern];
         var maneken = ManekenController.AddTo(Root, dress);
@@ -51,6 +52,13 @@ public class ClothesTests
             var pixels = 0;
             foreach (var pixel in part.TextureController.Surface.OriginalPixels) pixels += pixel >> 24 > 127 ? 1 : 0;
             Assert.InRange(pixels, 111000, 136000);
+            var later = maneken.PaintedParts.Where(other => other.Piece > part.Piece).Select(other => other.Node.Require<Collider>()).ToArray();
+            foreach (var place in seen.Where(place => !later.Any(other => other.Contains(place) || other.Contains(place + new Vector2(0, 0.3f)))))
+            {
+                part.TextureController.ChangeTextureForPainting(place);
+                part.TextureController.EndStroke();
+            }
+            Assert.True(part.TextureController.IsFinished, $"{part.PartType} is not done");
         });
     }
 

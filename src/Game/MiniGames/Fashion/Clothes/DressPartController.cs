@@ -9,6 +9,9 @@ sealed class DressPartController : Component, IPointerDown, IPointerUp
     /// </summary>
     const float Pixels = 120000, Enough = 0.7f * Pixels;
 
+    /// <summary>The share of what is seen that is enough for a part of which others cover much.</summary>
+    const float EnoughSeen = 0.8f;
+
     const float LineWidth = 0.08f, March = 0.5f;
 
     static readonly Color lineColor = Color.Hex("#D9246F");
@@ -52,7 +55,7 @@ sealed class DressPartController : Component, IPointerDown, IPointerUp
         TextureController = paint.Add(
             new PaintingTexture
             {
-                Density = MathF.Sqrt(Pixels / dress.AreaOf(Piece)), FinishShare = Enough / Pixels,
+                Density = MathF.Sqrt(Pixels / dress.AreaOf(Piece)),
                 Softness = 0.35f, Radius = 60
             });
         Node.Add("Folds").Add(new Sprite(Atelier.Art[dress.FoldsOf(Piece)], order + 2));
@@ -65,6 +68,9 @@ sealed class DressPartController : Component, IPointerDown, IPointerUp
         using var whole = print.On(shape, ground, TextureController.Density);
         wasCovered = IsCovered;
         TextureController.SetColorMas(whole, isPainted ? TextureController.Surface.Picture : null);
+        var above = Node.Parent!.AllBelow<DressPartController>().Where(other => other.Piece > Piece);
+        var seen = TextureController.Surface.CountOnlySeen(Node.ToWorld, above.Select(other => (other.cloth.Picture!, other.Node.ToWorld)));
+        TextureController.FinishShare = MathF.Min(EnoughSeen, Enough / Pixels / seen);
         isPainted = true;
     }
 
