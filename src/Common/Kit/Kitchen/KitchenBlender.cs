@@ -69,7 +69,7 @@ public sealed class KitchenBlender : Component
         art.Put(stand, "blender-base", order: Base);
         knob = art.Put(stand, "blender-knob", art.Point("blender-base", "knob"), Base + 1).Node;
         var button = stand.Add("Button", art.Point("blender-base", "knob"));
-        button.Add(new BoxCollider(3.4f, 5.6f) { Offset = new(0, 2) });
+        button.Add(new BoxCollider(4.1f, 5.6f) { Offset = new(0.35f, 2) }); // with the handle
         Button = button.Add<PointerEventsObserver>();
         jug = Node.Add("Jug", jugPlace);
         art.Put(jug, "blender-jug-back", order: Back);
