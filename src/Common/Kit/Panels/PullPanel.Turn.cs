@@ -29,7 +29,8 @@ public sealed partial class PullPanel
         public bool Drop(DragNDrop2D thing)
         {
             if (Arrived != null) return true;
-            var place = reach > 0 ? places.Where(place => Distance(place) <= reach).MinBy(Distance)
+            var place = reach > 0
+                ? places.Where(place => Distance(place) <= reach || place.DragZone.Has(thing.Goal)).MinBy(Distance)
                 : TargetOf(thing.Node.Require<DragNDrop2DByTargets>()) is { } target ? PlaceOf(target) : null;
             if (place == null) return false;
             Arrive(thing, place, whenLetGo ? thing.Goal : place.Node.WorldPosition);

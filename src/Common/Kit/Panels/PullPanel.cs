@@ -143,7 +143,7 @@ public sealed partial class PullPanel : Component
     /// </param>
     /// <param name="reach">
     /// If this is more than 0, the thing arrives at the nearest place when it is let go this near to the place's middle, whatever the size
-    /// of either.
+    /// of either, or anywhere over the vessel of which the place is part.
     /// </param>
     public async Task<PulledThing> Bring(IReadOnlyList<DragZoneObject> places, bool whenLetGo = false, float reach = 0)
     {

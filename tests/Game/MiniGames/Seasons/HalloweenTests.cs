@@ -20,19 +20,23 @@ public class HalloweenTests
         return Find<Cauldron>();
     }
 
-    /// <param name="away">The distance from the cauldron's mouth, in units.</param>
-    HeadlessHost Drop(float away)
+    /// <param name="x">The way to the right from the cauldron's mouth, in units.</param>
+    /// <param name="y">The way up from there.</param>
+    HeadlessHost Drop(float x = 0, float y = 0)
     {
         var panel = Find<PullPanel>();
-        var place = Find<GenerationRandomItem>().Zone.Node.WorldPosition - new Vector2(0, away);
+        var place = Find<GenerationRandomItem>().Zone.Node.WorldPosition + new Vector2(x, y);
         return host.Drag(HeadlessHost.PlaceOf(panel.Buttons[0].Node), Camera.Main!.ToScreen(place), 0.6f).Run(1.5f);
     }
 
-    [Theory, InlineData(2.98f, 1), InlineData(3.02f, 0)]
-    public void A_candy_is_taken_within_three_units_of_the_cauldrons_mouth(float away, int candies)
+    [Theory]
+    [InlineData(0, 2.2f, 1)] // at the wish
+    [InlineData(-2.5f, -3, 1)] // on the cauldron's belly
+    [InlineData(-5, 0, 0)]
+    public void A_candy_is_taken_at_its_wish_and_anywhere_on_the_cauldron(float x, float y, int candies)
     {
         var cauldron = Wish();
-        Drop(away);
+        Drop(x, y);
         Assert.Equal(candies, cauldron.CandiesInside.Count);
     }
 
@@ -46,7 +50,7 @@ public class HalloweenTests
         {
             Assert.False(Find<CompleteStepButton>().IsShown);
             var wish = Find<GenerationRandomItem>().CurentType;
-            Drop(0);
+            Drop();
             Assert.Equal(wish, cauldron.CandiesInside[given].Type);
             host.Run(1);
         }

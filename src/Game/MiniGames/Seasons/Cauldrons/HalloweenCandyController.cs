@@ -6,7 +6,7 @@ namespace Game.MiniGames.Seasons.Cauldrons;
 sealed class HalloweenCandyController : StartGameManager
 {
     /// <summary>
-    /// The greatest distance from the cauldron's mouth at which a candy may be let go, in units. The cloud above it counts, too.
+    /// The greatest distance from the cauldron's mouth at which a candy may be let go, in units. On the cauldron, it may be any.
     /// </summary>
     public const float Offset = 3;
 

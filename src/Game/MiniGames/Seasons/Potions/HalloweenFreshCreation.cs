@@ -87,7 +87,8 @@ sealed class HalloweenFreshCreation : StartGameManager
         content = PullPanel.AddTo(Kitchen.Canvas, [.. left.Select(piece => new ChoiceItem(piece, Fruits.PictureOf(fruit)))],
             PieceSize, name: "Fruits");
         Kitchen.Panels.InstrumentPanel = content.Mover;
-        var opening = DragZoneObject.AddTo(blender.Slot.Node, default, new CircleCollider(1.2f));
+        var machine = blender.Node.GetBelow<Machine>()!.Node;
+        var opening = DragZoneObject.AddTo(machine, machine.FromWorld(blender.Slot.Node.WorldPosition), new CircleCollider(1.2f));
         var hints = DefaultHintService.Of(Node);
         while (left.Count > 0)
         {
