@@ -30,10 +30,12 @@ public static partial class Pointer
     const float DoubleTap = 0.45f, LongestTap = 0.25f;
 
     /// <summary>
-    /// How far a small finger slips while it taps, in the same pixels, and how many seconds that takes at most. Who scrolls or carries
-    /// something goes farther, or takes longer.
+    /// How far a small finger slips while it taps, in the same pixels. Who scrolls or carries something goes farther, or takes longer than
+    /// <see cref="SlipSeconds"/>.
     /// </summary>
-    const float LongestSlip = 54, SlipSeconds = 0.3f;
+    internal const float LongestSlip = 54;
+
+    const float SlipSeconds = 0.3f;
 
     static Queue<Input> Incoming => field ??= new();
     static long? first;

@@ -75,7 +75,7 @@ sealed class PointerDispatch
         if (!isDragging)
         {
             var isSame = pressed == null || pressed == dragged;
-            if (!isSame && !HasMoved(AxesOf(dragged))) return;
+            if (!isSame && !HasMoved(dragged)) return;
             if (!isSame) LetGo();
             StartDrag(dragged);
         }
@@ -85,14 +85,16 @@ sealed class PointerDispatch
     /// <summary>
     /// Whether the pointer has moved so far that a press becomes the drag of a parent, such as the list around a pressed button.
     /// </summary>
-    bool HasMoved(Vector2 axes) => ((e.Position - e.Start) * axes).Length() >= Pointer.Slack * Screen.Height / 1080;
-
-    static Vector2 AxesOf(Node node)
+    bool HasMoved(Node parent)
     {
-        for (var i = 0; i < node.Components.Count; i++)
-            if (node.Components[i] is IDragStart { } dragged && node.Components[i].IsLive) return dragged.DragAxes;
-        return Vector2.One;
+        for (var i = 0; i < parent.Components.Count; i++)
+            if (parent.Components[i] is IDragStart { } list && parent.Components[i].IsLive)
+                return HasMoved(list.DragAxes, list.IgnoresSlips ? Pointer.LongestSlip : Pointer.Slack);
+        return HasMoved(Vector2.One);
     }
+
+    bool HasMoved(Vector2 axes, float slack = Pointer.Slack) =>
+        ((e.Position - e.Start) * axes).Length() >= slack * Screen.Height / 1080;
 
     static bool HasSlipped(Node? node) => node is { IsLive: true }
         && node.Components.Any(static component => component is IDragStart { WasSlip: true } && component.IsLive);
@@ -141,7 +143,7 @@ sealed class PointerDispatch
     /// or only what it has tapped right before. In a list, a stroke always may, also one that comes back.
     /// </summary>
     bool MayMeanOther(Node clicked) => (isDragging && clicked != dragged) || !IsTapped(clicked) || Pointer.IsRepeated
-        || (Touchables.Receiver(clicked.Parent, Touchables.IsDrag) is { } list && (Pointer.WasStroke || HasMoved(AxesOf(list))));
+        || (Touchables.Receiver(clicked.Parent, Touchables.IsDrag) is { } list && (Pointer.WasStroke || HasMoved(list)));
 
     void LetGo()
     {

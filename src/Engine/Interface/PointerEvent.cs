@@ -60,6 +60,9 @@ public interface IDragStart
     /// </summary>
     Vector2 DragAxes => Vector2.One;
 
+    /// <summary>Whether a way as short as a finger slips leads nowhere, so that it doesn't end the tap of a button either.</summary>
+    bool IgnoresSlips => false;
+
     /// <summary>
     /// Whether the drag that ends now was only a tap whose finger has slipped. What was pressed is clicked then, wherever the finger is.
     /// </summary>

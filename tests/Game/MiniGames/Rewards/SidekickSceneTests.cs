@@ -41,6 +41,18 @@ public class SidekickSceneTests
     }
 
     [Fact]
+    public void What_was_bought_in_its_game_has_a_tick()
+    {
+        Open();
+        var card = Cards(Rarity.Common)[1];
+        bool HasTick() => Machine(Rarity.Common).ItemViews[1].Node.Find("Owned")!.Active;
+        Assert.False(HasTick());
+        ContentItem.Give(SidekickSystem.GetItemInfo(card)!.Thing);
+        Open();
+        Assert.Equal((card, true), (Cards(Rarity.Common)[1], HasTick()));
+    }
+
+    [Fact]
     public void What_cannot_be_paid_changes_nothing()
     {
         Open();
@@ -49,6 +61,18 @@ public class SidekickSceneTests
         host.Tap("BuyCommon").Tap("ShuffleCommon").Run(2);
         Assert.Equal((4, 0, false), (Diamonds.Count, SidekickSystem.GetUnlockedNumber(), IsRevealing));
         Assert.Equal(cards, Cards(Rarity.Common));
+    }
+
+    /// <summary>The way is in pixels of a screen 720 high. Farther than a finger slips, it leads to the next machine.</summary>
+    [Theory, InlineData(14), InlineData(-25), InlineData(34)]
+    public void A_tap_that_slips_sideways_buys(int way)
+    {
+        Open();
+        var (before, place) = (Diamonds.Count, HeadlessHost.PlaceOf(host.Find("BuyCommon")));
+        host.Drag(place, place + new Vector2(way, 0), 0.15f).Run(1);
+        Assert.Equal(before - 30, Diamonds.Count);
+        Diamonds.Count = 29;
+        Assert.True(host.Find("BuyCommon").Require<AlphaGroup>().Alpha < 1);
     }
 
     [Theory, InlineData("BuyCommon"), InlineData("ShuffleCommon")]

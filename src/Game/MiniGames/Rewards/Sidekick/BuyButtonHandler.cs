@@ -2,11 +2,15 @@ namespace Game.MiniGames.Rewards.Sidekick;
 
 /// <summary>
 /// The button that lets a ball out. Balls that were presents are used first: the button then shows their number, and moves. It never moves
-/// for a price in diamonds.
+/// for a price in diamonds, and is pale while that can't be paid.
 /// </summary>
 sealed class BuyButtonHandler : Component
 {
+    const float PaleWhenTooDear = 0.5f;
+
     static readonly Vector2 place = new(34, 226), size = new(330, 168);
+
+    readonly AlphaGroup look = new();
 
     Banner banner = null!;
     ResourceBilling billing = null!;
@@ -39,6 +43,7 @@ sealed class BuyButtonHandler : Component
 
     protected override void OnCreate()
     {
+        Node.Add(look);
         billing.OnPurchaseSuccess += Pay;
         billing.OnPurchaseFailed += Refuse;
         banner.OnInteractableChanged += _ => Stir();
@@ -46,12 +51,19 @@ sealed class BuyButtonHandler : Component
         UpdateState();
     }
 
+    protected override void OnEnable() => ResourceSystem.GetResource(billing.ResourceType).OnCountUpdate += ShowWhetherAffordable;
+
+    protected override void OnDisable() => ResourceSystem.GetResource(billing.ResourceType).OnCountUpdate -= ShowWhetherAffordable;
+
+    void ShowWhetherAffordable(int before, int now) => look.Alpha = stashNumber > 0 || billing.IsCanConsume ? 1 : PaleWhenTooDear;
+
     /// <summary>Shows the number of balls, or the price.</summary>
     void UpdateState()
     {
         stashNumber = BannersStash.GetFromStashNumber(banner.Rarity);
         (diamond.Active, ball.Active) = (stashNumber == 0, stashNumber > 0);
         text.Text = stashNumber > 0 ? $"x{stashNumber}" : billing.Price.ToString();
+        ShowWhetherAffordable(0, 0);
         Stir();
     }
 

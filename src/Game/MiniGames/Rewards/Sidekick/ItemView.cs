@@ -2,7 +2,7 @@ namespace Game.MiniGames.Rewards.Sidekick;
 
 /// <summary>
 /// The card of one sidekick. Its face shows the thing that it opens, and the sign of the game to which that belongs. A tick tells that the
-/// player had it before.
+/// player had it before, won or bought.
 /// </summary>
 sealed class ItemView : Component
 {
@@ -34,7 +34,7 @@ sealed class ItemView : Component
         var sign = face.Node.AddImage("ui/panels/card", new(32, -42), new(42), name: "Game");
         sign.Node.AddImage(GameRecords.Find(item.Game)!.Picture, new(0, 1), new(25)).TakesTouches = false;
         var owned = face.Node.AddImage("ui/progress/badge-done", new(-38, 48), new(34), name: "Owned");
-        owned.Node.Active = SidekickSystem.IsUnlocked(id);
+        owned.Node.Active = SidekickSystem.IsUnlocked(id) || ContentItem.IsItemBought(item.Thing);
         foreach (var image in (Image[])[back, face, thing, sign, owned]) image.TakesTouches = false;
         return node.Add(new ItemView { ID = id, turner = turner, face = face.Node, back = back.Node, thing = thing });
     }

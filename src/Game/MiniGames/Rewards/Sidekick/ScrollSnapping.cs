@@ -43,6 +43,8 @@ sealed class ScrollSnapping : Component, IDragStart, IDrag, IDragEnd, IPointerCl
 
     Vector2 IDragStart.DragAxes => Vector2.UnitX;
 
+    bool IDragStart.IgnoresSlips => true;
+
     float Scale => Node.GetInParents<Canvas>()!.ScreenScale;
 
     /// <summary>The size with which all machines fit.</summary>
