@@ -22,6 +22,8 @@ public sealed class TestDollCreate : Component
     /// <summary>The place where dolls are made has opened.</summary>
     public event Action? OnShown;
 
+    FadesAway Whole => field ??= Canvas.Add<FadesAway>();
+
     protected override void OnCreate()
     {
         Canvas.Active = false;
@@ -31,9 +33,9 @@ public sealed class TestDollCreate : Component
 
     public void ShowCreateDollCanvas()
     {
-        if (DollList.CheckDollsCount() || Canvas.Active) return;
+        if (DollList.CheckDollsCount() || Whole.IsOpen) return;
         AudioController.PlaySound("sfx_button_open_bottom_panel");
-        Canvas.Active = true;
+        Whole.Open();
         Board.ScaleTo(1, ShowSeconds).From(new(0.7f)).With(Ease.OutBack).InRealTime();
         foreach (var button in BuyButtons) button.Reopen();
         ShowDraft();
@@ -55,9 +57,9 @@ public sealed class TestDollCreate : Component
     public void HideCreateDollCanvas()
     {
         hiding?.Stop();
-        if (!Canvas.Active) return;
+        if (!Whole.IsOpen) return;
         AudioController.PlaySound("sfx_button_open_bottom_panel");
-        Canvas.Active = false;
+        Whole.Close();
         ResourceView.ForceUpdateAll();
         DollList.ShowNewDoll();
     }

@@ -9,6 +9,8 @@ public sealed class PreEventPanel : Component
 
     public event Action? OnClosed;
 
+    FadesAway Whole => field ??= Node.Add<FadesAway>();
+
     /// <param name="days">The days that are left until the feast.</param>
     public static void Build(Node node, string art, int days, int order)
     {
@@ -51,9 +53,13 @@ public sealed class PreEventPanel : Component
 
     public void CloseButton_OnClicked()
     {
-        if (!Node.IsAlive) return;
+        if (!Whole.IsOpen) return;
         AudioController.PlaySound("tap");
-        Node.Destroy();
+        Run(async () =>
+        {
+            await Whole.Close();
+            Node.Destroy();
+        });
         OnClosed?.Invoke();
     }
 }

@@ -15,6 +15,8 @@ public sealed class TestSwimsuitEquip : Component
     /// <summary>The floor's interface, which would be in the way while the wardrobe is open.</summary>
     public required ReceptionUIController ObjectsToHide { get; init; }
 
+    FadesAway Whole => field ??= swimsuitEquip.Add<FadesAway>();
+
     protected override void OnCreate() => swimsuitEquip.Active = false;
 
     protected override void OnEnable()
@@ -32,7 +34,7 @@ public sealed class TestSwimsuitEquip : Component
     public void StartEquipDoll(int skinIndex)
     {
         AudioController.PlaySound("sfx_button_open_bottom_panel");
-        swimsuitEquip.Active = true;
+        Whole.Open();
         ObjectsToHide.ShowUIElements(false);
         equipSwimSuitController.SetTargetDollSkinIndex(skinIndex);
         Board.ScaleTo(1, ShowSeconds).From(new(0.7f)).With(Ease.OutBack).InRealTime();
@@ -41,7 +43,7 @@ public sealed class TestSwimsuitEquip : Component
 
     void Hide(int skinIndex)
     {
-        swimsuitEquip.Active = false;
+        Whole.Close();
         ObjectsToHide.ShowUIElements(true);
     }
 }
