@@ -128,8 +128,8 @@ def flying(p): p.rod(path('M', 0, 6, 'L', 0, -70), 7, '#43237E'); halloween.bat(
 def spook(p): halloween.ghost(p, 0, 2, 140, 190, '#D9DEFF')
 def pointed(p): halloween.hat(p, 0, -6, 230, '#5B3A9E')
 def crescent(p):                                                       # blue, because the moon in the window is yellow
-    p.line('M28 -174 L34 -118', '#4A62E0', 4); p.solid(star(35, -102, 27), '#FF6FA8', 4)
-    halloween.moon(p, 6, -92, 86, '#A5D8FF', '#4A62E0'); face(p, -34, -92, 15)
+    p.line('M28 -160 L34 -104', '#4A62E0', 4); p.solid(star(35, -88, 27), '#FF6FA8', 4)
+    halloween.moon(p, 6, -78, 86, '#A5D8FF', '#4A62E0'); face(p, -34, -78, 15)
 
 def spinning(p): halloween.spider(p, 0, -70, 66)
 def frosty(p): winter.snowman(p, 0, 4, 50)
