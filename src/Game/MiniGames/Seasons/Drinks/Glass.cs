@@ -16,6 +16,9 @@ sealed class Glass : Component
     const int Back = 1, Behind = 2, FirstLiquid = 6, Afloat = 7, Veil = 9, Foam = 10, Front = 17, OnRim = 18;
     const float Dim = 0.25f, Size = 1.12f;
 
+    /// <summary>The mug with a snowman at its bottom, who would hide what lies there.</summary>
+    const int Snowman = 2;
+
     public static readonly Vector2 Place = new(0, -4.2f);
 
     static readonly StageArt art = WinterDrinksScene.Art;
@@ -114,10 +117,10 @@ sealed class Glass : Component
     /// <summary>Adds something that lies on the bottom or swims in the drink.</summary>
     public Sprite PutInside(string picture, Vector2 at) => art.Put(body, picture, at, Afloat);
 
-    /// <summary>Adds a heap of powder on the bottom.</summary>
+    /// <summary>Adds a heap of powder on the bottom, or on the snowman's head.</summary>
     public Sprite Pile(Color color)
     {
-        var heap = KitchenEffects.Art.Put(body, "heap", Inside(0, 0) + new Vector2(0, 0.12f), Afloat);
+        var heap = KitchenEffects.Art.Put(body, "heap", Inside(0, Kind == Snowman ? 0.25f : 0) + new Vector2(0, 0.12f), Afloat);
         heap.Tint = color;
         heap.Node.ScaleTo(1.3f, 0.5f).From(Vector2.Zero).With(Ease.OutBack);
         return heap;
