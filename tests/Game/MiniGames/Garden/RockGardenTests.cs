@@ -56,7 +56,7 @@ public class RockGardenTests
     }
 
     [Fact]
-    public void On_wide_screens_the_doll_stays_out_of_view_until_no_further_panel_follows()
+    public void Where_a_panel_hides_half_of_her_face_the_doll_stays_out_of_view_until_no_further_one_follows()
     {
         host.Resize(1600, 720);
         var panel = host.Scene.Root.GetBelow<SelectableItemsPanel>()!.Node;
@@ -67,6 +67,8 @@ public class RockGardenTests
             host.Run(seconds);
             return doll.X < Camera.Main!.View.Max.X;
         }
+        Assert.True(IsSeenAfter(4, isOpen: true)); // only her hair lies behind it
+        host.Resize(1480, 720);
         Assert.False(IsSeenAfter(4, isOpen: true));
         Assert.False(IsSeenAfter(0.7f, isOpen: false));
         Assert.False(IsSeenAfter(2, isOpen: true));

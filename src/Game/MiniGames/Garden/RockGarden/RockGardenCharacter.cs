@@ -14,8 +14,8 @@ sealed class RockGardenCharacter : Component
     /// <summary>The place between the ornament and the rocks on the doll's way.</summary>
     static readonly Vector2 aroundOrnament = new(4.5f, -2.75f);
 
-    /// <summary>How far beyond the edge of the view she goes, and half the width of her hair. Tall hair looks over a small panel.</summary>
-    const float Beyond = 1, Half = 0.7f;
+    /// <summary>How far beyond the edge of the view she goes, and half the widths of her face and of her hair.</summary>
+    const float Beyond = 1, Face = 0.42f, Hair = 0.7f;
 
     AnimationControllerBase animationController = null!;
     Vector2 home;
@@ -56,8 +56,10 @@ sealed class RockGardenCharacter : Component
         }
     }
 
-    /// <summary>Whether a panel would hide one side of her at her usual place, but not the other.</summary>
-    bool IsHalfHidden => IsHidden(-Half) != IsHidden(Half);
+    /// <summary>
+    /// Whether a panel would hide her face at her usual place, but not all of her hair: it would look out. Hair alone may lie behind a panel.
+    /// </summary>
+    bool IsHalfHidden => IsHidden(-Hair) != IsHidden(Hair) && (IsHidden(-Face) || IsHidden(Face));
 
     bool IsHidden(float side) =>
         Interface.Touched(Camera.Main!.ToScreen(home + new Vector2(side, Doll.BoneToWorld("head").Y - Node.WorldPosition.Y))) != null;
