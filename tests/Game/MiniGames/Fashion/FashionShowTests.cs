@@ -119,6 +119,18 @@ public class FashionShowTests
     }
 
     [Fact]
+    public void Kinds_and_things_can_be_pulled_onto_the_doll()
+    {
+        var panels = Root.GetBelow<FashionShowPanelsController>()!;
+        Begin<ChangingCharacterMission>();
+        void Pull(Node thing) => host.Run(1).Drag(HeadlessHost.PlaceOf(thing), new(500, 350)).Run(1);
+        Pull(host.Find("CategoryHat"));
+        var hat = panels.ChooseItemsPanel.Shown.First(button => button is { IsAvailable: true, IsSelected: false });
+        Pull(hat.Node);
+        Assert.Contains(hat.Data, player.PutOnData);
+    }
+
+    [Fact]
     public void Who_has_scrolled_through_the_hats_is_shown_one_that_is_in_sight()
     {
         var panels = Root.GetBelow<FashionShowPanelsController>()!;

@@ -36,10 +36,12 @@ sealed class FashionChangingCategoriesPanel : Component
     {
         var type = FashionChangeItemsBySkinsData.All.GetItemTypeByChangeType(category);
         var button = ShowPanel.AddSlot(panel, number, $"Category{category}");
-        photographer.AddPicture(button, type, SkinNames.Write(SkinNames.PartOf(type.ToEntry()), examples[category]));
+        var picture = photographer.AddPicture(button, type, SkinNames.Write(SkinNames.PartOf(type.ToEntry()), examples[category]));
         var tick = button.Node.AddImage(FashionShowScene.Art["tick"], new(52, -48), new(64), name: "Tick");
         (tick.TakesTouches, tick.Node.Active) = (false, false);
-        return button.Node.Add(new FashionChangingCategoryButton { ChangeCategory = category, button = button, Tick = tick.Node });
+        var choice = button.Node.Add(new FashionChangingCategoryButton { ChangeCategory = category, button = button, Tick = tick.Node });
+        button.Node.Add(new PulledChoice(choice, picture));
+        return choice;
     }
 
     protected override void OnEnable()
