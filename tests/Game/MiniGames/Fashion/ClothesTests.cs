@@ -52,9 +52,11 @@ public class ClothesTests
             var pixels = 0;
             foreach (var pixel in part.TextureController.Surface.OriginalPixels) pixels += pixel >> 24 > 127 ? 1 : 0;
             Assert.InRange(pixels, 111000, 136000);
-            var later = maneken.PaintedParts.Where(other => other.Piece > part.Piece).Select(other => other.Node.Require<Collider>()).ToArray();
-            foreach (var place in seen.Where(place => !later.Any(other => other.Contains(place) || other.Contains(place + new Vector2(0, 0.3f)))))
+            var later = maneken.PaintedParts.Where(other => other.Piece > part.Piece)
+                .Select(other => other.Node.Require<Collider>()).ToArray();
+            foreach (var place in seen)
             {
+                if (later.Any(other => other.Contains(place) || other.Contains(place + new Vector2(0, 0.3f)))) continue;
                 part.TextureController.ChangeTextureForPainting(place);
                 part.TextureController.EndStroke();
             }

@@ -48,8 +48,8 @@ sealed class PartController(IReadOnlyList<Vector2> path) : Component
     public void Drag(Vector2 finger)
     {
         if (IsFinished) return;
-        var isWhole = last - reachedCounter == path.Count - 1; // both ways begin at the scissors
-        if (DistanceTo(WayFrom(!isBackwards, 2), finger) + (isWhole ? 0 : ClearlyNearer) < DistanceTo(WayFrom(isBackwards, 2), finger))
+        var enough = last - reachedCounter == path.Count - 1 ? 0 : ClearlyNearer; // at first, both ways begin at the scissors
+        if (DistanceTo(WayFrom(!isBackwards, 2), finger) + enough < DistanceTo(WayFrom(isBackwards, 2), finger))
         {
             isBackwards = !isBackwards;
             endChanged?.Invoke();
