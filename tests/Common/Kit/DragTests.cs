@@ -219,6 +219,18 @@ public class DragTests
     }
 
     [Fact]
+    public void Who_pulls_more_out_of_the_vessel_calls_the_full_spoon()
+    {
+        var pot = host.Scene.Root.Add("Pot", new(0, -3));
+        pot.Scale = new(4);
+        pot.Add(new Sprite("icons/teapot"));
+        spoon.Source = pot;
+        Begin();
+        host.Drag(camera.ToScreen(pot.Position), camera.ToScreen(goal)).Run(1);
+        Assert.Equal(["picked", "dropped", "there"], told);
+    }
+
+    [Fact]
     public void A_place_that_appears_below_a_resting_item_waits_for_the_child()
     {
         zone.Node.Position = home;

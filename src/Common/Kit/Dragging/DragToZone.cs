@@ -15,6 +15,12 @@ public sealed class DragToZone : Component
     /// </summary>
     public bool WaitsForDrop { get; set; }
 
+    /// <summary>
+    /// The vessel out of which the item was filled. A touch of it is a tap on the item, because a child also takes more out of the vessel
+    /// itself.
+    /// </summary>
+    public Node? Source { get; set; }
+
     public event Action<DragNDrop2DTarget>? OnSuccessDrag;
     public event Action? OnPicked, OnDropped;
 
@@ -37,7 +43,8 @@ public sealed class DragToZone : Component
 
     /// <summary>Tools that work only while they are held don't come when their place is touched.</summary>
     protected override void OnCreate() =>
-        DragNDrop.IsNeededAt = finger => isEnabled && OnSuccessDrag != null && Targets.TargetAt(finger) != null;
+        DragNDrop.IsNeededAt = finger => isEnabled && OnSuccessDrag != null
+            && (Targets.TargetAt(finger) != null || (Source is { IsLive: true } source && DragNDrop2DTarget.Covers(source, finger)));
 
     protected override void OnStart()
     {

@@ -25,7 +25,7 @@ sealed class IceCreamCounter(IceCreamBowl bowl) : Component
         Scoop = Scoop.AddTo(Node, ClassicRecipe.Art, "scoop", "ball", IceCreamDepth.Carried, new(2.6f, 2), handle: 0.7f);
         Scoop.Load.Node.Position = ClassicRecipe.Art.Point("scoop", "ball");
         ball = IceCreamBall.Of(Scoop.Load);
-        DragToZone.AddTo(Scoop.Node);
+        DragToZone.AddTo(Scoop.Node).Source = bowl.Node;
         Scoop.Node.Active = false;
     }
 

@@ -62,6 +62,7 @@ sealed class CornSpoon : Component
     /// <summary>Dips the spoon into a vessel, from which it comes up full.</summary>
     public async Task Grab(IGrabObjectsObject source, string sound)
     {
+        DragToZone.Source = source.Node;
         await Node.MoveTo(source.TargetToGrab.Node.WorldPosition, MoveSeconds);
         Node.SwayAlong(DipSeconds, share =>
             new(new Vector2(0, -0.75f * MathF.Sin(share * MathF.PI)), 22 * MathF.Sin(share * MathF.Tau), default));

@@ -4,6 +4,7 @@ namespace Game.MiniGames.Kitchen.Popcorn.Items;
 interface IGrabObjectsObject
 {
     DragZoneObject TargetToGrab { get; }
+    Node Node { get; }
     IReadOnlyList<Node> GrabObjects { get; }
 
     /// <summary>Takes out random grains, while the heap sinks.</summary>
