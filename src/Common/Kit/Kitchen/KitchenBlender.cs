@@ -16,6 +16,9 @@ public sealed class KitchenBlender : Component
 
     static readonly StageArt art = KitchenEffects.Art;
 
+    /// <summary>How much further the touch areas reach at the right, because a jug is taken by its handle.</summary>
+    const float Handle = 0.7f;
+
     readonly List<Node> pieces = [];
     Node jug = null!, lid = null!, stand = null!, knob = null!;
     Node? lidShadow;
@@ -56,7 +59,7 @@ public sealed class KitchenBlender : Component
     {
         var node = parent.Add("Blender", foot + new Vector2(0, Foot));
         node.Add(new SortingGroup { SortingOrder = order });
-        node.Add(new BoxCollider(3, 3.7f));
+        node.Add(new BoxCollider(3 + Handle, 3.7f) { Offset = new(Handle / 2, 0) });
         return node.Add<KitchenBlender>();
     }
 
@@ -69,7 +72,7 @@ public sealed class KitchenBlender : Component
         art.Put(stand, "blender-base", order: Base);
         knob = art.Put(stand, "blender-knob", art.Point("blender-base", "knob"), Base + 1).Node;
         var button = stand.Add("Button", art.Point("blender-base", "knob"));
-        button.Add(new BoxCollider(4.1f, 5.6f) { Offset = new(0.35f, 2) }); // with the handle
+        button.Add(new BoxCollider(3.4f + Handle, 5.6f) { Offset = new(Handle / 2, 2) });
         Button = button.Add<PointerEventsObserver>();
         jug = Node.Add("Jug", jugPlace);
         art.Put(jug, "blender-jug-back", order: Back);
