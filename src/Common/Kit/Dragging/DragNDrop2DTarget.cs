@@ -7,7 +7,8 @@ public class DragNDrop2DTarget : Component
     /// Whether a point in the world lies in the place, or on the thing that the place is part of, such as the bowl with the ring over its
     /// mouth.
     /// </summary>
-    public bool Has(Vector2 point) => Node.Get<Collider>()?.Contains(point) == true || (Node.Parent is { Parent: not null } vessel && Covers(vessel, point));
+    public bool Has(Vector2 point) => Node.Get<Collider>()?.Contains(point) == true
+        || (Node.Parent is { Parent: not null } vessel && Covers(vessel, point));
 
     /// <summary>Whether a thing with all its parts covers a point in the world.</summary>
     public static bool Covers(Node thing, Vector2 point) =>

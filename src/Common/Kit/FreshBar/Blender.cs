@@ -70,7 +70,10 @@ sealed class Blender : Component
         (jug.Liquid.Level, jug.Liquid.Tint) = (WaterLevel, defaultWather);
         jugPlace = jug.Jug.Position;
         preview = jug.Jug.Add("Preview", new(0, 1.9f)).Add(new Sprite { SortingOrder = Jug.Pieces, Tint = Color.Clear });
-        Slot = jug.Jug.Add("Slot", new(0, 2.6f)).Add(new Slot { DontRemove = true, CountOfComplete = Count, Offset = 2.6f });
+        Slot = jug.Jug.Add("Slot", new(0, 2.6f)).Add(new Slot
+        {
+            DontRemove = true, CountOfComplete = Count, Offset = 2.6f, Dish = jug.Stand,
+        });
         Slot.SetItem += AddItem;
         jug.Button.OnPointerEvent += Touch;
         Node.Position = HidePosition;

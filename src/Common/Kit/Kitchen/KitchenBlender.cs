@@ -32,6 +32,9 @@ public sealed class KitchenBlender : Component
     /// <summary>The sound while the blender works.</summary>
     public string Sound { get; set; } = "kitchen-blender";
 
+    /// <summary>The base on which the jug stands.</summary>
+    public Sprite Stand { get; private set; } = null!;
+
     /// <summary>The liquid in the jug. Set its level and tint, or pour into it.</summary>
     public Liquid Liquid { get; private set; } = null!;
 
@@ -69,7 +72,7 @@ public sealed class KitchenBlender : Component
         shadow = art.Put(Node, "blender-jug-shadow", jugPlace, Base);
         shadow.Tint = Color.Clear;
         stand = Node.Add("Stand", new(0, -Foot));
-        art.Put(stand, "blender-base", order: Base);
+        Stand = art.Put(stand, "blender-base", order: Base);
         knob = art.Put(stand, "blender-knob", art.Point("blender-base", "knob"), Base + 1).Node;
         var button = stand.Add("Button", art.Point("blender-base", "knob"));
         button.Add(new BoxCollider(3.4f + Handle, 5.6f) { Offset = new(Handle / 2, 2) });

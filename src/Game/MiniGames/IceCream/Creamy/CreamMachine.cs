@@ -49,7 +49,7 @@ sealed class CreamMachine : Component
         var hopper = art.Put(Node, "hopper", art.Point("machine-head", "hopper"), Hopper).Node;
         lid = art.Put(hopper, "hopper-lid", art.Point("hopper", "mouth"), Hopper + 3);
         lid.Node.Active = false;
-        Zone = DragZoneObject.AddTo(hopper, art.Point("hopper", "mouth"), 1, Hopper + 4);
+        Zone = DragZoneObject.AddTo(Node, hopper.Position + art.Point("hopper", "mouth"), 1, Hopper + 4);
         Node.Add(new BoxCollider(5.4f, 6.6f) { Offset = new(0, 3.3f) });
         EventsObserver = Node.Add<PointerEventsObserver>();
     }

@@ -25,7 +25,7 @@ sealed class FrozenJuiceBlender(KitchenBlender blender) : Component
     public Color Juice => FrozenJuiceTasteData.GetTasteWithId(Taste).MainColor;
 
     protected override void OnPlaced() =>
-        Zone ??= DragZoneObject.AddTo(blender.Jug, blender.Jug.FromWorld(blender.Top) + new Vector2(0, 0.2f), 1, IceCreamDepth.Effects);
+        Zone ??= DragZoneObject.AddTo(blender.Node, blender.Node.FromWorld(blender.Top) + new Vector2(0, 0.2f), 1, IceCreamDepth.Effects);
 
     public Task TakeWater(Spout from) => from.Pour(blender.Liquid, WaterLevel);
 
