@@ -51,7 +51,7 @@ sealed class Customize : WalkThrough
         child.Wait(1);
         var wall = items.Single(item => !item.OpenButton!.IsShown);
         child.Expect(wall.ItemCategory == ItemCategory.Wall, "the button didn't begin with a wall");
-        Close(child);
+        if (child.Habit != Habit.LeavesOn) Close(child);
     }
 
     /// <summary>Moves the view until the brush isn't under the button in the corner.</summary>
