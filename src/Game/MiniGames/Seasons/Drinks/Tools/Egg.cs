@@ -19,7 +19,7 @@ sealed class Egg(KitchenBlender blender) : Element
         AudioController.PlaySound("crunch");
         Open("egg-top", 1);
         Open("egg-bottom", -1);
-        await blender.Add(art["yolk"], 0.8f, new(Chance.Range(-0.5f, 0.5f), 0.1f));
+        await blender.Add(art["yolk"], 0.8f, new(0.6f * MathF.Sign(Home.X), 0.1f)); // each on its side, so that two are seen
         await Delay.Seconds(0.5f);
         foreach (var shell in Node.AllBelow<Sprite>()) shell.FadeTo(0, 0.3f);
         await Delay.Seconds(0.3f);
