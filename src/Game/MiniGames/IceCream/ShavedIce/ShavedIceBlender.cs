@@ -23,7 +23,7 @@ sealed class ShavedIceBlender(KitchenBlender blender) : Component
     public KitchenBlender Blender => blender;
 
     /// <summary>The ends of the line on which cubes are released, from the jug's bottom.</summary>
-    static readonly Vector2 left = new(-0.62f, 3.2f), right = new(0.62f, 3.2f);
+    static readonly Vector2 left = new(-0.48f, 3.2f), right = new(0.48f, 3.2f);
 
     protected override void OnPlaced()
     {
@@ -47,7 +47,7 @@ sealed class ShavedIceBlender(KitchenBlender blender) : Component
     public void AddIceCube(ShavedIceWaterCube cube) => Run(async () =>
     {
         AudioController.PlaySound("shaved-ice-pop");
-        await cube.Fly(blender.Jug.PointToWorld(Vector2.Lerp(left, right, Chance.Range(0f, 1))));
+        await cube.Fly(blender.Jug.PointToWorld(Vector2.Lerp(left, right, cube.Across)));
         cubes.Add(cube);
         OnCubeAddingCompleted?.Invoke();
     });

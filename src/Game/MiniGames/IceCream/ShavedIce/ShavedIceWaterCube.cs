@@ -17,6 +17,11 @@ sealed class ShavedIceWaterCube(int number, float size) : Component
     Sprite picture = null!;
     Body body = null!;
 
+    /// <summary>
+    /// Where the cube falls into the jug, from 0 at its left to 1 at its right: beside the others of its row, so that each is seen.
+    /// </summary>
+    public float Across { get; } = Math.Clamp((number % InRow + Chance.Range(-0.15f, 0.15f)) / (InRow - 1), 0, 1);
+
     protected override void OnPlaced()
     {
         if (picture != null) return;
