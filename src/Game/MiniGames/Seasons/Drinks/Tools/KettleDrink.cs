@@ -35,7 +35,7 @@ sealed class KettleDrink : Component
         art.Put(pot, "kettle-front", order: 8);
         lid = art.Put(pot, "kettle-lid", art.Point("kettle-back", "mouth") + new Vector2(0, 0.06f), 9);
         lid.Tint = Color.White.WithAlpha(0);
-        pot.Add(new BoxCollider(4, 3.4f));
+        pot.Add(new BoxCollider(4.6f, 3.4f) { Offset = new(0.3f, 0) }); // with the handle
         var mouth = pot.Add("Mouth", art.Point("kettle-back", "spout"));
         Pourer = pot.Add(new PouringElement(PourStyle.Kettle)
         {

@@ -33,7 +33,7 @@ sealed class PouringElement(PourStyle style) : Element
         var tool = place.Node.Add("Tool");
         tool.Add(new SortingGroup { SortingOrder = DrinkDepth.Tool });
         art.Put(tool, style.Picture);
-        tool.Add(new BoxCollider(3, 3.2f));
+        tool.Add(new BoxCollider(3.5f, 3.2f) { Offset = new(0.25f, 0) }); // with the handle at the right
         var mouth = tool.Add("Mouth", art.Point(style.Picture, "spout"));
         return tool.Add(new PouringElement(style)
         {
