@@ -6,8 +6,11 @@ sealed class Parade : Component
     const int Columns = 3;
     const float Distance = 2.5f, Size = 1.45f, PopTime = 0.35f, Rhythm = 0.12f, Pause = 0.8f;
 
-    /// <summary>How far the friend ducks behind the machine's buttons, where the panel would cut the face.</summary>
-    const float Duck = 3.4f, DuckTime = 0.4f;
+    /// <summary>
+    /// How far the friend ducks behind the machine's buttons, where the panel would cut the face, and how small she makes herself there, so
+    /// that her feet don't come out below.
+    /// </summary>
+    const float Duck = 2.2f, Crouch = 0.65f, DuckTime = 0.4f;
 
     readonly List<string> found = [];
 
@@ -39,5 +42,6 @@ sealed class Parade : Component
         }
         await Delay.Seconds(Pause - DuckTime);
         Friend.Node.MoveBy(new(0, -Duck), DuckTime).With(Ease.InSine);
+        Friend.Node.ScaleTo(new Vector2(1, Crouch), DuckTime).With(Ease.InSine);
     }
 }
