@@ -136,15 +136,19 @@ public class SaunaTests
     }
 
     [Fact]
-    public void A_dry_towel_that_is_let_go_on_the_doll_fetches_water()
+    public void A_dry_towel_that_is_let_go_on_the_doll_fetches_water_for_her()
     {
-        var host = new HeadlessHost().Start("Sauna").Run(1).Drag("Towel", Doll, 0.5f).Run(3);
-        Assert.True(host.Find("Towel").Require<Towel>().IsWet);
+        var host = new HeadlessHost().Start("Sauna").Run(1);
         var home = host.Find("Towel").WorldPosition;
-        host.Drag("Towel", Doll, 0.5f).Run(0.2f);
-        Assert.Contains(host.Scene.Root.AllBelow<WaterDrop>(), drop => drop.Node.Require<Sprite>().Tint.A > 0.1f);
-        host.Run(2);
-        Assert.Equal(home, host.Find("Towel").WorldPosition);
+        for (var time = 0; time < 2; time++) // the second time, it is wet
+        {
+            bool IsWiped() => host.Scene.Root.AllBelow<WaterDrop>().Any(drop => drop.Node.Require<Sprite>().Tint.A > 0.1f);
+            host.Drag("Towel", Doll, 0.5f);
+            host.RunUntil(IsWiped, 4);
+            Assert.True(IsWiped());
+            host.Run(3);
+            Assert.Equal(home, host.Find("Towel").WorldPosition);
+        }
     }
 
     [Fact]

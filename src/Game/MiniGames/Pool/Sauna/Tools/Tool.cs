@@ -2,7 +2,8 @@ namespace Game.MiniGames.Pool.Sauna.Tools;
 
 /// <summary>
 /// A thing that the child carries about. Places react as soon as the held tool touches them; let go elsewhere, it glides back. A tool that
-/// is only tapped, let go below its place, or brought to the doll too early, flies by itself to where it is needed next.
+/// is only tapped, let go below its place, or brought to the doll too early, flies by itself to where it is needed next. From there it comes
+/// back to the doll.
 /// </summary>
 sealed class Tool : Component
 {
@@ -14,6 +15,9 @@ sealed class Tool : Component
 
     /// <summary>The place where the tool has worked last since the child took it.</summary>
     InteractiveZone? done;
+
+    /// <summary>The doll, if the child let the tool go on her before it could do anything there.</summary>
+    InteractiveZone? waiting;
 
     /// <summary>Returns the place that is marked when the child takes the tool; null if there is none.</summary>
     public required Func<InteractiveZone?> Place { get; init; }
@@ -61,8 +65,9 @@ sealed class Tool : Component
     {
         Highlight(null);
         var place = Place();
-        var isEarly = place != null && Zones.Any(zone => zone.InteractiveType == InteractiveType.Avatar && zone.IsTouched(item.Goal));
-        if (item.WasTapped || isEarly || (place != done && place?.IsOnVessel(item.Goal) == true)) Run(FlyTo(place ?? Zones[^1]));
+        waiting = place == null ? null
+            : Zones.FirstOrDefault(zone => zone.InteractiveType == InteractiveType.Avatar && zone.IsTouched(item.Goal));
+        if (item.WasTapped || waiting != null || (place != done && place?.IsOnVessel(item.Goal) == true)) Run(FlyTo(place ?? Zones[^1]));
         else OnEndDrag?.Invoke();
         done = null;
     }
@@ -97,7 +102,7 @@ sealed class Tool : Component
         item.IsInteractable = false;
     }
 
-    /// <summary>Ends the tool's work. It is in the child's hand again, or returns if the child has let go meanwhile.</summary>
+    /// <summary>Ends the tool's work. It is in the child's hand again, or leaves if the child has let go meanwhile.</summary>
     public void EndWork()
     {
         SortingOrder = SaunaScene.Layers.Held;
@@ -105,6 +110,11 @@ sealed class Tool : Component
         item.ActivateInteractableAndTryStartDrag();
         if (!item.IsDragged) done = null;
         if (item.IsDragged) item.DragOffset = grip; // restores the child's grip, wherever the finger is now
+        else if (waiting != null)
+        {
+            OnStartDrag?.Invoke();
+            Run(FlyTo(waiting));
+        }
         else back.BackToDefaultPosition();
     }
 
