@@ -135,6 +135,18 @@ public class SaunaTests
         Assert.DoesNotContain(Sound.Voices, voice => voice.Loop && voice.Group.Name != "MUSIC");
     }
 
+    /// <summary>A child brings her what she wishes for, though it belongs on the stove.</summary>
+    [Theory, InlineData("stone"), InlineData("oil-rose")]
+    public void What_is_let_go_on_the_doll_goes_on_to_the_stove(string tool)
+    {
+        var host = new HeadlessHost().Start("Sauna").Run(1);
+        var (poured, home) = (0, host.Find(tool).WorldPosition);
+        host.Find("oil-rose").Require<AromaticOil>().OnTaskCompleted += () => poured++;
+        host.Drag(tool, Doll, 0.5f).Run(4);
+        Assert.Equal(tool == "stone" ? (0, 0.3f) : (1, 0.2f), (poured, MathF.Round(Warmth(host), 2)));
+        Assert.Equal(home, host.Find(tool).WorldPosition);
+    }
+
     [Fact]
     public void A_dry_towel_that_is_let_go_on_the_doll_fetches_water_for_her()
     {

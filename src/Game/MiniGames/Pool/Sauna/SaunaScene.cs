@@ -42,12 +42,12 @@ public sealed class SaunaScene : Scene
         var water = InteractiveZone.AddTo(Root, InteractiveType.WaterBucket, bucket.Water + new Vector2(0, 0.2f), new(2.4f, 1.9f));
         var bake = InteractiveZone.AddTo(Root, InteractiveType.Bake, stove.Stones + new Vector2(0, 0.5f), new(3.6f, 2.8f));
         var fan = Fan.AddTo(Root, new(-6.4f, -3.4f), temperature);
-        Spoon.AddTo(Root, new(2.9f, 1.9f), bucket, stove, Heat, water, bake);
+        Spoon.AddTo(Root, new(2.9f, 1.9f), bucket, stove, Heat, water, bake, avatar.Zone);
         var table = new Vector2(-5.1f, -3.8f);
         Art.Put(Root, "table", table, Layers.Table);
         // before the stone, so that a touch of the stove brings the oil for which the doll wishes
-        var oils = AromaticOil.AddTo(Root, table, stove, bake);
-        var stone = Stone.AddTo(Root, new(7, -5.1f), stove, Heat, bake);
+        var oils = AromaticOil.AddTo(Root, table, stove, bake, avatar.Zone);
+        var stone = Stone.AddTo(Root, new(7, -5.1f), stove, Heat, bake, avatar.Zone);
         Towel.AddTo(Root, table + Art.Point("table", "towel"), bucket, avatar, water);
 
         var animations = Root.Add(new AvatarAnimationsController(avatar));

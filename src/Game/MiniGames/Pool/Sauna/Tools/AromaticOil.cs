@@ -17,14 +17,16 @@ sealed class AromaticOil(Tool tool, Node bake) : Component, IOilDropTaskNotifier
     public event Action? OnTaskCompleted;
 
     /// <summary>Puts all bottles on the table, and returns the wishes for them.</summary>
-    public static IReadOnlyList<AromaticOilTaskData> AddTo(Node root, Vector2 table, Stove stove, InteractiveZone bake) =>
-        [.. scents.Zip(Art.Points("table", "oils"), (scent, place) => AddTo(root, table + place, scent.Name, scent.Color, stove, bake))];
+    public static IReadOnlyList<AromaticOilTaskData> AddTo(Node root, Vector2 table, Stove stove, InteractiveZone bake,
+        InteractiveZone doll) => [.. scents.Zip(Art.Points("table", "oils"),
+            (scent, place) => AddTo(root, table + place, scent.Name, scent.Color, stove, bake, doll))];
 
-    static AromaticOilTaskData AddTo(Node root, Vector2 foot, string scent, Color color, Stove stove, InteractiveZone bake)
+    static AromaticOilTaskData AddTo(Node root, Vector2 foot, string scent, Color color, Stove stove, InteractiveZone bake,
+        InteractiveZone doll)
     {
         var picture = $"oil-{scent}";
         var node = Art.Put(root, picture, foot - Art.Point(picture, "foot")).Node;
-        var tool = Tool.AddTo(node, new BoxCollider { Size = new(0.95f, 2.1f) }, Layers.Table + 1, [bake], () => bake);
+        var tool = Tool.AddTo(node, new BoxCollider { Size = new(0.95f, 2.1f) }, Layers.Table + 1, [bake, doll], () => bake);
         var mouth = node.Add("Mouth", Art.Point(picture, "mouth")).Add(new Spout { Sound = "", Width = 0.11f, Color = color });
         var oil = node.Add(new AromaticOil(tool, bake.Node));
         node.Add(new DropAromaticOilToBake(tool, mouth, stove, scent)).OnComplete += oil.Notify;

@@ -2,8 +2,8 @@ namespace Game.MiniGames.Pool.Sauna.Tools;
 
 /// <summary>
 /// A thing that the child carries about. Places react as soon as the held tool touches them; let go elsewhere, it glides back. A tool that
-/// is only tapped, let go below its place, or brought to the doll too early, flies by itself to where it is needed next. From there it comes
-/// back to the doll.
+/// is only tapped, let go below its place, or brought to the doll, flies by itself to where it is needed next. What is meant for the doll
+/// comes back to her from there.
 /// </summary>
 sealed class Tool : Component
 {
@@ -16,7 +16,7 @@ sealed class Tool : Component
     /// <summary>The place where the tool has worked last since the child took it.</summary>
     InteractiveZone? done;
 
-    /// <summary>The doll, if the child let the tool go on her before it could do anything there.</summary>
+    /// <summary>The doll, if the child has let the tool go on her before it could do anything there.</summary>
     InteractiveZone? waiting;
 
     /// <summary>Returns the place that is marked when the child takes the tool; null if there is none.</summary>
@@ -65,7 +65,7 @@ sealed class Tool : Component
     {
         Highlight(null);
         var place = Place();
-        waiting = place == null ? null
+        waiting = place == null || place == done ? null
             : Zones.FirstOrDefault(zone => zone.InteractiveType == InteractiveType.Avatar && zone.IsTouched(item.Goal));
         if (item.WasTapped || waiting != null || (place != done && place?.IsOnVessel(item.Goal) == true)) Run(FlyTo(place ?? Zones[^1]));
         else OnEndDrag?.Invoke();
@@ -110,7 +110,7 @@ sealed class Tool : Component
         item.ActivateInteractableAndTryStartDrag();
         if (!item.IsDragged) done = null;
         if (item.IsDragged) item.DragOffset = grip; // restores the child's grip, wherever the finger is now
-        else if (waiting != null)
+        else if (waiting != null && Place() == null)
         {
             OnStartDrag?.Invoke();
             Run(FlyTo(waiting));
