@@ -86,7 +86,7 @@ public class FittingTests
     }
 
     [Fact]
-    public void Clothes_can_be_pulled_onto_the_doll_but_not_for_money()
+    public void Kinds_and_clothes_can_be_pulled_onto_the_doll_but_not_for_money()
     {
         child.Start(Scenes.FittingScene);
         var (doll, before) = (Root.GetBelow<DollsSkinController>()!.Doll, Diamonds);
@@ -99,7 +99,7 @@ public class FittingTests
             host.Run(0.2f).Release(way[^1]).Run(0.5f);
         }
 
-        child.Tap("KindHat");
+        Pull("KindHat", face);
         Pull("Hat-hat_2", face);
         Assert.Equal("hat_2", doll.Worn("hat"));
         Pull("Hat-hat_0", PlaceOf("Hat-hat_0") + new Vector2(0, 150), face); // scrolls first

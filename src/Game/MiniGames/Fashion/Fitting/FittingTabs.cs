@@ -73,8 +73,10 @@ sealed class FittingTabs
         var button = tabs.AddButton("ui/panels/slot-normal", position: new(8, y + 3), size: new(TabSize), name: "Kind" + kind);
         button.Node.Scale = new(-1, 1);
         SelectedIconChanger.AddTo(button);
-        photographer.AddPicture(button, kind, SkinNames.Write(SkinNames.PartOf(kind.ToEntry()), examples[kind]));
-        return button.Node.Add(new CategoryButton { CategoryToShow = kind });
+        var picture = photographer.AddPicture(button, kind, SkinNames.Write(SkinNames.PartOf(kind.ToEntry()), examples[kind]));
+        var tab = button.Node.Add(new CategoryButton { CategoryToShow = kind });
+        button.Node.Add(new PulledChoice(tab, picture));
+        return tab;
     }
 
     ItemCategory AddList(Node panel, ItemType kind)
