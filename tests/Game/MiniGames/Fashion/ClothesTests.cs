@@ -75,6 +75,10 @@ public class ClothesTests
         var book = Root.GetBelow<BookController>()!;
         child.Tap("PageBack");
         Assert.Equal(0, book.ClothIndex);
+        host.Drag(new Vector2(900, 400), new(700, 420)).Run(1); // within one page
+        Assert.Equal(2, book.ClothIndex);
+        host.Drag(new Vector2(400, 400), new(900, 400)).Run(1);
+        Assert.Equal(0, book.ClothIndex);
         var left = HeadlessHost.PlaceOf(child.Find("LeftPattern"));
         host.Tap("PageOn").Run(0.1f).Tap(left).Tap("PageOn"); // nothing can be chosen while the page turns
         host.Run(1);

@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Fashion.Clothes;
 
-/// <summary>The pattern book. It drops in, and shows two dresses at a time; a tap chooses one.</summary>
-sealed class BookController : Component
+/// <summary>The pattern book. It drops in, and shows two dresses at a time; a tap chooses one, and a wipe over the pages turns them.</summary>
+sealed class BookController : Component, IDragStart, IDragEnd
 {
     const float Above = 35, DropSeconds = 1, Size = 1.24f;
 
@@ -73,6 +73,18 @@ sealed class BookController : Component
     }
 
     void ToRight() => Turn(book.TurnBack);
+
+    Vector2 IDragStart.DragAxes => Vector2.UnitX;
+
+    bool IDragStart.IgnoresSlips => true;
+
+    void IDragStart.OnDragStart(PointerEvent e) { }
+
+    void IDragEnd.OnDragEnd(PointerEvent e)
+    {
+        if (e.Position.X < e.Start.X) ToLeft();
+        else ToRight();
+    }
 
     void Turn(Func<float, Task<bool>> turn) => Run(async () =>
     {
