@@ -102,9 +102,11 @@ public class ClothesTests
         var (before, at) = (scissors.Position, HeadlessHost.PlaceOf(scissors));
         host.Drag(at, at + new Vector2(-20, 60)).Run(0.3f);
         Assert.Equal((before, false), (scissors.Position, cutting.Scissors.PartReached));
-        host.Tap(new Vector2(960, 230)).Run(0.5f); // the cloth's far corner
+        var finger = new Vector2(960, 230); // the cloth's far corner
+        host.Tap(finger).Run(0.7f);
         Assert.True(cutting.Scissors.PartReached);
-        Assert.InRange(Vector2.Distance(scissors.WorldPosition, cutting.CurrentPart!.Path.StartPoint), 0, 0.1f);
+        var nearest = cutting.CurrentPart!.Path.WayAhead(200).MinBy(point => Vector2.Distance(point, Camera.Main!.ToWorld(finger)));
+        Assert.InRange(Vector2.Distance(scissors.WorldPosition, nearest), 0, 0.3f);
     }
 
     /// <summary>The finger stays 45 pixels inside the line, so it never comes to a corner.</summary>

@@ -40,6 +40,7 @@ sealed class CutPartController : Component
             .Node.Add(new PaintingTexture { FinishShare = 2, Radius = Opens * 100 / size });
         cut.SetColorMas(Picture.Load(art[dress.CutOf(piece)]));
         Path.endChanged += cut.EndStroke;
+        Path.finished += cut.ColoredAllTexture;
     }
 
     /// <summary>Opens the cloth at the scissors' place.</summary>
@@ -49,7 +50,6 @@ sealed class CutPartController : Component
     /// <returns>The loose piece, which still lies in its place.</returns>
     public Node ComeOff(Sprite below)
     {
-        cut.ColoredAllTexture();
         line.Destroy();
         var hole = Atelier.Art.Cut(Node, dress.PictureOf(piece));
         var ground = Node.Add("Hole");

@@ -35,6 +35,13 @@ sealed class PartController(IReadOnlyList<Vector2> path) : Component
 
     public Vector2 StartPoint => Node.PointToWorld(path[0]);
 
+    /// <summary>Lets the cut begin at the point of the line that is nearest to this place in the world.</summary>
+    public void BeginNear(Vector2 place)
+    {
+        var first = Enumerable.Range(0, path.Count - 1).MinBy(i => Vector2.Distance(Node.PointToWorld(path[i]), place));
+        path = [.. path.Skip(first), .. path.Skip(1).Take(first)];
+    }
+
     /// <summary>Returns the next points of the way that is still to be cut.</summary>
     public IReadOnlyList<Vector2> WayAhead(int points) => WayFrom(isBackwards, points);
 

@@ -92,7 +92,11 @@ sealed class ScissorsController : Component, IPointerDown
         if (PartReached) Cut(finger, isFree && !Pointer.IsOnInterface);
         else if (dragStarted && !Pointer.IsDown) PutBack();
         else if (dragStarted && isFree) Carry(finger + grip);
-        else if (isFree && Pointer.WentDown && !Pointer.IsOnInterface && IsOverCloth(finger)) Reach();
+        else if (isFree && Pointer.WentDown && !Pointer.IsOnInterface && IsOverCloth(finger))
+        {
+            part.Path.BeginNear(finger);
+            Reach();
+        }
     }
 
     void Carry(Vector2 place)
@@ -107,7 +111,7 @@ sealed class ScissorsController : Component, IPointerDown
     void Reach()
     {
         Node.KillTweens();
-        (dragStarted, PartReached) = (false, true);
+        (dragStarted, PartReached, isLifted) = (false, true, true);
         target = part!.Path.StartPoint;
         Lesson.OnlyRemind();
     }
