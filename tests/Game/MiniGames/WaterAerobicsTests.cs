@@ -48,6 +48,19 @@ public class WaterAerobicsTests
         Assert.Equal(1, taps);
     }
 
+    [Fact]
+    public void A_finger_that_strokes_over_a_bubble_pops_it_and_a_mouse_that_only_points_does_not()
+    {
+        host.RunUntil(() => gestures.Gestures.Any(bubble => bubble.IsReady), 20);
+        var (place, taps) = (HeadlessHost.PlaceOf(gestures.Gestures.First(bubble => bubble.IsReady).Node), 0);
+        gestures.OnInteraction += info => taps += info.InteractionAction == InteractionAction.Click ? 1 : 0;
+        var beside = place + new Vector2(0, 250);
+        host.Move(place).Move(beside);
+        Assert.Equal(0, taps);
+        host.Press(beside).Move(place).Release(place);
+        Assert.Equal(1, taps);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

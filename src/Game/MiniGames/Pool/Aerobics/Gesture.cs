@@ -1,10 +1,10 @@
 namespace Game.MiniGames.Pool.Aerobics;
 
 /// <summary>
-/// A bubble over the water. It grows, floats up while its ring runs out, and reports whether it was tapped or missed. A tap while it still
-/// grows counts, too: the bubble then pops as soon as it has grown.
+/// A bubble over the water. It grows, floats up while its ring runs out, and reports whether it was tapped or missed. A finger that strokes
+/// over it has tapped it. A tap while it still grows counts, too: the bubble then pops as soon as it has grown.
 /// </summary>
-sealed class Gesture : Component, IPointerDown, IQuickTaps
+sealed class Gesture : Component, IPointerDown, IPointerEnter, IQuickTaps
 {
     const float TweenDuration = 0.5f, Duration = 5, Radius = 1, RingRadius = 1.06f, Handle = 0.5523f;
     const int RingPoints = 28;
@@ -103,7 +103,14 @@ sealed class Gesture : Component, IPointerDown, IQuickTaps
             .Select(angle => new Vector2(MathF.Sin(angle), MathF.Cos(angle)) * RingRadius));
     }
 
-    void IPointerDown.OnPointerDown(PointerEvent e)
+    void IPointerDown.OnPointerDown(PointerEvent e) => Tap();
+
+    void IPointerEnter.OnPointerEnter(PointerEvent e)
+    {
+        if (Pointer.IsDown) Tap();
+    }
+
+    void Tap()
     {
         if (isInputActive) Finish(InteractionAction.Click);
         else if (IsOpen)
