@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Pool.Race;
 
-/// <summary>An inflatable toy in the child's lane. Once the race has begun, a tap removes it.</summary>
-sealed class Obstacle : Component, IPointerDown
+/// <summary>An inflatable toy in the child's lane. Once the race has begun, a tap removes it, or a finger that pushes it away.</summary>
+sealed class Obstacle : Component, IPointerDown, IPointerEnter
 {
     const float Size = 1.25f, Vanishing = 0.2f, Bobbing = 0.03f;
 
@@ -28,6 +28,11 @@ sealed class Obstacle : Component, IPointerDown
     }
 
     void IPointerDown.OnPointerDown(PointerEvent e) => Pop();
+
+    void IPointerEnter.OnPointerEnter(PointerEvent e)
+    {
+        if (Pointer.IsDown) Pop();
+    }
 
     public void Pop()
     {
