@@ -32,6 +32,12 @@ sealed class BackgroundBox(BackgroundListBank places) : Component
         text.Text = tile.Price.ToString();
     }
 
+    /// <summary>Buys the place, if it isn't open: a tap on its picture counts as one on the price, once the card is in the middle.</summary>
+    public void Buy()
+    {
+        if (!tile.IsFree) price.Buy();
+    }
+
     /// <summary>Lets the price on the middle card pulse.</summary>
     protected override void OnUpdate()
     {
