@@ -244,7 +244,7 @@ public class FittingTests
         child.Tap("Shoot");
         host.Tap("Shoot");
         child.Await(() => child.Find("Prints").Active, "prints");
-        child.Tap("Print0");
+        host.Run(2).Drag("Print0", "Print1");
         host.Tap("Print3");
         AwaitButton("FrameApply");
         child.Tap("FrameApply");
@@ -270,7 +270,7 @@ public class FittingTests
         var place = HeadlessHost.PlaceOf(price);
         host.Press(place).Move(place + new Vector2(60, 0)).Release(place).Run(0.3f); // a stroke across it, which only makes it jump
         Assert.Equal((before, true), (Diamonds, price.Sway.Scale != default));
-        child.Tap(price);
+        child.Tap("Places3"); // the picture itself
         child.Wait(0.5f);
         Assert.Equal((15, true, false), (before - Diamonds, child.Find("Room3").IsLive, Root.Find("Room2")!.Active));
         child.Start(Scenes.PhotoRoom);

@@ -2,8 +2,8 @@ using SkiaSharp;
 
 namespace Game.MiniGames.Fashion.Photo;
 
-/// <summary>A print that the child can choose.</summary>
-sealed class Photo : Component
+/// <summary>A print that the child can choose, by tapping or pulling it.</summary>
+sealed class Photo : Component, IDragEnd
 {
     const float GrowSeconds = 1, TurnSeconds = 0.5f;
 
@@ -43,6 +43,8 @@ sealed class Photo : Component
     public void SetFrameSprite(Picture frame) => Print.SetFrame(frame);
 
     public Picture GetFrame() => Print.frame.Picture!;
+
+    void IDragEnd.OnDragEnd(PointerEvent e) => Tap();
 
     void Tap()
     {
