@@ -1,6 +1,8 @@
 namespace Game.MiniGames.Fashion.Collections;
 
-/// <summary>The pictures on the ledge. They can be pushed along, in an endless ring; a tap on one brings it to the middle.</summary>
+/// <summary>
+/// The pictures on the ledge. They can be pushed along, in an endless ring; a tap on one brings it to the middle, and there it dances.
+/// </summary>
 sealed class CollectionsList : Component
 {
     const float Step = 560, SideScale = 0.74f;
@@ -44,17 +46,24 @@ sealed class CollectionsList : Component
         };
         foreach (var item in items)
         {
-            item.Tapped += () => BringToMiddle(item);
+            item.Tapped += () => Answer(item);
             item.Node.Active = false; // until the first pictures have been read
         }
     }
 
     void Fill(Frame box, int index) => box.Node.Require<CollectionItem>().UpdateDisplayContent(index, Bank.GetListContent(index));
 
-    void BringToMiddle(CollectionItem item)
+    void Answer(CollectionItem item)
     {
+        if (Time.RealNow < listensAt) return;
         var way = (int)MathF.Round((item.Node.Position.X - Node.Frame.Area.Center.X) / Step);
-        if (way != 0 && Time.RealNow >= listensAt) ring.ScrollTo(ring.Chosen + way);
+        if (way != 0)
+        {
+            ring.ScrollTo(ring.Chosen + way);
+            return;
+        }
+        AudioController.PlaySound(CommonIndents.FunTouchSound);
+        new FunTouchItem().Apply(item.Node);
     }
 
     /// <summary>Shows the bank's contents again. Few pictures need few frames: one, three or five of them.</summary>
