@@ -2,7 +2,7 @@ using static Game.MiniGames.Salon.MakeUp.MakeupScene;
 
 namespace Game.MiniGames.Salon.MakeUp.Prepare;
 
-/// <summary>Lets the child rub in three dots of cream.</summary>
+/// <summary>Lets the child put three dots of cream on the face, in any order, and rub them in.</summary>
 sealed class CreamFace(Table table) : MakeupStep(table, MakeupSign.Cream, lesson: 6)
 {
     static readonly Vector2[] places = [new(0, -60), new(-74, -44), new(74, -44)];
@@ -12,14 +12,19 @@ sealed class CreamFace(Table table) : MakeupStep(table, MakeupSign.Cream, lesson
         var cream = (await Bring(7)).Require<DragToZone>();
         var home = cream.Node.WorldPosition;
         var smears = new List<PaintingTexture>();
-        foreach (var place in places)
+        var free = places.Select(place =>
         {
             var dot = Client.On(place.X, place.Y, "Dot");
-            var hint = Art.Put(dot, "dot-hint", order: 14).Node;
-            var zone = DragZoneObject.AddTo(dot, default, new CircleCollider(0.9f));
-            await Drag(cream, zone);
+            Art.Put(dot, "dot-hint", order: 14);
+            return DragZoneObject.AddTo(dot, default, new CircleCollider(0.9f));
+        }).ToList();
+        while (free.Count > 0)
+        {
+            var zone = await BringToAny(cream, free);
+            free.Remove(zone);
             Lesson.StopTutorial();
-            hint.Destroy();
+            var dot = zone.Node.Parent!;
+            dot.Find("dot-hint")!.Destroy();
             await Squeeze(cream.Node, dot);
             smears.Add(Spread(dot, smears.Count));
             await cream.Node.MoveTo(home, 0.2f);

@@ -16,7 +16,7 @@ sealed class LayCucumbers(Table table) : MakeupStep(table, MakeupSign.Cucumbers,
         for (var slice = 4; free.Count > 0; slice++)
         {
             var item = (await Bring(slice)).Require<DragToZone>();
-            var eye = await BringToEye(item, free);
+            var eye = await BringToAny(item, free);
             free.Remove(eye);
             item.Node.Active = false;
             laid.Add(Lay(eye.Node.Parent!));
@@ -25,23 +25,6 @@ sealed class LayCucumbers(Table table) : MakeupStep(table, MakeupSign.Cucumbers,
         foreach (var slice in laid) slice.Run(Fall(slice.Node));
         Client.React("content");
         Pass();
-    }
-
-    async Task<DragZoneObject> BringToEye(DragToZone item, List<DragZoneObject> free)
-    {
-        DragZoneObject? reached = null;
-        void Arrive(DragNDrop2DTarget target) => reached ??= free.Find(eye => eye.DragZone == target);
-        foreach (var eye in free) item.AddAndShowTargetZone(eye);
-        item.WaitsForDrop = true;
-        item.OnSuccessDrag += Arrive;
-        item.Enable();
-        Hints.StartDragNDropHintToDragZone(item, free[0]);
-        await Delay.Until(() => reached != null);
-        Hints.CancelHint();
-        item.OnSuccessDrag -= Arrive;
-        item.Disable();
-        foreach (var eye in free) item.RemoveAndHideTargetZone(eye);
-        return reached!;
     }
 
     static Sprite Lay(Node eye)

@@ -12,4 +12,22 @@ abstract class MakeupStep(Table table, MakeupSign sign, int lesson) : TrayStep(t
     protected Table Table => table;
 
     protected Client Client => table.Client;
+
+    /// <summary>Waits until the child has let an item go at one of several places.</summary>
+    protected async Task<DragZoneObject> BringToAny(DragToZone item, List<DragZoneObject> free)
+    {
+        DragZoneObject? reached = null;
+        void Arrive(DragNDrop2DTarget target) => reached ??= free.Find(place => place.DragZone == target);
+        foreach (var place in free) item.AddAndShowTargetZone(place);
+        item.WaitsForDrop = true;
+        item.OnSuccessDrag += Arrive;
+        item.Enable();
+        Hints.StartDragNDropHintToDragZone(item, free[0]);
+        await Delay.Until(() => reached != null);
+        Hints.CancelHint();
+        item.OnSuccessDrag -= Arrive;
+        item.Disable();
+        foreach (var place in free) item.RemoveAndHideTargetZone(place);
+        return reached!;
+    }
 }
