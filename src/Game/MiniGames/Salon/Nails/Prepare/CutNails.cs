@@ -2,62 +2,60 @@ using Game.MiniGames.Salon.Nails.Hand;
 
 namespace Game.MiniGames.Salon.Nails.Prepare;
 
-/// <summary>Lets the child cut nail after nail, by tapping it or by bringing the nippers there.</summary>
+/// <summary>Lets the child cut the nails in any order, by tapping them or by bringing the nippers there.</summary>
 sealed class CutNails(PrepareTable table) : PrepareStage(table, PrepareProcess.CUTTING, lesson: 0)
 {
     const float CutSeconds = 1.22f;
 
     static readonly ParticleEffect chips = Effects.Crumbs with { Colors = [Color.Hex("#FFF4EA"), Color.Hex("#FFD6DA")] };
 
-    /// <summary>The next nail, which may be tapped while the nippers still work.</summary>
-    Nail? tapped;
-
-    /// <summary>The nail that waits to be cut; null while the nippers work.</summary>
-    Nail? marked;
+    /// <summary>The nails that the child has tapped, also while the nippers still work.</summary>
+    readonly Queue<Nail> tapped = [];
 
     protected override async Task Work()
     {
         var nippers = (await Bring(1)).Require<DragToZone>();
         var home = nippers.Node.WorldPosition;
-        foreach (var nail in Table.Hand.listNails) nail.tapOn += Hear;
-        foreach (var nail in Table.Hand.listNails)
+        var nails = Table.Hand.listNails;
+        foreach (var nail in nails) nail.tapOn += tapped.Enqueue;
+        while (nails.Where(nail => !nail.CuttingFinished).ToArray() is { Length: > 0 } rest)
         {
-            await ChooseNail(nippers, nail);
+            var nail = await ChooseNail(nippers, rest);
             Lesson.StopTutorial();
-            ShowProgress((nail.ID + 1) / 5f);
+            ShowProgress((nails.Count - rest.Length + 1f) / nails.Count);
             await Cut(nippers.Node, nail);
             await nippers.Node.MoveTo(home, 0.2f);
         }
     }
 
-    /// <summary>Takes note of a tap. A long nail whose turn hasn't come wags, and the marker shows which one is next.</summary>
-    void Hear(Nail touched)
+    /// <summary>Waits for the child's choice. The first of the nails is marked, and the nippers need only touch it.</summary>
+    async Task<Nail> ChooseNail(DragToZone nippers, Nail[] rest)
     {
-        tapped = touched;
-        if (marked == null || touched == marked || touched.CuttingFinished) return;
-        AudioController.PlaySound("sfx_button_wrong");
-        touched.Node.PunchRotation(10, 0.5f, 6);
-        Table.Marker.PunchScale(0.4f, 0.6f, 4);
-    }
-
-    async Task ChooseNail(DragToZone nippers, Nail nail)
-    {
-        marked = nail;
-        var isChosen = false;
-        void Arrive(DragNDrop2DTarget _) => isChosen = true;
-        var place = DragZoneObject.AddTo(nail.Node, default, new CircleCollider(3.6f));
-        Mark(nail.Node);
+        Nail? chosen = null;
+        var next = rest[0];
+        void Arrive(DragNDrop2DTarget _) => chosen ??= next;
+        void Drop() => chosen ??= rest.Where(nail => nail.Node.Require<Collider>().Bounds.Overlaps(nippers.DragNDrop.GoalArea))
+            .MinBy(nail => Vector2.Distance(nail.Node.WorldPosition, nippers.DragNDrop.Goal));
+        var place = DragZoneObject.AddTo(next.Node, default, new CircleCollider(3.6f));
+        Mark(next.Node);
         nippers.OnSuccessDrag += Arrive;
+        nippers.OnDropped += Drop;
         nippers.AddAndShowTargetZone(place);
         nippers.Enable();
-        Hints.StartTapHint(nail.Node.WorldPosition);
-        await Delay.Until(() => isChosen || tapped == nail);
-        marked = null;
+        Hints.StartTapHint(next.Node.WorldPosition);
+        await Delay.Until(() =>
+        {
+            while (chosen == null && tapped.TryDequeue(out var nail))
+                if (!nail.CuttingFinished) chosen = nail;
+            return chosen != null;
+        });
         Hints.CancelHint();
         nippers.OnSuccessDrag -= Arrive;
+        nippers.OnDropped -= Drop;
         nippers.Disable();
         nippers.RemoveAndHideTargetZone(place);
         Unmark();
+        return chosen!;
     }
 
     static async Task Cut(Node nippers, Nail nail)
