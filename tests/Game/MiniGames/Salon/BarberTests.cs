@@ -182,6 +182,21 @@ public class BarberTests
     }
 
     [Fact]
+    public void A_brush_that_passes_over_the_face_leaves_no_blot_in_the_hair_behind_it()
+    {
+        child.Start(Scenes.ReceptionFloor_1);
+        (Visit.barberIterationIndex, Visit.hairNewIndex) = (BarberIteration.Curled, 9);
+        child.Start(Scenes.Barber);
+        child.Tap("Dyes3");
+        var brush = child.Find("brush");
+        child.Rub(World.Scene!.Root.Add("Hand", Guest.Doll.BoneToWorld("head", new(0, -60)) - brush.Require<Sponge>().Grip), new(0.6f, 0.2f), 1,
+            brush);
+        child.Tap("Dyes1");
+        child.PlayAlong(until: () => Saved[(int)LookEntry.Hair].Contains('~'));
+        Assert.EndsWith("~B", Saved[(int)LookEntry.Hair]); // pink all over
+    }
+
+    [Fact]
     public void New_hair_is_saved_with_the_glasses_and_without_the_hat()
     {
         child.Start(Scenes.ReceptionFloor_1);

@@ -15,16 +15,18 @@ static class HairShape
             select new Vector2(-200 + (column + row % 2 * 0.5f) * spacing, -330 + row * spacing * 0.87f)]);
 
     /// <summary>Returns those of the places where hair is visible.</summary>
-    public static Vector2[] Where(Skeleton doll, IReadOnlyList<Vector2> places)
+    /// <param name="isWhole">Whether hair counts also where it hangs beside the shoulders and the cape.</param>
+    public static Vector2[] Where(Skeleton doll, IReadOnlyList<Vector2> places, bool isWhole = false)
     {
-        var layers = Slots.Append("head").Select(slot => Read(doll, slot)).ToArray();
-        var (top, front, back, face) = (layers[0], layers[1], layers[2], layers[3]);
+        var layers = Slots.Concat(["head", "beads"]).Select(slot => Read(doll, slot)).ToArray();
+        var (top, front, back, face, cape) = (layers[0], layers[1], layers[2], layers[3], layers[4]);
         try
         {
             return [.. places.Where(place =>
             {
                 var at = doll.BoneToWorld("head", place);
-                return Covers(front, at) || (!Covers(face, at) && (Covers(top, at) || (place.Y < Lowest && Covers(back, at))));
+                return Covers(front, at) || (!Covers(face, at) && (Covers(top, at)
+                    || ((place.Y < Lowest || (isWhole && !Covers(cape, at))) && Covers(back, at))));
             })];
         }
         finally

@@ -16,7 +16,9 @@ sealed class DyeProcessModel(Guest guest, Sponge brush) : FillProcess(1)
     const string Sound = "sfx_apply_hair_dye";
 
     readonly HashSet<int> dyed = [];
-    HashSet<int> hair = [];
+
+    /// <summary>The cells that count, and all in which hair is seen.</summary>
+    HashSet<int> hair = [], seen = [];
     HairDye? plain;
     PaintingTexture[] surfaces = [];
     Vector2? before;
@@ -55,8 +57,13 @@ sealed class DyeProcessModel(Guest guest, Sponge brush) : FillProcess(1)
             Rest();
             return;
         }
-        var seen = HairShape.Where(guest.Doll, HairDye.Places).ToHashSet();
-        hair = [.. Enumerable.Range(0, HairDye.Places.Count).Where(cell => seen.Contains(HairDye.Places[cell]))];
+        (hair, seen) = (Cells(isWhole: false), Cells(isWhole: true));
+    }
+
+    HashSet<int> Cells(bool isWhole)
+    {
+        var places = HairShape.Where(guest.Doll, HairDye.Places, isWhole).ToHashSet();
+        return [.. Enumerable.Range(0, HairDye.Places.Count).Where(cell => places.Contains(HairDye.Places[cell]))];
     }
 
     protected override void OnUpdate()
@@ -80,6 +87,7 @@ sealed class DyeProcessModel(Guest guest, Sponge brush) : FillProcess(1)
         GoOn(MathF.Min(Covered, dyed.Count / (hair.Count * FinishShare)) - Percent);
     }
 
+    /// <summary>Notes the colour of the hair on the brush's way. What lies behind the face takes none, or other views would show a blot.</summary>
     /// <returns>Whether some hair was under the brush.</returns>
     bool Remember(Vector2 from, Vector2 to)
     {
@@ -90,6 +98,7 @@ sealed class DyeProcessModel(Guest guest, Sponge brush) : FillProcess(1)
             var place = HairDye.Places[cell];
             var share = way == default ? 0 : Math.Clamp(Vector2.Dot(place - from, way) / way.LengthSquared(), 0, 1);
             if (Vector2.Distance(place, from + way * share) > Radius) continue;
+            if (!seen.Contains(cell)) continue;
             Result[cell] = colour;
             if (!hair.Contains(cell)) continue;
             dyed.Add(cell);
