@@ -132,6 +132,8 @@ public class VisitTests
         Assert.False(panel.IsShown || panel._canvas.Active);
         host.Tap(Camera.Main!.ToScreen(Visits.CurrentVisitor!.Node.WorldPosition + Vector2.UnitY)).Run(1);
         Assert.True(panel.IsShown);
+        host.Tap("CloseTask").Run(2).Tap(Interface.PlaceOnScreen(Sign!.Find("Wish")!, new(0, 50))).Run(1); // the cloud's upper half
+        Assert.True(panel.IsShown);
         host.Tap("AcceptTask").Run(3);
         Assert.Equal((true, -2), (TaskInfo.TaskInProgress, MainGameController.Instance!.currentDollSkin));
     }

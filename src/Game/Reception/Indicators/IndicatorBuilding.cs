@@ -184,7 +184,7 @@ public static class IndicatorBuilding
         foreach (var image in face.Node.AllBelow<Image>()) image.TakesTouches = false;
         var near = button.Node.AddFrame("Near", new(0, 66)).Node;
         AddPicture(near, "ui/panels/cloud-tail-thought", new(50, 58), new(0, -82));
-        AddPicture(near, "ui/panels/cloud", new(214, 178));
+        near.AddImage("ui/panels/cloud", size: new(214, 178)); // takes touches, as it is larger than the sign
         var picture = near.AddImage(wish(), size: new(116), name: "Wish");
         (picture.KeepsShape, picture.TakesTouches) = (true, false);
         picture.Node.Add(new ShowsWish(picture, wish));
