@@ -84,6 +84,10 @@ public class CustomizationTests
         Assert.Equal(-1, Saved(Item.Chair_0));
         host.Tap("Look2").Run(0.1f).Tap("Look3").Run(0.1f);
         Assert.Equal(3, Saved(Item.Chair_0));
+        var look = HeadlessHost.PlaceOf(host.Find("Look1"));
+        host.Drag(look, look + new Vector2(60, 300)).Run(0.1f);
+        Assert.Equal(1, Saved(Item.Chair_0));
+        host.Tap("Look3").Run(0.1f);
 
         SaveManager.SetCustomizationSettings(Item.Chair_1, 99); // a look that doesn't exist any more
         host.Start(Scenes.ReceptionFloor_1.ToString()).Run(0.1f);

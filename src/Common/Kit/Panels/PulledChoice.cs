@@ -25,6 +25,9 @@ sealed class PulledChoice(IChoice choice, Image icon) : Component, IPointerDown,
     Node? picture;
     bool isPressed, wasOutside;
 
+    /// <summary>The tray at the lower edge in which the option lies, and out of which it is pulled upwards; null for a panel at the side.</summary>
+    public Node? Tray { get; init; }
+
     ScrollView? List => Node.GetInParents<ScrollView>();
 
     bool IsAvailable => choice.ContentItem?.IsAvailable ?? true;
@@ -53,12 +56,12 @@ sealed class PulledChoice(IChoice choice, Image icon) : Component, IPointerDown,
     {
         get
         {
-            var way = Pointer.Position - start;
-            return MathF.Abs(way.X) > MathF.Abs(way.Y) && !IsOver(List is { HasMoved: true } list ? list.Node : Node);
+            var way = Vector2.Abs(Pointer.Position - start);
+            return (Tray != null ? way.Y > way.X : way.X > way.Y) && !IsOver(List is { HasMoved: true } list ? list.Node : Node);
         }
     }
 
-    bool IsOverPanel => Node.GetInParents<PanelMover>() is { } panel && IsOver(panel.Node);
+    bool IsOverPanel => (Tray ?? Node.GetInParents<PanelMover>()?.Node) is { } panel && IsOver(panel);
 
     static bool IsOver(Node node) => node.Frame.Area.Contains(node.FromWorld(Interface.PlaceFor(node, Pointer.Position)));
 
