@@ -242,6 +242,12 @@ public class FurnitureTests
             host.Run(0.3f);
             Assert.Equal(basin.Faucets[tap].isActive, basin.Levers[tap].Rotation > 45);
         }
+
+        foreach (var isOn in (bool[])[false, true])
+        {
+            host.Drag("remote-tv", "tv").Run(0.5f);
+            Assert.Equal(isOn, television.isActive);
+        }
     }
 
     [Fact]

@@ -18,12 +18,17 @@ public class StationaryActivity : Activity, ITapIndexPrioryty.IPointerClickHandl
 
     void OnTouchUp()
     {
-        if (ScriptsController.Instance?.hitChecker.targetToTap != this) return;
+        if (ScriptsController.Instance?.hitChecker.targetToTap == this) Tap();
+    }
+
+    /// <summary>Does what a tap does: switches the thing on or off, which may be somebody's wish.</summary>
+    public void Tap()
+    {
         Toggle();
         tapOn?.Invoke(this);
     }
 
-    /// <summary>Switches the thing on or off, as a tap does.</summary>
+    /// <summary>Switches the thing on or off.</summary>
     public void Toggle()
     {
         isActive = !isActive;

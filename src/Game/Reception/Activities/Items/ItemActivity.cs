@@ -126,6 +126,7 @@ public class ItemActivity : MovableActivity
         else
         {
             taker?.MoveFromTaker();
+            if (Controls is { } controlled && Physics.At(HitChecker.Finger).Any(below => below.Node == controlled.Node)) controlled.Tap();
             FlyHome();
         }
         InvokeEndActivity();
