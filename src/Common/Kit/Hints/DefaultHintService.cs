@@ -37,7 +37,12 @@ public class DefaultHintService : Component
     public void StartTapHint(Vector2 position) => Ask(() => FingerTutorial.Repeat(HandGesture.Tap(position)).Stop);
 
     /// <summary>Shows a hand that taps on a thing in the world or in the interface, and follows it.</summary>
-    public void StartTapHint(Node thing) => Ask(() => TapOn(thing), isReady: () => thing.IsLive);
+    /// <param name="reveal">Brings the thing into view before the hand comes, in case that the child has scrolled it away.</param>
+    public void StartTapHint(Node thing, Action? reveal = null) => Ask(() =>
+    {
+        reveal?.Invoke();
+        return TapOn(thing);
+    }, isReady: () => thing.IsLive);
 
     static Action TapOn(Node thing) => FingerTutorial.Repeat(HandGesture.Tap(thing)).Stop;
 

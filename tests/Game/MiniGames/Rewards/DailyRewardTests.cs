@@ -102,7 +102,8 @@ public class DailyRewardTests
     public void The_hand_leads_to_the_balloon_then_to_the_present_and_on()
     {
         Open(4);
-        host.Drag(new Vector2(1200, 60), new(300, 60));
+        host.Drag(new Vector2(1200, 60), new(300, 60)).Run(CommonIndents.HintAppearDelay + 1.5f);
+        Assert.InRange(HeadlessHost.PlaceOf(Panels[4].Node).X, Screen.Width / 3, Screen.Width);
         var child = new Walks.Child(host, 1) { FollowsOnlyHand = true };
         child.PlayAlong(() => Calendar.LastClaimedDay == 5);
         Assert.True(ClaimDataProvider.IsRewardReady);

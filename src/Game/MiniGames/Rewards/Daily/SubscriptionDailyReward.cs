@@ -52,7 +52,7 @@ sealed class SubscriptionDailyReward : Component
     {
         var before = next;
         next = record.IsReady ? Panels.PanelOf(NextDay)!.Node : ClaimDataProvider.DefaultClaimDataProvider.IsReady ? Present : WayOn;
-        if (next != before) DefaultHintService.Of(Node).StartTapHint(next);
+        if (next != before) DefaultHintService.Of(Node).StartTapHint(next, reveal: record.IsReady ? () => Panels.ShowDay(NextDay) : null);
     }
 
     /// <summary>Gives a day's gifts, if it is the day's turn.</summary>
