@@ -91,8 +91,9 @@ public static class CreationBuilding
     {
         var size = new Vector2(400, 640) * scale;
         var arch = board.AddImage("ui/roster/stage-" + kind, foot + new Vector2(0, size.Y / 2), size, name: "Stage " + kind);
-        arch.TakesTouches = false;
-        return arch.Node.AddStage("Doll", new(0, -226 * scale)).AddDoll(-1, front: true, size: 0.585f * scale);
+        var doll = arch.Node.AddStage("Doll", new(0, -226 * scale)).AddDoll(-1, front: true, size: 0.585f * scale);
+        arch.Node.Add(new Button()).Clicked += () => Enjoy(doll, Feeling.Wave);
+        return doll;
     }
 
     static void AddDice(Node board, Vector2 at, string name, Action roll)
