@@ -254,7 +254,8 @@ public class FurnitureTests
     public void Chalk_lines_fade_together_after_the_last_one()
     {
         int Lines() => host.Find("blackboard").AllBelow<Trail>().Count();
-        host.Drag("chalk", "blackboard").Run(29).Drag("chalk", "blackboard").Run(29);
+        var board = HeadlessHost.PlaceOf(host.Find("blackboard").Find("Surface")!);
+        host.Drag("chalk", "blackboard").Run(29).Drag(board, board + new Vector2(50, 10)).Run(29); // the board itself is for drawing, too
         Assert.Equal(2, Lines());
         host.Run(1.5f);
         Assert.Equal(0, Lines());

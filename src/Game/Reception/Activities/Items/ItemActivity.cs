@@ -55,6 +55,11 @@ public class ItemActivity : MovableActivity
 
     public override float SlackAside => base.Slack;
 
+    /// <summary>The surface on which a finger that moves means this thing, too, such as the blackboard for its chalk.</summary>
+    public Func<Vector2, bool>? IsMeantAt { get; set; }
+
+    public override float DistanceFrom(Vector2 finger) => IsTakable && IsMeantAt?.Invoke(finger) == true ? 0 : base.DistanceFrom(finger);
+
     public override bool IsWishedAt(ActivityTaker place) => (place as PersonageTaker)?.Wishes.IsItWishedActivity(this) == true;
 
     protected override void OnDisable()

@@ -95,6 +95,8 @@ static class SalonFurniture
         var on = found.AsPiece(piece.Cabinet);
         var place = ArtPoints.Area(board, area);
         var surface = found.Add("Surface", on.ToLocal(place.Center));
+        var inside = new Box(place.Size / -200, place.Size / 200);
+        thing.IsMeantAt = finger => inside.Contains(surface.FromWorld(finger));
         found.Add(new DrawingBoard
         {
             Tool = thing, WritingEnd = piece.ToLocal(ArtPoints.One(piece.Sprite.Picture!.Name, "hold") + end),
