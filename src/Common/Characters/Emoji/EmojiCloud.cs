@@ -9,6 +9,8 @@ public sealed class EmojiCloud : Component
 
     Node body = null!;
     Sprite? tail;
+    Node paper = null!;
+    Collider? shape;
     Tween? motion;
 
     /// <summary>Whether the cloud is a speech bubble; otherwise it is a thought cloud.</summary>
@@ -33,6 +35,9 @@ public sealed class EmojiCloud : Component
 
     public bool IsShown { get; private set; }
 
+    /// <summary>Whether the cloud is seen at a place in the world. Its tail and the corners around it do not count.</summary>
+    public bool Covers(Vector2 place) => (shape ??= paper.Add(new PolygonCollider { Enabled = false })).Contains(place);
+
     /// <summary>Builds the cloud so that its node is the tip of the tail.</summary>
     protected override void OnPlaced()
     {
@@ -42,7 +47,8 @@ public sealed class EmojiCloud : Component
         tail.Node.Scale = new(0.6f);
         var cloud = body.Add("Paper", new(0, Low + Height / 2))
             .Add(new Sprite("ui/panels/cloud", SortingOrder) { Mode = SpriteMode.Simple });
-        cloud.Node.Scale = new Vector2(Width, Height) * 100 / cloud.Picture!.Size;
+        paper = cloud.Node;
+        paper.Scale = new Vector2(Width, Height) * 100 / cloud.Picture!.Size;
         Emoji = body.Add("Emoji", new(0, 0.44f + Height / 2))
             .Add(new EmojiReaction { MaxBoundsSize = new(Inside, 1.28f), OnePictureScale = OnePicture, SortingOrder = SortingOrder });
         body.Active = false;

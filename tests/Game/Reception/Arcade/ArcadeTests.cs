@@ -154,11 +154,12 @@ public class ArcadeTests
     }
 
     [Fact]
-    public void An_armchair_leads_wherever_its_guest_wants()
+    public void An_armchair_leads_wherever_its_guest_wants_even_one_with_a_wish()
     {
         var (chair, id) = (All<ArmchairWithUITaker>()[0], Ann.GetSkinIndex());
         Put(Ann, chair);
-        host.Tap(HeadlessHost.PlaceOf(chair.iconButtons[1].Node)).RunUntil(() => host.Scene is TransitionScene, 5);
+        Ann.ControllerCloud.ShowWish(WishTakerType.SIT);
+        host.Run(0.5f).Tap(HeadlessHost.PlaceOf(chair.iconButtons[1].Node)).RunUntil(() => host.Scene is TransitionScene, 5);
         Assert.Equal((CabinetType.FRESH_BAR, id),
             (MainGameController.Instance!.currentLocation, MainGameController.Instance.currentDollSkin));
     }

@@ -15,7 +15,8 @@ public sealed class CloudController : Component, ITapIndexPrioryty.IPointerClick
     /// <summary>Raised when a wish can be seen.</summary>
     public event Action<EmojiReactionData>? onShow;
 
-    public int HitIndexTap => 1;
+    /// <summary>Beside the cloud, where a small hand may still mean it, the buttons around an armchair's guest come first.</summary>
+    public int HitIndexTap => Cloud.Covers(HitChecker.Finger) ? 1 : 0;
 
     public required EmojiCloud Cloud { get; init; }
 

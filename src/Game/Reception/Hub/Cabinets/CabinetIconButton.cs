@@ -10,6 +10,8 @@ public sealed class CabinetIconButton : StationaryActivity
     /// <summary>The doll that goes into the cabinet; null for the served one.</summary>
     public DollsSkinController? TargetDoll { get; set; }
 
+    public override int HitIndexTap => 1;
+
     public override void Action(ActivityTaker? taker) => Enter();
 
     public override void BreakAction(ActivityTaker? taker) => Enter();
