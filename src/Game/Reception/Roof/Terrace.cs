@@ -96,7 +96,7 @@ static class Terrace
         part.Stand("chaise-lounge", 250, 950, Stretch.ForDolls);
         part.Snow(part.Stand("sunshade", 120, 880));
         part.Snacks(590, 1010, "drink-glass-2", "shaved-ice-1");
-        part.Seat("lounge-sofa", 1210, 1030);
+        part.Seat("lounge-sofa", 1210, 995);
         part.Lamp("star", 1690, 800, 1);
         part.Plant("tree-blossom", 1800, 728, 0.94f, true);
         part.Lamp("ball", 1600, 1000, 3);
