@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Fashion.Clothes;
 
-/// <summary>The pattern book. It drops in, and shows two dresses at a time; a tap chooses one, and a wipe over the pages turns them.</summary>
+/// <summary>The pattern book. It drops in, and shows two dresses at a time; a tap chooses one, and a wipe turns the pages.</summary>
 sealed class BookController : Component, IDragStart, IDragEnd
 {
     const float Above = 35, DropSeconds = 1, Size = 1.24f;

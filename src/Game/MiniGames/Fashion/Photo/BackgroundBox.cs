@@ -32,7 +32,7 @@ sealed class BackgroundBox(BackgroundListBank places) : Component
         text.Text = tile.Price.ToString();
     }
 
-    /// <summary>Buys the place, if it isn't open: a tap on its picture counts as one on the price, once the card is in the middle.</summary>
+    /// <summary>Buys the place, if it isn't open. On the middle card, a tap on the picture counts as one on the price.</summary>
     public void Buy()
     {
         if (!tile.IsFree) price.Buy();
