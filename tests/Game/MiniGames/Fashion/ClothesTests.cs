@@ -195,6 +195,7 @@ public class ClothesTests
         child.Wait(0.5f);
         host.Drag(HeadlessHost.PlaceOf(child.Find("Colour5")), At(skirt, 0));
         Assert.Equal([0, 0], Painted());
+        Assert.Equal(Color.Hex("#54BDF5"), child.Find("Spray").Find("Ground")!.Require<Sprite>().Tint); // but it was chosen
         host.Drag(At(skirt, -3), At(skirt, 0));
         Assert.InRange(Painted()[0], 0.1f, 0.6f);
         host.Run(0.5f).Press(At(top, -2)).Release(At(top, 2)).Run(0.5f); // within two frames

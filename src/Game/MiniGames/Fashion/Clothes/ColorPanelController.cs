@@ -47,9 +47,10 @@ sealed class ColorPanelController : Component
     public sealed record ColorSetting(string Pigment, Purchases Purchase = Purchases.None);
 
     /// <summary>One drop of colour. A locked one opens when a film has been seen.</summary>
-    sealed class ColorPick : Component
+    sealed class ColorPick : Component, IChoice
     {
         Vector2 place;
+        Action choose = null!;
 
         public Color Color { get; private init; }
 
@@ -58,19 +59,28 @@ sealed class ColorPanelController : Component
         public static ColorPick AddTo(Node parent, int number, ColorSetting setting, Vector2 place, Vector2 size)
         {
             var image = parent.AddImage("ui/panels/swatch", place, size, name: $"Colour{number}");
-            image.Tint = Color.Hex(setting.Pigment);
-            image.Node.AddImage("ui/panels/swatch-gloss", size: size).TakesTouches = false;
-            var pick = image.Node.Add(new ColorPick { Color = image.Tint, place = place });
-            Action click = pick.Painting;
+            image.Tint = Color.Clear; // it only takes touches, because the drop that is seen can be pulled out
+            var drop = image.Node.AddImage("ui/panels/swatch", size: size, name: "Drop");
+            (drop.Tint, drop.TakesTouches) = (Color.Hex(setting.Pigment), false);
+            drop.Node.AddImage("ui/panels/swatch-gloss", size: size).TakesTouches = false;
+            var pick = image.Node.Add(new ColorPick { Color = drop.Tint, place = place });
+            pick.choose = pick.Painting;
             if (setting.Purchase == Purchases.ADS)
             {
                 var film = image.Node.Add(new RewardedAdsContent { IsAutoSucceededClick = true });
                 film.OnSucceededClick += pick.Painting;
-                click = film.OnClick;
+                pick.choose = film.OnClick;
             }
-            image.MakeButton().Clicked += click;
+            image.MakeButton().Clicked += pick.choose;
+            image.Node.Add(new PulledChoice(pick, drop));
             return pick;
         }
+
+        bool IChoice.IsEnabled => true;
+
+        ContentItem? IChoice.ContentItem => null;
+
+        void IChoice.ForceSelect() => choose();
 
         void Painting()
         {
