@@ -213,6 +213,28 @@ public class ClothesTests
         }
     }
 
+    [Fact]
+    public void Who_takes_the_can_to_the_next_part_sprays_it_as_soon_as_the_chosen_one_is_done()
+    {
+        var maneken = Clothes.Sew(child, DressData.AllVariants[1]);
+        var (top, skirt) = (maneken.PaintedParts[3], maneken.PaintedParts[0]);
+        var paint = Root.GetBelow<PaintProcessController>()!;
+        void Spray(float seconds)
+        {
+            var place = Camera.Main!.ToScreen(maneken.SeenMiddleOf(top));
+            host.Run(0.5f).Press(HeadlessHost.PlaceOf(child.Find("Spray"))).Run(0.1f).Move(place).Run(seconds).Release(place);
+        }
+
+        child.Tap(skirt.Node);
+        Spray(1);
+        Assert.Equal(skirt, paint.TargetPart);
+        Clothes.Spray(child, skirt, 3);
+        Spray(0.2f); // a slip
+        Assert.Equal(skirt, paint.TargetPart);
+        Spray(1);
+        Assert.Equal((top, true), (paint.TargetPart, top.TextureController.Progress > 0));
+    }
+
     /// <summary>The spray works on the part that was touched last, so the hand must not go on with the one before.</summary>
     [Fact]
     public void Who_touches_a_finished_part_is_still_led_to_the_next_one()

@@ -3,8 +3,12 @@ namespace Game.MiniGames.Fashion.Clothes;
 /// <summary>Sprays the chosen print in the chosen colour onto the chosen part of the dress.</summary>
 sealed class PaintProcessController : APaintProcessController
 {
+    /// <summary>How long a child sprays a part beside the finished one before it is the chosen one. A slip over the edge is shorter.</summary>
+    const float Insists = 0.4f;
+
     DressPartController? targetPart;
     Color ground;
+    float beside;
 
     /// <summary>The chosen part, while a stroke that began beside the dress hasn't come to it yet.</summary>
     DressPartController? goal;
@@ -60,14 +64,22 @@ sealed class PaintProcessController : APaintProcessController
             if (PartAt(at) is { } part && !(part == chosen ? part.TextureController.IsFinished : part.IsCovered)
                 && (part != targetPart || !Spray.IsHeld))
             {
-                part.Press();
-                Spray.ComeToFinger();
-                Press(at);
+                GoTo(part, at);
                 goal = part == chosen ? null : chosen;
             }
             Process?.Process(at);
         }
+        var next = targetPart is { IsCovered: true } && PartAt(finger) is { IsCovered: false } other && other != targetPart ? other : null;
+        beside = next != null ? beside + Time.Delta : 0;
+        if (beside > Insists) GoTo(next!, finger);
         base.Follow(from, finger);
+    }
+
+    void GoTo(DressPartController part, Vector2 at)
+    {
+        part.Press();
+        Spray.ComeToFinger();
+        Press(at);
     }
 
     static DressPartController? PartAt(Vector2 world) =>
