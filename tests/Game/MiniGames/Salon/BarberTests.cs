@@ -189,8 +189,8 @@ public class BarberTests
         child.Start(Scenes.Barber);
         child.Tap("Dyes3");
         var brush = child.Find("brush");
-        child.Rub(World.Scene!.Root.Add("Hand", Guest.Doll.BoneToWorld("head", new(0, -60)) - brush.Require<Sponge>().Grip), new(0.6f, 0.2f), 1,
-            brush);
+        var face = Guest.Doll.BoneToWorld("head", new(0, -60)) - brush.Require<Sponge>().Grip;
+        child.Rub(World.Scene!.Root.Add("Hand", face), new(0.6f, 0.2f), 1, brush);
         child.Tap("Dyes1");
         child.PlayAlong(until: () => Saved[(int)LookEntry.Hair].Contains('~'));
         Assert.EndsWith("~B", Saved[(int)LookEntry.Hair]); // pink all over

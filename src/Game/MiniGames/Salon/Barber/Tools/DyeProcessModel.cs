@@ -87,7 +87,9 @@ sealed class DyeProcessModel(Guest guest, Sponge brush) : FillProcess(1)
         GoOn(MathF.Min(Covered, dyed.Count / (hair.Count * FinishShare)) - Percent);
     }
 
-    /// <summary>Notes the colour of the hair on the brush's way. What lies behind the face takes none, or other views would show a blot.</summary>
+    /// <summary>
+    /// Notes the colour of the hair on the brush's way. What lies behind the face takes none, or other views would show a blot.
+    /// </summary>
     /// <returns>Whether some hair was under the brush.</returns>
     bool Remember(Vector2 from, Vector2 to)
     {
