@@ -64,4 +64,22 @@ public class MassageChairTests
         Pull("Level1");
         Assert.Equal(2, chair.HeatingZones[(int)ChairZoneType.Legs].CurrentSelectedLevel);
     }
+
+    [Fact]
+    public void Whoever_changes_her_mind_takes_another_light_or_the_diffuser()
+    {
+        var (zones, scents) = (host.Scene.Root.GetBelow<ChairZonesSelectorPanel>()!, host.Scene.Root.GetBelow<SelectAromaPanel>()!);
+        (bool, bool, bool, bool) Open() =>
+            (panels.Action.PanelMover.IsShown, zones.PanelObject.Active, panels.Level.PanelMover.IsShown, scents.PanelMover.IsShown);
+        host.Tap("Light0").Run(1).Tap("ZoneLegs").Run(1);
+        Assert.Equal((false, false, true, false), Open());
+        host.Tap("Light1").Run(1);
+        Assert.Equal((false, true, false, false), Open());
+        host.Tap(HeadlessHost.PlaceOf(host.Scene.Root.GetBelow<AromaDiffuser>()!.Node.GetBelow<Collider>()!.Node)).Run(1);
+        Assert.Equal((false, false, false, true), Open());
+        host.Tap("Light1").Run(1).Tap("ZoneHands").Run(0.5f);
+        Assert.Equal((false, false, false, false), Open());
+        host.Run(8);
+        Assert.Equal((true, false, false, false), Open());
+    }
 }

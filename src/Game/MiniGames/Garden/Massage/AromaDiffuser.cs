@@ -36,12 +36,12 @@ sealed class AromaDiffuser(Chair chair) : Component
 
     public required Sprite Glass { get; init; }
 
-    public static void AddTo(Node root, Vector2 place, Chair chair)
+    public static AromaDiffuser AddTo(Node root, Vector2 place, Chair chair)
     {
         var node = Art.Put(root, "diffuser", place, order: -20).Node;
         node.Scale = new(Size);
         var glass = Art.Put(node, "diffuser-glass", Art.Point("diffuser", "glass"), order: -19);
-        node.Add(new AromaDiffuser(chair) { Glass = glass });
+        return node.Add(new AromaDiffuser(chair) { Glass = glass });
     }
 
     protected override void OnCreate()

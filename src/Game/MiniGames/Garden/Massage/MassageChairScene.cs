@@ -24,7 +24,7 @@ public sealed class MassageChairScene : Scene
         var chair = Chair.AddTo(Root, chairPlace);
         var guest = MassageChairCharacter.AddTo(chair);
         chair.Node.Add(new MassageRollers(chair, guest));
-        AromaDiffuser.AddTo(Root, new(-6, -4.5f), chair);
+        var diffuser = AromaDiffuser.AddTo(Root, new(-6, -4.5f), chair);
         Candles.AddTo(Root, "candles-1", new(-10.2f, -4.7f), order: 60, size: 0.9f);
         Candles.AddTo(Root, "candles-2", new(4.6f, -4.9f), order: 60);
         Candles.AddTo(Root, "candles-2", new(-9.66f, -1.22f), order: -60, size: 0.5f);
@@ -33,7 +33,7 @@ public sealed class MassageChairScene : Scene
         var canvas = Root.AddCanvas().Node;
         HomeButton.AddTo(canvas);
         var panels = new PanelController(canvas, chair);
-        chair.Node.Add(new ChairStateController(chair, panels, guest));
+        chair.Node.Add(new ChairStateController(chair, panels, guest)).LetChoose(diffuser.Node, MassageChairActionType.Aroma);
         Root.Add(new MassageChairHelper(panels, chair));
         Root.Add(new MassageChairMiniGameController(chair, panels, guest, new())
         {

@@ -11,6 +11,10 @@ sealed class PanelController(Node canvas, Chair chair)
     public ChairZonesSelectorPanel ChairZonesSelectorPanel { get; } = ChairZonesSelectorPanel.AddTo(chair);
     public MassageChairProgressBar ChairProgressBar { get; } = MassageChairProgressBar.AddTo(canvas);
 
+    /// <summary>Whether the chair waits for a choice of any kind.</summary>
+    public bool IsChoosing => ActionChairPanel.PanelMover.IsShown || SelectLevelPanel.PanelMover.IsShown
+        || SelectAromaPanel.PanelMover.IsShown || ChairZonesSelectorPanel.PanelObject.Active;
+
     /// <summary>Hides all panels for good at the end of the game, whoever still asks for one.</summary>
     public void HideAllPanels()
     {
