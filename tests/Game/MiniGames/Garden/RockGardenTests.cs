@@ -102,6 +102,21 @@ public class RockGardenTests
     }
 
     [Fact]
+    public void What_is_pulled_onto_the_free_sand_goes_to_the_nearest_spot_and_everywhere_at_a_tap()
+    {
+        host.StartAt("RockGarden", 4);
+        host.Run(4);
+        var panel = host.Scene.Root.AllBelow<SelectableItemsPanel>().First(one => one.Mover.IsShown);
+        var spots = host.Scene.Root.AllBelow<GardenObjectTarget>().Where(spot => spot.GardenDecorType == GardenDecorType.Rock).ToArray();
+        int[] Shown() => [.. spots.Select(spot => spot.ObjectBySpriteSelector.Selected)];
+        host.Drag(HeadlessHost.PlaceOf(panel.SelectButtons[3].Node), Camera.Main!.ToScreen(new(1.3f, -1.4f))).Run(1);
+        Assert.Equal([0, 3, 0], Shown());
+        Assert.Null(panel.Selected); // so that each can be tapped
+        host.Tap(HeadlessHost.PlaceOf(panel.SelectButtons[0].Node)).Run(1);
+        Assert.Equal([0, 0, 0], Shown());
+    }
+
+    [Fact]
     public void What_stands_there_already_is_not_placed_again()
     {
         var spot = host.Scene.Root.GetBelow<GardenObjectTarget>()!;

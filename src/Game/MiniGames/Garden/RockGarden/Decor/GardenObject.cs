@@ -1,7 +1,10 @@
+using Game.MiniGames.Garden.RockGarden.Ground;
+
 namespace Game.MiniGames.Garden.RockGarden.Decor;
 
 /// <summary>
-/// A decoration that the child has pulled out of the panel. Dropped on a spot, it is shown there; anywhere else, it flies back.
+/// A decoration that the child has pulled out of the panel. Dropped on the sand, it is shown on the nearest spot; anywhere else, it flies
+/// back.
 /// </summary>
 sealed class GardenObject : Component
 {
@@ -27,15 +30,16 @@ sealed class GardenObject : Component
     /// <param name="start">The button from which the decoration came.</param>
     public void Drop(Node start)
     {
-        var reached = Node.Require<DragNDrop2DByTargets>().ReachedTarget;
+        var (place, reached) = (Node.Require<DragNDrop2D>().Goal, Node.Require<DragNDrop2DByTargets>().ReachedTarget);
         Node.Require<DragNDrop2D>().EnableDrag(false);
-        if (reached == null)
+        if (reached == null && !Sand.Contains(place))
         {
             Node.MoveTo(Interface.PlaceFor(Node, Interface.PlaceOnScreen(start)), BackSeconds).With(Ease.InSine)
                 .OnDone(() => Node.Active = false);
             return;
         }
         Node.Active = false;
-        GardenObjectTargets.First(target => target.Drop2DTarget == reached).CorrectDropObject(this);
+        (GardenObjectTargets.FirstOrDefault(target => target.Drop2DTarget == reached)
+            ?? GardenObjectTargets.MinBy(target => Vector2.Distance(target.Node.WorldPosition, place))!).CorrectDropObject(this);
     }
 }

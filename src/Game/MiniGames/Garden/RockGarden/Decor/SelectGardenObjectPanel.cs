@@ -49,7 +49,12 @@ sealed class SelectGardenObjectPanel
             AudioLauncher.PlaySound(Floor4SoundData.Sounds.RockTakeSound);
             thing.Node.Require<GardenObject>().Begin();
         };
-        handler.OnDraggedDropped += thing => thing.Node.Require<GardenObject>().Drop(handler.LastButton!.Node);
+        handler.OnDraggedDropped += thing =>
+        {
+            thing.Node.Require<GardenObject>().Drop(handler.LastButton!.Node);
+            foreach (var button in panel.SelectButtons) // one that is put elsewhere, too, can be tapped to have it everywhere
+                button.SetSelected(targets.All(target => target.ObjectBySpriteSelector.Selected == button.Id));
+        };
     }
 
     /// <summary>Puts a decoration on all its spots.</summary>
