@@ -20,8 +20,9 @@ public sealed class RaycastService
     public bool TryToOverlapColliderForSingleComponent<T>(Collider collider, [NotNullWhen(true)] out T? component) where T : class =>
         First(Physics.Touching(collider, Layers).Where(hit => UseTriggers || !hit.IsTrigger), out component);
 
+    /// <summary>Finds the component that is nearest to the circle's middle.</summary>
     public bool TryToOverlapCircle<T>(Vector2 position, float radius, [NotNullWhen(true)] out T? component) where T : class =>
-        First(Physics.InCircle(position, radius, Layers), out component);
+        First(Physics.InCircle(position, radius, Layers).OrderBy(hit => Vector2.Distance(hit.Node.WorldPosition, position)), out component);
 
     public bool TryToOverlapPoint<T>(Vector2 position, [NotNullWhen(true)] out T? component) where T : class =>
         First(Physics.At(position, Layers), out component);

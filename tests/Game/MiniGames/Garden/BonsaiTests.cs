@@ -65,6 +65,19 @@ public class BonsaiTests
     }
 
     [Fact]
+    public void The_spray_comes_to_each_bug_that_is_tapped()
+    {
+        Start();
+        host.Tap("Card-pine").Run(1);
+        new Child(host, seed: 1).PlayAlong(until: () => Steps.Current == BonsaiGrowingStates.InsecticideTreatment);
+        host.Run(4);
+        var pot = Root.GetBelow<DefaultPotModel>()!;
+        foreach (var bug in pot.Bugs.ToArray())
+            for (var i = 0; i < 2; i++) host.Tap(HeadlessHost.PlaceOf(bug.Node)).Run(2);
+        Assert.True(pot.IsAllBugsKilled);
+    }
+
+    [Fact]
     public void A_skipped_game_pays_once_and_stays_at_its_end()
     {
         Start();
@@ -97,6 +110,9 @@ public class BonsaiTests
         Assert.All(tree.Leaves, leaves => Assert.False(leaves.IsTrimmed));
         Carry(cluster.Node.WorldPosition + new Vector2(1.7f, -0.6f) - scissors.Tip - home);
         Assert.Same(cluster, Assert.Single(tree.Leaves, leaves => leaves.IsTrimmed));
+        var tapped = tree.Leaves.MinBy(leaves => leaves.Node.WorldPosition.X)!;
+        host.Tap(Camera.Main!.ToScreen(tapped.Node.WorldPosition + new Vector2(-1.4f, 0.5f))).Run(2.5f);
+        Assert.Equal((true, 2), (tapped.IsTrimmed, tree.Leaves.Count(leaves => leaves.IsTrimmed)));
 
         void Carry(Vector2 way)
         {

@@ -20,13 +20,33 @@ sealed class InsecticideTreatmentState(BonsaiStage stage) : BonsaiState(stage)
         UI!.ShowProgressBar(true);
         tool.DragNDrop.EnableDrag(true);
 
-        void Lift() => spray.EnableAnimation(true);
+        var isOnlyTapped = false;
+        void Lift()
+        {
+            isOnlyTapped = false;
+            spray.EnableAnimation(true);
+        }
         void Drop()
+        {
+            var bottle = tool.DragNDrop;
+            if (!bottle.WasTapped || !tool.Targets().Any(tool.IsNear)) PutBack();
+            else bottle.FlyTo(bottle.Goal).OnDone(() =>
+            {
+                bottle.EnableDrag(true);
+                isOnlyTapped = true;
+            });
+        }
+        void PutBack()
         {
             spray.EnableAnimation(false);
             tool.DragNDrop.ReturnToBackPosition();
         }
-        void Puff() => Spray(spray);
+        void Puff()
+        {
+            Spray(spray);
+            if (isOnlyTapped) PutBack();
+            isOnlyTapped = false;
+        }
         tool.DragNDrop.OnStartDrag += Lift;
         tool.DragNDrop.OnEndDrag += Drop;
         spray.OnSprayInjected += Puff;

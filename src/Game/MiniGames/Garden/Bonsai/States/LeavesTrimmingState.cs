@@ -21,6 +21,7 @@ sealed class LeavesTrimmingState(BonsaiStage stage) : BonsaiState(stage)
         var tree = Stage.Tree!;
         UI!.ShowProgressBar(true);
         var scissors = await Take(BonsaiInstrumentType.ScissorsLeaves);
+        scissors.Near = Reach;
         scissors.Targets = () => tree.Leaves.Where(cluster => !cluster.IsTrimmed).Select(cluster => cluster.Node.WorldPosition);
         Stage.Hints.SetPathHint(scissors);
         var home = scissors.Node.WorldPosition;

@@ -9,9 +9,6 @@ sealed class BonsaiInstrument : Component
 {
     const int InFront = 60;
 
-    /// <summary>The greatest distance from a touch to a thing for which the tool then comes.</summary>
-    const float Near = 0.7f;
-
     /// <summary>The foot of scissors, which lean on their handles.</summary>
     static readonly Vector2 leaning = new(0.9f, -1.3f);
 
@@ -26,6 +23,9 @@ sealed class BonsaiInstrument : Component
 
     /// <summary>How far to the right of the tools' usual place the tool stands, in units.</summary>
     public float Aside { get; set; }
+
+    /// <summary>The greatest distance from a touch to one of the <see cref="Targets"/> for which the tool then comes.</summary>
+    public float Near { get; set; } = 0.7f;
 
     /// <summary>Returns the places where the tool is needed now. If the child touches one of them, the tool comes to its finger.</summary>
     public Func<IEnumerable<Vector2>> Targets { get; set; } = () => [];
