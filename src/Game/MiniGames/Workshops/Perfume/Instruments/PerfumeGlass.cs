@@ -8,7 +8,12 @@ sealed class PerfumeGlass : Instrument
     Liquid water = null!;
     Spout spout = null!;
 
-    public static PerfumeGlass AddTo(Node bench) => Put<PerfumeGlass>(bench, "Jug", new(2.2f, 2.7f));
+    public static PerfumeGlass AddTo(Node bench)
+    {
+        var jug = Put<PerfumeGlass>(bench, "Jug", new(2.8f, 2.7f));
+        jug.Node.Require<BoxCollider>().Offset += new Vector2(0.3f, 0); // the handle is at the right
+        return jug;
+    }
 
     protected override void Build()
     {
