@@ -190,6 +190,19 @@ public class DragTests
     }
 
     [Fact]
+    public void A_jar_that_is_held_too_low_is_lifted_over_the_bowl_while_it_pours()
+    {
+        var pouring = spoon.Node.Add(new SprinkleProcessModel(spoon, zone, 0.5f) { Falls = true });
+        pouring.Enable(true);
+        host.Run(0.5f).Press(camera.ToScreen(home));
+        float HeightAt(Vector2 finger) => host.Move(camera.ToScreen(finger)).Run(0.5f).Scene.Root.Find("Spoon")!.Y;
+        Assert.Equal(0, HeightAt(goal - new Vector2(0, 1)), 0.01);
+        Assert.Equal(0.4f, HeightAt(goal + new Vector2(0, 0.4f)), 0.01);
+        Assert.Equal(-1, HeightAt(goal - new Vector2(4, 1)), 0.01);
+        Assert.InRange(pouring.Percent.Value, 0.3f, 0.6f);
+    }
+
+    [Fact]
     public void A_rub_that_begins_beside_the_pot_waters_it_as_soon_as_it_comes_there()
     {
         var watering = spoon.Node.Add(new SprinkleProcessModel(spoon, zone, 0.5f));

@@ -54,6 +54,12 @@ public sealed class DragNDrop2D : Component
     /// <summary>The item's distance from the finger, so that the hand doesn't cover it.</summary>
     public Vector2 DragOffset { get; set; }
 
+    /// <summary>The area in the world in which the item stays while the finger holds it; null: it follows everywhere.</summary>
+    public Box? HeldIn { get; set; }
+
+    /// <summary>The area that the item would cover if it followed the finger everywhere.</summary>
+    public Box GraspArea => AreaAt(Grasp);
+
     /// <summary>Whether the item is held where the finger took it: for large things, and for tools with a long handle.</summary>
     public bool KeepsGrip { get; set; }
 
@@ -96,7 +102,9 @@ public sealed class DragNDrop2D : Component
     public float ReturnSeconds { get; init; } = CommonIndents.ItemsReturnTime;
 
     /// <summary>The point to which the pointer leads the item now.</summary>
-    Vector2 Finger => Camera.ToWorld(Pointer.Position) + DragOffset;
+    Vector2 Finger => HeldIn?.Clamp(Grasp) ?? Grasp;
+
+    Vector2 Grasp => Camera.ToWorld(Pointer.Position) + DragOffset;
 
     Box AreaAt(Vector2 place)
     {

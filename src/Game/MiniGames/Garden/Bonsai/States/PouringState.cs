@@ -15,9 +15,10 @@ sealed class PouringState(BonsaiStage stage, BonsaiInstrumentType type) : Bonsai
     protected override async Task Play()
     {
         var (pot, tool) = (Stage.Pot, await Take(type));
-        var process = tool.Node.Add(IsWater
-            ? new SprinkleProcessModel(tool.DragToZone, pot.WateringZone, DefaultPotModel.WateringIncome)
-            : new SprinkleProcessModel(tool.DragToZone, pot.FertilizerZone, DefaultPotModel.FertilizeIncome));
+        var (place, share) = IsWater
+            ? (pot.WateringZone, DefaultPotModel.WateringIncome)
+            : (pot.FertilizerZone, DefaultPotModel.FertilizeIncome);
+        var process = tool.Node.Add(new SprinkleProcessModel(tool.DragToZone, place, share) { Falls = true });
         tool.Targets = () => pot.Soil;
         var pouring = tool.Node.Require<PouringAnimator>();
         void Pour(bool pours)

@@ -10,7 +10,8 @@ abstract class SprinkleAddState(CosmeticsStage stage, CosmeticIngredientType typ
 {
     protected async Task Sprinkle(SprinkledIngredient jar, Action<float>? changed = null)
     {
-        var process = jar.Node.Add(new SprinkleProcessModel(jar.DragToZone, Bowl.SprinkleTrigger, SprinkleIncome) { Grip = jar.Grip });
+        var process = jar.Node.Add(
+            new SprinkleProcessModel(jar.DragToZone, Bowl.SprinkleTrigger, SprinkleIncome) { Grip = jar.Grip, Falls = true });
         process.OnStartedMix += () => Fall(true);
         process.OnEndedMix += () => Fall(false);
         await Fill(process, changed: changed);
