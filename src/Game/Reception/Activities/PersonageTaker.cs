@@ -93,13 +93,18 @@ public sealed class PersonageTaker : ActivityTaker
     }
 
     /// <summary>Lets the doll decline a thing: it shakes its head, or shows that it wants something else, and goes on.</summary>
-    public override void MoveFromTaker()
+    public override void MoveFromTaker() => Answer(Doll.WishesController.IsHasNoWish ? Doll.SayNoNo : Doll.SayWantIt);
+
+    /// <summary>Lets the doll laugh about what was done to it, such as being dried with a towel.</summary>
+    public void Thank() => Answer(Doll.SayThanks);
+
+    void Answer(Func<Action?, IEnumerator> say)
     {
         if (Doll.IsOnTaker || Doll.IsOnDialog || Doll.IsPlayActivity || Doll.MovementController.IsGoingOnSwimsuitPosition) return;
         wasMoved |= Doll.MovementController.IsMoving;
         Doll.KillAllMovements();
         Doll.StandIdle();
-        answer = Run(Doll.WishesController.IsHasNoWish ? Doll.SayNoNo(AfterMoveFromTaker) : Doll.SayWantIt(AfterMoveFromTaker));
+        answer = Run(say(AfterMoveFromTaker));
     }
 
     void AfterMoveFromTaker()

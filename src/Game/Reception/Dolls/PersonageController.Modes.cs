@@ -192,6 +192,8 @@ public sealed partial class PersonageController
 
     public IEnumerator SayWantIt(Action? then = null) => Say(Feeling.Want, then);
 
+    public IEnumerator SayThanks(Action? then = null) => Say(Feeling.Laugh, then);
+
     IEnumerator Say(int feeling, Action? then)
     {
         AnimationController.FunAnimation(feeling, loop: true);

@@ -104,7 +104,8 @@ static class PoolThings
         {
             TakerType = TakerType.SOLARIUM, WishTakerType = WishTakerType.BATH, CabinetType = piece.Cabinet,
             Animation = ["laugh", "relax"], // with closed eyes, because of the water
-            HasRim = true, Shown = [Water()], Effects = [steam], Sound = "shower", SoundVolume = 0.6f, Motions = [() => knob.TurnBy(180, 0.4f)],
+            HidesShadow = true, Shown = [Water()], Effects = [steam], Sound = "shower", SoundVolume = 0.6f,
+            Motions = [() => knob.TurnBy(180, 0.4f)],
         });
         knob.Add(new Fixture
         {

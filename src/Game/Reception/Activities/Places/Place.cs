@@ -30,8 +30,8 @@ public class Place : ActivityTaker
     public string Sound { get; init; } = "";
     public float SoundVolume { get; init; } = 1;
 
-    /// <summary>Whether the doll stands in a tray, on whose rim her shadow and her ring would lie.</summary>
-    public bool HasRim { get; init; }
+    /// <summary>Whether shadow and ring would lie on what is before the doll: the rim of a tray, or the glass of a pool.</summary>
+    public bool HidesShadow { get; init; }
 
     /// <summary>The part that gives when somebody sits down.</summary>
     public Node? Cushion { get; init; }
@@ -50,7 +50,7 @@ public class Place : ActivityTaker
     {
         while (InActivityPosition is { } seat && Vector2.Distance(guest.WorldPosition, seat.WorldPosition) > SamePlace) yield return null;
         Use(true);
-        if (HasRim && guest.Get<PersonageController>() is { } doll)
+        if (HidesShadow && guest.Get<PersonageController>() is { } doll)
         {
             doll.Shadow.Show(false);
             doll.ShowShine(false);

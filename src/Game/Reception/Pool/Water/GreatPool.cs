@@ -22,7 +22,8 @@ static class GreatPool
     const float Low = 0.74f;
 
     /// <summary>The sorting orders of the pool from back to front, all of them behind those who walk before the pool.</summary>
-    const int Behind = 10, Ladder = 12, Slide = 14, Net = 20, InWater = 24, Before = 40, Waves = 42, Ropes = 44, Afloat = 50, Front = 70;
+    const int Blocks = 4, Behind = 10, Ladder = 12, Ropes = 13, Slide = 14, Net = 20, InWater = 24, Before = 40, Waves = 42, Afloat = 50,
+        Front = 70;
 
     public static void Build(Stretch part)
     {
@@ -177,11 +178,11 @@ static class GreatPool
         part.On(clock, "hand", "race-clock-hand").TurnBy(-360, 8).With(Ease.Linear).Loop();
         Node Out(int i) => part.Root.Add("Out", part.At(490 + i * 108, PoolLayout.PoolFront + 60));
         Piece[] blocks = [.. Enumerable.Range(0, 3)
-            .Select(i => part.Stand($"starting-block-{i + 1}", 490 + i * 108, Deck + 6, 0.8f).AsPiece(Cabinet))];
+            .Select(i => part.Put($"starting-block-{i + 1}", 490 + i * 108, Deck + 6, Order(part, Blocks), 0.8f).AsPiece(Cabinet))];
         Place[] places = [.. blocks.Select((block, i) => block.AddPlace(block.Point("stand"), new(1.1f, 3.4f), seat => new Place
         {
             TakerType = TakerType.ENTRY_STAND, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet, HitIndexDrop = 1,
-            Game = CabinetType.WATER_COMPETITION, NearActivityPosition = Out(i),
+            Game = CabinetType.WATER_COMPETITION, NearActivityPosition = Out(i), HidesShadow = true,
             Hint = i == 1 ? Hint(part, seat.On, 0.3f, "goggles") : null,
         }))];
         var hint = places[1].Hint!; // one for all three
@@ -199,7 +200,7 @@ static class GreatPool
             Way = [part.At(370, Board - 150), part.At(388, Board - 10), part.At(392, Line + 60)], Seconds = 0.85f,
             Daring = 0.9f, Board = board,
             TakerType = TakerType.POOL, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet,
-            Animation = ["cheer"], RidingAnimation = "jump", Water = water, HitIndexDrop = 1,
+            Animation = ["cheer"], RidingAnimation = "jump", Water = water, HitIndexDrop = 1, HidesShadow = true,
         });
     }
 
@@ -215,7 +216,7 @@ static class GreatPool
         {
             Way = way[1..], Middle = way[1..6], Seconds = 1.5f, Daring = 0.7f, IsToRightRoation = false,
             TakerType = TakerType.POOL, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet,
-            Animation = ["sofa_idle_0"], RidingAnimation = "sofa_idle_1", Water = water, HitIndexDrop = 1,
+            Animation = ["sofa_idle_0"], RidingAnimation = "sofa_idle_1", Water = water, HitIndexDrop = 1, HidesShadow = true,
         });
     }
 
