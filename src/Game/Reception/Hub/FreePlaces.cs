@@ -20,8 +20,8 @@ public sealed partial class FreePlaces : Component
 
     const int Tries = 100;
 
-    /// <summary>The visitors of the house, who are no dolls of the floor.</summary>
-    public List<Node> Visitors { get; } = [];
+    /// <summary>Who and what is kept in sight like a doll: the visitors of the house, and the basket of a game on the floor.</summary>
+    public List<Node> KeptInSight { get; } = [];
 
     /// <param name="who">The doll itself, which does not stand in its own way.</param>
     public bool IsFree(Vector2 feet, Node who) => !IsHidden(feet) && !IsCrowded(feet, who);
@@ -36,7 +36,7 @@ public sealed partial class FreePlaces : Component
         PlaceKinds.Find(place.TakerType) is not { Leaving: Leaving.WalksOn } && Camera.Main is { View: var view }
             && MathF.Abs(MathF.Abs(place.Node.WorldPosition.X - view.Center.X) - view.Width / 2) < Half;
 
-    bool IsCrowded(Vector2 feet, Node who) => Others(who).Concat(Visitors).Any(doll => IsInTheWay(doll, feet));
+    bool IsCrowded(Vector2 feet, Node who) => Others(who).Concat(KeptInSight).Any(doll => IsInTheWay(doll, feet));
 
     static bool IsInTheWay(Node doll, Vector2 feet) =>
         MathF.Abs(doll.WorldPosition.X - feet.X) < 2 * Half && MathF.Abs(doll.WorldPosition.Y - feet.Y) < Behind;

@@ -48,8 +48,8 @@ public static class SalonLayout
     /// <summary>Where the elevator's frame meets the floor.</summary>
     public static readonly Vector2 Elevator = new(0, Hall.Ceiling - 6.5f), ElevatorKey = Elevator + new Vector2(2.8f, -2);
 
-    /// <summary>The way through the doors to the left end of the reception desk.</summary>
-    public static readonly Vector2[] WayToDesk = [new(-20.9f, Threshold + 0.1f), new(-20.9f, 18), new(-20.2f, 16.7f)];
+    /// <summary>The way through the doors to the left end of the reception desk, clear of the laptop and the Easter basket.</summary>
+    public static readonly Vector2[] WayToDesk = [new(-20.9f, Threshold + 0.1f), new(-20.9f, 18), new(-19.7f, 16.7f)];
 
     /// <summary>The floor's upper end at the doors; dolls that stand higher are still outside.</summary>
     public const float Threshold = 18.8f;

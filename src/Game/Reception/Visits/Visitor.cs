@@ -35,13 +35,13 @@ public sealed class Visitor : Component
     {
         keepsFree = Node.Add("Keep free", new(0, -HeadHeight));
         ScriptsController.Instance?.positionsExceptionController.stopPositionsExceptions.Add(keepsFree);
-        ScriptsController.Instance?.freePlaces?.Visitors.Add(Node);
+        ScriptsController.Instance?.freePlaces?.KeptInSight.Add(Node);
     }
 
     protected override void OnDestroy()
     {
         ScriptsController.Instance?.positionsExceptionController.stopPositionsExceptions.Remove(keepsFree);
-        ScriptsController.Instance?.freePlaces?.Visitors.Remove(Node);
+        ScriptsController.Instance?.freePlaces?.KeptInSight.Remove(Node);
     }
 
     /// <param name="id">The number of a template, or of the look that is saved for visitors.</param>

@@ -36,6 +36,8 @@ public sealed class EggsGameLoader : EventAssetLoader
         });
         // nobody would be seen behind the arch, nor between it and the basket
         node.Scene!.Root.GetBelow<DoorsTaker>()!.activitiesTypes = [];
-        ScriptsController.Instance!.freePlaces!.Add(arch.WorldBounds, basket.Ground);
+        var places = ScriptsController.Instance!.freePlaces!;
+        places.Add(arch.WorldBounds, basket.Ground);
+        places.KeptInSight.Add(basket.Node);
     }
 }
