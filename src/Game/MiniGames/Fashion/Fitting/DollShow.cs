@@ -36,6 +36,13 @@ sealed class DollShow(DollsSkinController doll) : Component
         doll.Node.PunchScale(0.03f * doll.Node.Scale.X, 0.35f, 3);
     }
 
+    /// <summary>Lets the doll laugh at a touch.</summary>
+    public void Giggle()
+    {
+        doll.Node.Require<PersonageAnimationController>().FunAnimationThenIdle(Feeling.Laugh, PersonagePosition.STAY);
+        ExclamationPlayer.Play(ExclamationType.LAUGH);
+    }
+
     /// <summary>Lets the doll turn around twice, too fast to see that she has no back, and then bow to the child.</summary>
     public async Task TurnAround()
     {

@@ -43,6 +43,8 @@ public sealed class FittingScene : Scene
             at: Engine.Interface.At.Right, name: "Complete");
         complete.Node.Add(new ButtonShaker());
         var show = Root.Add(new DollShow(doll));
+        var touch = doll.Node.Add(new Photo.Hand());
+        touch.tapOn += show.Giggle;
         wardrobe.Items.OnEquipped += show.Admire;
         wardrobe.Items.OnEquipped += (_, _) => hasNewClothes = true;
         var fitting = Root.Add(new FittingSceneController
@@ -52,6 +54,7 @@ public sealed class FittingScene : Scene
         fitting.OnPreAnimate += () =>
         {
             hasNewClothes = false; // they are saved now
+            touch.ActivateCollider(false);
             foreach (var panel in (PanelMover[])[wardrobe.Things, wardrobe.Kinds]) Close(panel);
             mover.ResetToStart(0.9f);
         };

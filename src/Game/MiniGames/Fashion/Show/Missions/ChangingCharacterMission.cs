@@ -14,6 +14,7 @@ sealed class ChangingCharacterMission(ActionCamera actionCamera, FashionShowPlay
     FashionShowPanelsController panels = null!;
     FashionShowCharacterEquiperService equiper = null!;
     FashionShowChangingRoomState room = null!;
+    Photo.Hand touch = null!;
     bool _applyButtonIsShown, hasChosen;
 
     [Quack]
@@ -40,7 +41,15 @@ sealed class ChangingCharacterMission(ActionCamera actionCamera, FashionShowPlay
     {
         states.SetState(FashionState.ChangingRoom);
         fashionShowPlayer.SetToPosContainer(room.playerPointContainer);
+        touch = fashionShowPlayer.Node.Add(new Photo.Hand());
+        touch.tapOn += Giggle;
         ShowCategories();
+    }
+
+    void Giggle()
+    {
+        fashionShowPlayer.animationController.SetAnimation("laugh", loop: false, fashionShowPlayer.Idle);
+        ExclamationPlayer.Play(ExclamationType.LAUGH);
     }
 
     void ShowCategories()
@@ -128,6 +137,7 @@ sealed class ChangingCharacterMission(ActionCamera actionCamera, FashionShowPlay
             }
         }
         categories.PanelMover.HidePanel();
+        touch.ActivateCollider(false);
         CustomAnalyticsService.SendMinigameStepByCurrentScene(FashionShowAnalyticGameStep.ChangePlayer);
         End();
     }
