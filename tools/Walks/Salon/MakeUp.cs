@@ -1,5 +1,6 @@
 using Game.MiniGames.Salon.MakeUp;
 using Game.MiniGames.Salon.MakeUp.Painting;
+using Game.MiniGames.Salon.MakeUp.Prepare;
 
 namespace Walks.Salon;
 
@@ -49,21 +50,27 @@ sealed class MakeUp : WalkThrough
         foreach (var tool in (string[])["soap", "napkin", "mask-brush"]) child.Rub(face, all, 4, tool: AwaitTool(child, tool));
         child.Drag(AwaitTool(child, "cucumber"), client.On(-53, -92));
         child.Wait(1);
-        AwaitTool(child, "cucumber");
-        child.Tap(client.On(53, -92)); // the other slice comes to the touched eye
-        child.Rub(face, all, 4, tool: AwaitTool(child, "pad"));
-        foreach (var (dot, x, y) in ((int, float, float)[])[(0, 0, -60), (1, -74, -44), (2, 74, -44)])
+        if (Awaits<LayCucumbers>()) // a finger that was still at the mask may have laid one, too
         {
+            AwaitTool(child, "cucumber");
+            child.Tap(client.On(53, -92)); // the other slice comes to the touched eye
+        }
+        child.Rub(face, all, 4, tool: AwaitTool(child, "pad"));
+        AwaitTool(child, "cream");
+        child.Wait(1);
+        while (World.Scene!.Root.Find("dot-hint") is { } place)
+        {
+            child.Drag(AwaitTool(child, "cream"), place);
             child.Await(() => World.Scene!.Root.Find("dot") == null, "smear");
-            if (World.Scene!.Root.Find($"smear-{dot}") != null) continue; // a finger that stays on the bottle has set this dot, too
-            child.Drag(AwaitTool(child, "cream"), client.On(x, y));
-            child.Wait(1.4f);
+            child.Wait(0.4f);
         }
         child.Rub(face, all, 4);
         child.Rub(client.On(74, -44), new(2.4f, 1.8f), 2);
         child.Await(() => World.Scene!.Root.GetBelow<CategoryBar>()!.Current >= 0, "lipstick");
         child.Wait(1.5f);
     }
+
+    static bool Awaits<T>() => World.Scene!.Root.GetBelow<MissionController>()!.GetCurrentMissionType() == typeof(T);
 
     /// <summary>Waits until a tool lies on the tray.</summary>
     static Node AwaitTool(Child child, string name)
