@@ -60,8 +60,7 @@ public sealed class ResourceBilling : Component
         }
         if (!Sells)
         {
-            jumping?.Kill();
-            jumping = Node.PunchScale(0.2f, 0.5f, 4);
+            Jump();
             return;
         }
         Paid = price;
@@ -69,5 +68,12 @@ public sealed class ResourceBilling : Component
         OnPurchaseSucceeded?.Invoke();
         OnPurchaseSuccess?.Invoke();
         AnalyticsDataSpentDiamonds.IncreaseDiamonds(Paid);
+    }
+
+    /// <summary>Lets the price jump, for a child that touches what it belongs to.</summary>
+    public void Jump()
+    {
+        jumping?.Kill();
+        jumping = Node.PunchScale(0.2f, 0.5f, 4);
     }
 }

@@ -32,10 +32,10 @@ sealed class BackgroundBox(BackgroundListBank places) : Component
         text.Text = tile.Price.ToString();
     }
 
-    /// <summary>Buys the place, if it isn't open. On the middle card, a tap on the picture counts as one on the price.</summary>
-    public void Buy()
+    /// <summary>Answers a tap on the picture of a place that isn't open yet: only its price buys it.</summary>
+    public void PointAtPrice()
     {
-        if (!tile.IsFree) price.Buy();
+        if (!tile.IsFree) price.Jump();
     }
 
     /// <summary>Lets the price on the middle card pulse.</summary>

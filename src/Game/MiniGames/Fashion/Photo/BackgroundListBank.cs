@@ -17,7 +17,7 @@ sealed class BackgroundListBank : Component
     {
         (scrollingList, var mover) = CardList.AddColumn(canvas, tiles.Length, ShowTile, cardSize, "Places");
         scrollingList.OnCentred += ChangeBG;
-        scrollingList.OnConfirmed += _ => scrollingList.MiddleCard.Get<BackgroundBox>()?.Buy();
+        scrollingList.OnConfirmed += _ => scrollingList.MiddleCard.Get<BackgroundBox>()?.PointAtPrice();
         tiles[0].RoomInstance = parent.Add("Room0");
         Backdrops.Build(0)(tiles[0].RoomInstance!);
         return mover;
