@@ -1,3 +1,4 @@
+using Game.Reception.Activities;
 using Game.Reception.Dolls;
 using Game.Reception.Hub;
 
@@ -61,6 +62,20 @@ public class CompanyTests
                     && MathF.Abs(MathF.Abs(doll.SkinsController.Doll.BoneToWorld("head").X - view.Center.X) - view.Width / 2) < 0.35f);
             }
         }
+    }
+
+    [Theory]
+    [InlineData(Scenes.ReceptionFloor_3, TakerType.CHAISE_LOUNGE)]
+    [InlineData(Scenes.ReceptionFloor_4, TakerType.MASSAGE_COUCH)]
+    public void Nobody_lies_down_where_the_side_of_the_view_would_cut_her_face(Scenes floor, TakerType type)
+    {
+        var host = new HeadlessHost().Start(floor.ToString());
+        var doll = ScriptsController.Instance!.floorController.GetAllDolls()[0];
+        var place = host.Scene.Root.AllBelow<ActivityTaker>().First(place => place.TakerType == type);
+        place.SetActivity(doll.ActivityComponent);
+        host.Run(2);
+        Camera.Main!.Node.X = doll.SkinsController.Doll.BoneToWorld("head").X + Camera.Main.View.Width / 2;
+        Assert.True(FreePlaces.IsCutOff(place));
     }
 
     [Fact]

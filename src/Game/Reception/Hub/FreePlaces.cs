@@ -33,8 +33,8 @@ public sealed partial class FreePlaces : Component
     /// True if a side of the view would cut the head of whoever rests at a place. Who only passes by there is soon seen whole.
     /// </summary>
     public static bool IsCutOff(ActivityTaker place) =>
-        PlaceKinds.Find(place.TakerType) is not { Leaving: Leaving.WalksOn } && Camera.Main is { View: var view }
-            && MathF.Abs(MathF.Abs(place.Node.WorldPosition.X - view.Center.X) - view.Width / 2) < Half;
+        PlaceKinds.Find(place.TakerType) is { Leaving: not Leaving.WalksOn, HeadX: var head } && Camera.Main is { View: var view }
+            && MathF.Abs(MathF.Abs(place.Node.WorldPosition.X + head - view.Center.X) - view.Width / 2) < Half;
 
     bool IsCrowded(Vector2 feet, Node who) => Others(who).Concat(KeptInSight).Any(doll => IsInTheWay(doll, feet));
 

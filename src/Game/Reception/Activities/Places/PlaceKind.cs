@@ -13,6 +13,9 @@ public sealed record PlaceKind(Posture Posture, Leaving Leaving)
     /// <summary>The doll's animations; null if it rests, or does what the place itself says.</summary>
     public Func<PersonageAnimations, string[]>? Animation { get; init; }
 
+    /// <summary>How far from the place's middle the doll's head rests, in units; for dolls that lie.</summary>
+    public float HeadX { get; init; }
+
     /// <summary>The seconds by which each round of the animation lasts longer.</summary>
     public float Pause { get; init; }
 

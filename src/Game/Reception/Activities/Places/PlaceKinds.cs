@@ -7,6 +7,9 @@ namespace Game.Reception.Activities.Places;
 /// <summary>The table of all kinds of places for dolls. A new place is a new entry.</summary>
 public static class PlaceKinds
 {
+    /// <summary>Where the head of a doll that lies is, from the middle of its place.</summary>
+    const float Pillow = -0.85f;
+
     static readonly Dictionary<TakerType, PlaceKind> kinds = new()
     {
         // Seats
@@ -16,7 +19,7 @@ public static class PlaceKinds
         [TakerType.DRYER_CHAIR] = new(Posture.Sits, Leaving.GetsUp),
         [TakerType.BATH_CHAIR] = new(Posture.Sits, Leaving.GetsUp) { TakesShoesOff = true },
         [TakerType.BATH] = new(Posture.Sits, Leaving.GetsUp) { TakesShoesOff = true, Sound = "sfx_water_splash" },
-        [TakerType.CHAISE_LOUNGE] = new(Posture.SitsDeep, Leaving.GetsUp),
+        [TakerType.CHAISE_LOUNGE] = new(Posture.SitsDeep, Leaving.GetsUp) { HeadX = Pillow },
 
         // Sports
         [TakerType.BIKE] = new(Posture.Sits, Leaving.GetsUp) { Animation = a => a.bikeAnimations, HasProp = true },
@@ -28,7 +31,7 @@ public static class PlaceKinds
 
         // Rest and play
         [TakerType.SOLARIUM] = Stand,
-        [TakerType.MASSAGE_COUCH] = new(Posture.SitsDeep, Leaving.GetsUp) { IsQuiet = true, Sound = "" },
+        [TakerType.MASSAGE_COUCH] = new(Posture.SitsDeep, Leaving.GetsUp) { HeadX = Pillow, IsQuiet = true, Sound = "" },
         [TakerType.RECORD_PLAYER] = Stand with { IsQuiet = true },
         [TakerType.FOAM_ZONE] = Stand with { HasProp = true, IsQuiet = true },
         [TakerType.SELFIE] = Stand with { HasProp = true, WishSeconds = 1, Heard = ("make_selfie", "sfx_camera") },
