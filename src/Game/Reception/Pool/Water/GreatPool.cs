@@ -195,12 +195,12 @@ static class GreatPool
         const float Board = Deck - 240 * Low;
         part.Stand("diving-tower", 146, Deck, Low);
         var board = part.Put("diving-board", 103, Board, FloorDepth.At(part.At(0, Deck).Y) + 1, 0.8f);
-        Jump(part, part.At(350, Board), Box.Around(new(0, 0.8f), new(2.2f, 2.6f)), Order(part, InWater), new()
+        Jump(part, part.At(350, Board + 58), Box.Around(new(0, 0.8f), new(2.2f, 2.6f)), Order(part, InWater), new()
         {
-            Way = [part.At(370, Board - 150), part.At(388, Board - 10), part.At(392, Line + 60)], Seconds = 0.85f,
+            Way = [part.At(370, Board + 20), part.At(388, Board + 70), part.At(392, Line + 60)], Seconds = 0.85f,
             Daring = 0.9f, Board = board,
             TakerType = TakerType.POOL, WishTakerType = WishTakerType.POOL, CabinetType = Cabinet,
-            Animation = ["cheer"], RidingAnimation = "jump", Water = water, HitIndexDrop = 1, HidesShadow = true,
+            Animation = ["sofa_idle_0"], RidingAnimation = "jump", Water = water, HitIndexDrop = 1, HidesShadow = true,
         });
     }
 
