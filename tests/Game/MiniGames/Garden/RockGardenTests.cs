@@ -111,9 +111,13 @@ public class RockGardenTests
         int[] Shown() => [.. spots.Select(spot => spot.ObjectBySpriteSelector.Selected)];
         host.Drag(HeadlessHost.PlaceOf(panel.SelectButtons[3].Node), Camera.Main!.ToScreen(new(1.3f, -1.4f))).Run(1);
         Assert.Equal([0, 3, 0], Shown());
-        Assert.Null(panel.Selected); // so that each can be tapped
+        Assert.Equal(0, panel.Selected?.Id);
         host.Tap(HeadlessHost.PlaceOf(panel.SelectButtons[0].Node)).Run(1);
         Assert.Equal([0, 0, 0], Shown());
+        foreach (var spot in spots)
+            host.Drag(HeadlessHost.PlaceOf(panel.SelectButtons[3].Node), HeadlessHost.PlaceOf(spot.Node)).Run(1);
+        Assert.Equal([3, 3, 3], Shown());
+        Assert.Equal(3, panel.Selected?.Id);
     }
 
     [Fact]

@@ -42,7 +42,10 @@ sealed class SelectGardenObjectPanel
             {
                 ObjectPrefab = () => GardenObject.Make(PictureOf(type, button.Id), targets),
                 Icon = button.Node.GetBelow<LockView>()!.Icon
-            });
+            }).OnTapped += _ =>
+            {
+                if (button.IsSelected) Put(button.Id, targets); // others may have been pulled onto some spots since it was chosen
+            };
         var handler = panel.Node.Add(new DragNDropPanelHandler(DragNDrop2DInputSystem.Of(root), root));
         handler.OnDraggedStarted += thing =>
         {
@@ -52,15 +55,18 @@ sealed class SelectGardenObjectPanel
         handler.OnDraggedDropped += thing =>
         {
             thing.Node.Require<GardenObject>().Drop(handler.LastButton!.Node);
-            foreach (var button in panel.SelectButtons) // one that is put elsewhere, too, can be tapped to have it everywhere
-                button.SetSelected(targets.All(target => target.ObjectBySpriteSelector.Selected == button.Id));
+            var shown = targets[0].ObjectBySpriteSelector.Selected;
+            if (targets.Any(target => target.ObjectBySpriteSelector.Selected != shown)) return;
+            foreach (var button in panel.SelectButtons) button.SetSelected(button.Id == shown);
         };
     }
 
     /// <summary>Puts a decoration on all its spots.</summary>
-    public void Select(int id)
+    public void Select(int id) => Put(id, Targets);
+
+    static void Put(int id, IReadOnlyList<GardenObjectTarget> targets)
     {
-        var picture = Picture.Load(PictureOf(Targets[0].GardenDecorType, id));
-        foreach (var target in Targets) target.ChangeObjectSprite(picture);
+        var picture = Picture.Load(PictureOf(targets[0].GardenDecorType, id));
+        foreach (var target in targets) target.ChangeObjectSprite(picture);
     }
 }
