@@ -23,8 +23,9 @@ sealed class Sidekick : WalkThrough
     protected override void Play(Child child)
     {
         child.Wait(2.5f);
+        var before = Diamonds.Count;
         child.Tap("BuyCommon");
-        child.Expect(Diamonds.Count == Purse, "a present was to be paid for");
+        child.Expect(Diamonds.Count == before, "a present was to be paid for");
         AwaitCards(child);
         child.Expect(SidekickSystem.GetUnlockedNumber() >= 3, "nothing was won");
         child.Tap("ShuffleCommon");

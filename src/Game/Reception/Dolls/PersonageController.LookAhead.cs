@@ -53,9 +53,9 @@ public sealed partial class PersonageController
     bool IsSeen => ScriptsController.Instance?.freePlaces?.IsFree(Node.WorldPosition, Node) != false;
 
     bool IsInviting(ActivityTaker taker) =>
-        taker.IsForAvatarUsed && !FreePlaces.IsTaken(taker.Node.WorldPosition, Node)
-            && MovementController.MayRestAt(taker.Node.WorldPosition) && !FreePlaces.IsCutOff(taker) && !taker.isOccuped && taker.IsCanBeStanded(ActivityComponent)
-            && taker.IsCanUsed(ActivityComponent) && !PersonageRaycastWishProvider.IsRaycastException(taker)
+        taker.IsForAvatarUsed && !taker.isOccuped && taker.IsCanBeStanded(ActivityComponent) && taker.IsCanUsed(ActivityComponent)
+        && !FreePlaces.IsTaken(taker.Node.WorldPosition, Node) && !FreePlaces.IsCutOff(taker)
+        && MovementController.MayRestAt(taker.Node.WorldPosition) && !PersonageRaycastWishProvider.IsRaycastException(taker)
         && ScriptsController.Instance?.floorController?.IsCabinetActive(taker.CabinetType) != false;
 
     void Meet(PersonageController other)
