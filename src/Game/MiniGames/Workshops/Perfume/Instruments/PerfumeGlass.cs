@@ -8,12 +8,8 @@ sealed class PerfumeGlass : Instrument
     Liquid water = null!;
     Spout spout = null!;
 
-    public static PerfumeGlass AddTo(Node bench)
-    {
-        var jug = Put<PerfumeGlass>(bench, "Jug", new(2.8f, 2.7f));
-        jug.Node.Require<BoxCollider>().Offset += new Vector2(0.3f, 0); // the handle is at the right
-        return jug;
-    }
+    /// <summary>The area for the hand reaches as far as the handle, and as far to the other side, so that its middle is the jug's.</summary>
+    public static PerfumeGlass AddTo(Node bench) => Put<PerfumeGlass>(bench, "Jug", new(3.3f, 2.7f));
 
     protected override void Build()
     {
