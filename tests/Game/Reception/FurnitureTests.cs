@@ -251,14 +251,18 @@ public class FurnitureTests
     }
 
     [Fact]
-    public void Chalk_lines_fade_together_after_the_last_one()
+    public void Chalk_lines_follow_the_finger_and_fade_together_after_the_last_one()
     {
-        int Lines() => host.Find("blackboard").AllBelow<Trail>().Count();
+        Trail[] Lines() => [.. host.Find("blackboard").AllBelow<Trail>()];
         var board = HeadlessHost.PlaceOf(host.Find("blackboard").Find("Surface")!);
-        host.Drag("chalk", "blackboard").Run(29).Drag(board, board + new Vector2(50, 10)).Run(29); // the board itself is for drawing, too
-        Assert.Equal(2, Lines());
+        var end = board + new Vector2(50, 10);
+        host.Drag("chalk", "blackboard").Run(29).Drag(board, end); // the board itself is for drawing, too
+        var drawn = Lines()[^1].Points.Select(Camera.Main!.ToScreen).ToList();
+        Assert.All([(board, drawn[^1]), (end, drawn[0])], ends => Assert.InRange(Vector2.Distance(ends.Item1, ends.Item2), 0, 5));
+        host.Run(29);
+        Assert.Equal(2, Lines().Length);
         host.Run(1.5f);
-        Assert.Equal(0, Lines());
+        Assert.Empty(Lines());
     }
 
     /// <summary>A wrong name in a table would only be noticed when a child tries that very thing.</summary>

@@ -82,11 +82,14 @@ public sealed partial class HitChecker : Component
     /// <summary>The finger's place in the world.</summary>
     public static Vector2 Finger => GetScreen.FindCamera().ToWorld(Pointer.Position);
 
+    /// <summary>The place in the world where the finger went down.</summary>
+    public Vector2 PressedAt => GetScreen.FindCamera().ToWorld(pressed);
+
     public void Activate(bool active) => isActive = active;
 
     protected override void OnUpdate()
     {
-        IsTap &= !Pointer.HasGivenWay && Vector2.Distance(Finger, GetScreen.FindCamera().ToWorld(pressed)) < LongestTap;
+        IsTap &= !Pointer.HasGivenWay && Vector2.Distance(Finger, PressedAt) < LongestTap;
         if (Pointer.WentDown && isActive && !Pointer.IsOnInterface && !Pointer.HasSecond) Press();
         else if (Pointer.IsDown && dragStart && isActive && !Pointer.HasSecond) Hold();
         if (Pointer.WentUp) Release();

@@ -60,6 +60,9 @@ public class ItemActivity : MovableActivity
 
     public override float DistanceFrom(Vector2 finger) => IsTakable && IsMeantAt?.Invoke(finger) == true ? 0 : base.DistanceFrom(finger);
 
+    /// <summary>The point by which a finger holds the thing, in the thing's own units; null for its middle. Chalk is held by its tip.</summary>
+    public Vector2? HeldBy { get; set; }
+
     public override bool IsWishedAt(ActivityTaker place) => (place as PersonageTaker)?.Wishes.IsItWishedActivity(this) == true;
 
     protected override void OnDisable()
@@ -105,7 +108,8 @@ public class ItemActivity : MovableActivity
         var finger = HitChecker.Finger;
         var place = new Vector2(Math.Clamp(finger.X, floor.GetMinPersXPosition(), floor.GetMaxPersXPosition()),
             Math.Clamp(finger.Y, hall.Min.Y, hall.Max.Y));
-        Node.WorldPosition += place - (MainSprite?.WorldBounds.Center ?? Node.WorldPosition);
+        var held = HeldBy is { } point ? Node.PointToWorld(point) : MainSprite?.WorldBounds.Center ?? Node.WorldPosition;
+        Node.WorldPosition += place - held;
         if (Kind.WorksOn is { } works) Work(Physics.At(place).Any(below => below.Node != Node && works(below)));
     }
 

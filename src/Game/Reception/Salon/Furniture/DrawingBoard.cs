@@ -1,8 +1,11 @@
 using Game.Reception.Activities.Items;
+using Game.Reception.Hub;
 
 namespace Game.Reception.Salon.Furniture;
 
-/// <summary>A board or a mirror on which the player draws. All lines fade together, some time after the last one.</summary>
+/// <summary>
+/// A board or a mirror on which the player draws, right below the finger. All lines fade together, some time after the last one.
+/// </summary>
 public sealed class DrawingBoard : Component
 {
     const float Width = 0.1f, Fading = 0.5f;
@@ -14,11 +17,8 @@ public sealed class DrawingBoard : Component
     Trail? thisTrail;
     Routine? erasing;
 
-    /// <summary>The tool that draws: chalk for a board, a lipstick for a mirror.</summary>
+    /// <summary>The tool that draws, held by its tip: chalk for a board, a lipstick for a mirror.</summary>
     public required ItemActivity Tool { get; init; }
-
-    /// <summary>The point of the tool that draws, in the tool's own units.</summary>
-    public required Vector2 WritingEnd { get; init; }
 
     public required Color Color { get; init; }
 
@@ -43,14 +43,12 @@ public sealed class DrawingBoard : Component
     {
         erasing?.Stop();
         foreach (var line in lines) line.Tint = Color;
-        thisTrail = Area.Node.Add("Line", Area.Node.FromWorld(Tip))
-            .Add(new Trail { Width = Width, Tint = Color, SortingOrder = SortingOrder, Mask = Area });
+        thisTrail = Area.Node.Add("Line").Add(new Trail { Width = Width, Tint = Color, SortingOrder = SortingOrder, Mask = Area });
+        thisTrail.SetPoints([ScriptsController.Instance!.hitChecker.PressedAt]);
         lines.Add(thisTrail);
     }
 
-    Vector2 Tip => Tool.Node.PointToWorld(WritingEnd);
-
-    protected override void OnLateUpdate() => _ = thisTrail?.Node.WorldPosition = Tip;
+    protected override void OnLateUpdate() => _ = thisTrail?.Node.WorldPosition = HitChecker.Finger;
 
     void EndLine()
     {

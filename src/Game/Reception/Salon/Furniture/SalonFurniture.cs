@@ -97,10 +97,10 @@ static class SalonFurniture
         var surface = found.Add("Surface", on.ToLocal(place.Center));
         var inside = new Box(place.Size / -200, place.Size / 200);
         thing.IsMeantAt = finger => inside.Contains(surface.FromWorld(finger));
+        thing.HeldBy = piece.ToLocal(ArtPoints.One(piece.Sprite.Picture!.Name, "hold") + end);
         found.Add(new DrawingBoard
         {
-            Tool = thing, WritingEnd = piece.ToLocal(ArtPoints.One(piece.Sprite.Picture!.Name, "hold") + end),
-            Color = color, Area = surface.Add(Mask.Rectangle(place.Size / 100)), SortingOrder = on.Sprite.SortingOrder + 1
+            Tool = thing, Color = color, Area = surface.Add(Mask.Rectangle(place.Size / 100)), SortingOrder = on.Sprite.SortingOrder + 1
         });
     }
 
