@@ -13,6 +13,14 @@ public static class StrokedOutline
     public static Node AddAround(Sprite sprite, float width = 0.1f, Color? color = null, int order = 1) =>
         Add(sprite.Node, [.. PolygonCollider.OutlinesOf(sprite).Select(Rounded)], width, color, order);
 
+    /// <summary>Draws a dotted ring that lies flat around what a sprite shows.</summary>
+    /// <inheritdoc cref="AddTo"/>
+    public static Node AddRing(Sprite sprite, float width = 0.1f, Color? color = null, int order = 1)
+    {
+        var (middle, half) = (sprite.Bounds.Center, sprite.Bounds.Size * new Vector2(0.62f, 0.4f));
+        return Add(sprite.Node, [[.. Circle(40).Select(point => middle + half * point)]], width, color, order);
+    }
+
     static Node Add(Node node, IReadOnlyList<IReadOnlyList<Vector2>> outlines, float width, Color? color, int order)
     {
         if (outlines.Count == 0) throw new InvalidOperationException($"\"{node.Path}\" has no shape to draw a line around.");
@@ -38,12 +46,14 @@ public static class StrokedOutline
     {
         IEnumerable<Vector2> corners = points == 2
             ? [new(-radius / 2, 0), new(radius / 2, 0)]
-            : Enumerable.Range(0, points)
-                .Select(i => new Vector2(MathF.Cos(i * MathF.Tau / points), MathF.Sin(i * MathF.Tau / points)) * radius);
+            : Circle(points).Select(point => point * radius);
         var line = node.Add("Figure").Add(Dotted(corners, width, color, order));
         line.IsClosed = points > 2;
         return line;
     }
+
+    static IEnumerable<Vector2> Circle(int points) =>
+        Enumerable.Range(0, points).Select(i => new Vector2(MathF.Cos(i * MathF.Tau / points), MathF.Sin(i * MathF.Tau / points)));
 
     static Line Dotted(IEnumerable<Vector2> points, float width, Color? color, int order) =>
         new(points)

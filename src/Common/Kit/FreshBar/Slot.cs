@@ -22,6 +22,12 @@ sealed class Slot : Component
     /// <summary>For oil and sauces: pours them at a place in the world, and calls back when they flow.</summary>
     public Func<Vector2, Action, Task>? Pour { get; init; }
 
+    /// <summary>
+    /// Whether the piece runs over the dish in thin lines, as sauce does. A ring then shows its place, because dotted lines around it would
+    /// look like sauce themselves.
+    /// </summary>
+    public bool IsRunny { get; init; }
+
     /// <summary>Whether the place stays open and counts its pieces, as the blender does.</summary>
     public bool DontRemove { get; init; }
 
@@ -57,9 +63,11 @@ sealed class Slot : Component
     public void ShowShadow(bool on)
     {
         if (Picture == null) return;
-        Picture.Tint = Color.White.WithAlpha(on ? 0.45f : 0);
+        Picture.Tint = Color.White.WithAlpha(!on ? 0 : IsRunny ? 0.25f : 0.45f);
         outline?.Destroy();
-        outline = on ? StrokedOutline.AddAround(Picture, width: 0.06f, order: Picture.SortingOrder + 1) : null;
+        outline = !on ? null
+            : IsRunny ? StrokedOutline.AddRing(Picture, width: 0.1f, order: Picture.SortingOrder + 1)
+            : StrokedOutline.AddAround(Picture, width: 0.06f, order: Picture.SortingOrder + 1);
     }
 
     public void ScaleShadow()

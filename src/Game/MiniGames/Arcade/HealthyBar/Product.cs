@@ -47,7 +47,7 @@ sealed class Product : Component
             ItemsInDishes.Add((group, [.. group.Places.Select(place => AddSlot(vessel, group, place, ref order))]));
     }
 
-    static Slot AddSlot(Sprite vessel, ItemsInDish group, Vector2 place, ref int order)
+    Slot AddSlot(Sprite vessel, ItemsInDish group, Vector2 place, ref int order)
     {
         var stage = vessel.Node.Parent!;
         var picture = HealthyBarScene.Art.Put(stage, group.Picture, place, order++);
@@ -60,6 +60,8 @@ sealed class Product : Component
         return picture.Node.Add(new Slot
         {
             Type = group.ItemType, Picture = picture, Offset = Reach, Dish = vessel,
+            IsRunny = Dish.Kind == DishType.Salads
+                && group.ItemType is ItemType.Olive_oil or ItemType.Souce or ItemType.Milk or ItemType.Honey,
             Pour = sauce == null ? null : sauce.Pour
         });
     }
