@@ -35,6 +35,7 @@ sealed class HonneyPot : KitchenItem
         tool.dipper.Node.Require<Collider>().Enabled = false;
         tool.dipper.Node.Position = tool.startPosition = HealthyBarScene.Art.Point("honey-back", "dipper");
         pot.Add(new BoxCollider(2.9f, 3.4f) { Offset = new(0, 1.5f), IsTrigger = true });
+        pot.Add(new BoxCollider(1, 2) { Offset = tool.startPosition + new Vector2(0, 1.8f), IsTrigger = true }); // the dipper's stick
         return tool;
     }
 

@@ -3,8 +3,10 @@ namespace Game.MiniGames.Seasons.Drinks.Tools;
 /// <summary>The honey pot. After a tap its dipper works by itself: it takes honey and turns in the drink, where the honey melts.</summary>
 sealed class Honey : Component
 {
+    const int InPot = DrinkDepth.Station + 2;
+
     static readonly StageArt art = WinterDrinksScene.Art;
-    static readonly Vector2 inPot = new(0.1f, 1.9f);
+    static readonly Vector2 inPot = new(0.1f, 1), outOfPot = new(0, 1);
 
     Scoop dipper = null!;
     PointerEventsObserver touch = null!;
@@ -22,9 +24,10 @@ sealed class Honey : Component
     {
         art.Put(Node, "honey-shadow", order: DrinkDepth.Station);
         art.Put(Node, "honey-back", order: DrinkDepth.Station + 1);
-        dipper = Scoop.AddDipper(Node, Node.PointToWorld(inPot), DrinkDepth.Station + 2);
+        dipper = Scoop.AddDipper(Node, Node.PointToWorld(inPot), InPot);
         art.Put(Node, "honey-front", order: DrinkDepth.Station + 4);
         Node.Add(new BoxCollider(3.2f, 4.4f) { Offset = new(0, 1) });
+        Node.Add(new BoxCollider(1, 2) { Offset = inPot + new Vector2(0, 1.8f) }); // the dipper's stick
         touch = Node.Add<PointerEventsObserver>();
     }
 
@@ -44,7 +47,9 @@ sealed class Honey : Component
             drink.Ripple(0.5f, 0.8f);
         }
         await dipper.Drop();
-        await dipper.Node.MoveTo(Node.PointToWorld(inPot), 0.8f).With(Ease.InOutSine);
+        await dipper.Node.MoveTo(Node.PointToWorld(inPot + outOfPot), 0.6f).With(Ease.InOutSine);
+        dipper.Node.Require<SortingGroup>().SortingOrder = InPot;
+        await dipper.Node.MoveTo(Node.PointToWorld(inPot), 0.2f).With(Ease.InOutSine);
         Settings.HideElement();
     }
 
@@ -65,11 +70,11 @@ sealed class Honey : Component
         var sound = AudioController.PlaySound("sfx_apply_cream");
         for (var i = 0; i < 2; i++)
         {
-            await dipper.Node.MoveLocalTo(inPot + new Vector2(0.2f, -0.8f), 0.5f).With(Ease.InOutSine);
-            await dipper.Node.MoveLocalTo(inPot + new Vector2(-0.2f, -0.5f), 0.5f).With(Ease.InOutSine);
+            await dipper.Node.MoveLocalTo(inPot + new Vector2(0.2f, -0.3f), 0.5f).With(Ease.InOutSine);
+            await dipper.Node.MoveLocalTo(inPot + new Vector2(-0.2f, 0), 0.5f).With(Ease.InOutSine);
         }
         await dipper.Take();
         sound?.Stop(0.2f);
-        await dipper.Node.MoveLocalTo(inPot + new Vector2(0, 2), 1).With(Ease.OutSine);
+        await dipper.Node.MoveLocalTo(inPot + 3 * outOfPot, 1).With(Ease.OutSine);
     }
 }
