@@ -16,7 +16,7 @@ sealed class OrangeMocktail : Drink
         await blender.Settings.ShowElement();
         var count = 0;
         var plate = Plate.AddTo(Node, "plate-orange", "orange-half", places,
-            _ => new Fruit(blender.Blender, new(count % 2 * 1.2f - 0.6f, 0.3f + 0.35f * (count++ / 2))));
+            _ => new Fruit(blender.Blender, new(count % 2 * 1.2f - 0.6f, 0.3f + 0.75f * (count++ / 2))));
         plate.Rest = 1; // the last half falls before the lid comes
         await plate.Use(blender.Above);
         var jug = await blender.Mix(orange);
