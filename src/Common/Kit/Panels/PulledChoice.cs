@@ -30,6 +30,9 @@ sealed class PulledChoice(IChoice choice, Image icon) : Component, IPointerDown,
 
     ScrollView? List => Node.GetInParents<ScrollView>();
 
+    /// <summary>Whether the option's picture is at the finger.</summary>
+    public bool IsOut => picture != null;
+
     bool IsAvailable => choice.ContentItem?.IsAvailable ?? true;
 
     void IPointerDown.OnPointerDown(PointerEvent e) =>

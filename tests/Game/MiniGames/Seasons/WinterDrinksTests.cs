@@ -1,6 +1,7 @@
 using Game.MiniGames.Seasons.Drinks;
 using Game.MiniGames.Seasons.Drinks.Tools;
 using Walks;
+using DishType = Game.MiniGames.Seasons.Drinks.DishType;
 
 namespace Tests.Game.MiniGames.Seasons;
 
@@ -46,7 +47,7 @@ public class WinterDrinksTests
     }
 
     /// <summary>Near the glass the milk pours by itself. A jug that is let go before that goes back and can be taken again.</summary>
-    [Theory, InlineData("tap the jug"), InlineData("tap the glass"), InlineData("drag to its mouth"), InlineData("drag to its foot")]
+    [Theory, InlineData("tap the jug"), InlineData("tap the glass"), InlineData("drag to its mouth"), InlineData("drag to its foot"), InlineData("drag to its handle")]
     public void A_jug_that_is_let_go_on_the_way_goes_home(string then)
     {
         var host = new HeadlessHost();
@@ -66,9 +67,33 @@ public class WinterDrinksTests
         Assert.Equal(0, glass.Liquid.Level);
 
         var foot = Camera.Main!.ToScreen(glass.Node.WorldPosition + new Vector2(0, 0.5f));
+        var handle = Camera.Main.ToScreen(glass.Node.WorldPosition + new Vector2(2.2f, 2));
         if (then.StartsWith("tap")) host.Tap(then.EndsWith("jug") ? jug : foot).Run(8);
-        else host.Drag(jug, then.EndsWith("foot") ? foot : jug + new Vector2(-200, 260)).Run(8);
+        else host.Drag(jug, then.EndsWith("foot") ? foot : then.EndsWith("handle") ? handle : jug + new Vector2(-200, 260)).Run(8);
         Assert.Equal(0.5f, glass.Liquid.Level);
+    }
+
+    /// <summary>A child sees the topping first, and then finds a nicer one.</summary>
+    [Fact]
+    public void A_topping_can_be_exchanged_for_a_moment()
+    {
+        var host = new HeadlessHost();
+        var stage = host.Start("WinterDrinks").Run(1).Scene.Root;
+        stage.Find("CardSelect")!.Active = false;
+        var toppings = new ContentItemsController(stage.AddCanvas().Node, DefaultHintService.Of(stage));
+        List<int> put = [];
+        var take = toppings.Take(DishType.Lemon, number =>
+        {
+            put.Add(number);
+            return Delay.Seconds(1);
+        });
+        host.Run(1.5f);
+        var buttons = stage.AllBelow<SelectableItemsPanel>().Last().SelectButtons;
+        host.Tap(HeadlessHost.PlaceOf(buttons[0].Node)).Run(1.8f).Tap(HeadlessHost.PlaceOf(buttons[3].Node)).Run(1.8f);
+        Assert.Equal([0, 3], put);
+        Assert.False(take.IsCompleted);
+        host.Run(1);
+        Assert.True(take.IsCompleted);
     }
 
     /// <summary>The child takes the next cube while the one before is still falling, and begins with any of them.</summary>

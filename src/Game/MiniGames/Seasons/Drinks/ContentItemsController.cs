@@ -5,6 +5,9 @@ sealed class ContentItemsController(Node canvas, DefaultHintService hints)
 {
     public const int Variants = 4;
 
+    /// <summary>The seconds in which a topping can be exchanged: a child has to see it first, and then to find another one.</summary>
+    const float SecondThought = 2.2f;
+
     /// <summary>Ends when the last panel has left. Only the next panel waits for it; a finished drink doesn't.</summary>
     Task closing = Task.CompletedTask;
 
@@ -12,18 +15,26 @@ sealed class ContentItemsController(Node canvas, DefaultHintService hints)
     public DishType? Type { get; private set; }
 
     /// <summary>
-    /// Lets the child take one topping, which is put on the drink at once. Until it lies there, the child may still choose another one.
+    /// Lets the child take one topping, which is put on the drink at once. While it falls and for a moment after it, the child may still
+    /// choose another one.
     /// </summary>
     public async Task Take(DishType kind, Func<int, Task> put)
     {
         await closing;
         var panel = SetType(kind, apply: null);
         var choice = new LastChoice(put);
+        var chosenAt = 0d;
         panel.OnSelected += choice.Want;
+        panel.OnSelected += _ =>
+        {
+            chosenAt = Time.Now;
+            hints.CancelHint();
+        };
         panel.Mover.ShowPanel();
         panel.Open(preselects: false);
         hints.StartTapHint(panel.SelectButtons[Chance.Range(0, Variants)].Node);
-        await Delay.Until(() => choice.HasAny && !choice.IsWorking);
+        await Delay.Until(() => choice.HasAny && !choice.IsWorking && Time.Now - chosenAt > SecondThought
+            && !panel.Node.AllBelow<PulledChoice>().Any(option => option.IsOut));
         panel.OnSelected -= choice.Want;
         closing = Close(panel);
     }
