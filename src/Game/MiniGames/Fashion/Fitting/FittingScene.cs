@@ -43,7 +43,7 @@ public sealed class FittingScene : Scene
             at: Engine.Interface.At.Right, name: "Complete");
         complete.Node.Add(new ButtonShaker());
         var show = Root.Add(new DollShow(doll));
-        var touch = doll.Node.Add(new Photo.Hand());
+        var touch = doll.Node.Add(new Hand());
         touch.tapOn += show.Giggle;
         wardrobe.Items.OnEquipped += show.Admire;
         wardrobe.Items.OnEquipped += (_, _) => hasNewClothes = true;

@@ -14,7 +14,7 @@ sealed class ChangingCharacterMission(ActionCamera actionCamera, FashionShowPlay
     FashionShowPanelsController panels = null!;
     FashionShowCharacterEquiperService equiper = null!;
     FashionShowChangingRoomState room = null!;
-    Photo.Hand touch = null!;
+    Hand touch = null!;
     bool _applyButtonIsShown, hasChosen;
 
     [Quack]
@@ -41,7 +41,7 @@ sealed class ChangingCharacterMission(ActionCamera actionCamera, FashionShowPlay
     {
         states.SetState(FashionState.ChangingRoom);
         fashionShowPlayer.SetToPosContainer(room.playerPointContainer);
-        touch = fashionShowPlayer.Node.Add(new Photo.Hand());
+        touch = fashionShowPlayer.Node.Add(new Hand());
         touch.tapOn += Giggle;
         ShowCategories();
     }

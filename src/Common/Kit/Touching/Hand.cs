@@ -1,4 +1,4 @@
-namespace Game.MiniGames.Fashion.Photo;
+namespace Common.Kit.Touching;
 
 /// <summary>Raises an event when the doll is touched.</summary>
 sealed class Hand : Component, IPointerClick
