@@ -270,7 +270,10 @@ public class FittingTests
         var place = HeadlessHost.PlaceOf(price);
         host.Press(place).Move(place + new Vector2(60, 0)).Release(place).Run(0.3f); // a stroke across it, which only makes it jump
         Assert.Equal((before, true), (Diamonds, price.Sway.Scale != default));
-        child.Tap("Places3"); // the picture itself
+        child.Wait(1);
+        host.Tap("Places3").Run(0.2f); // the picture, which only points at its price
+        Assert.Equal((before, true), (Diamonds, price.Sway.Scale != default));
+        child.Tap(price);
         child.Wait(0.5f);
         Assert.Equal((15, true, false), (before - Diamonds, child.Find("Room3").IsLive, Root.Find("Room2")!.Active));
         child.Start(Scenes.PhotoRoom);
