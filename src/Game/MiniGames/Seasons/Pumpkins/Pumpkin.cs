@@ -8,8 +8,11 @@ sealed class Pumpkin : Component
 
     const float CandleSize = 1.15f, PopSeconds = 0.5f;
 
-    /// <summary>The part of the mouth that is left for the flame, and the least part of the wick that shows, in units.</summary>
-    const float ForFlame = 0.7f, WickTip = 0.08f;
+    /// <summary>The candle's size inside, so small that even a narrow mouth shows which one was chosen.</summary>
+    const float SizeInside = 0.65f;
+
+    /// <summary>The height of the mouth that is left for the flame at most, in units, and the share that shows the candle at least.</summary>
+    const float ForFlame = 0.7f, ForCandle = 0.55f;
 
     public static readonly IReadOnlyList<Color> Colors =
         [.. new[] { "#FF9A3C", "#FFF0D2", "#A9D86E", "#FF9CC4", "#B79CF6", "#7FD3EA" }.Select(Color.Hex)];
@@ -176,10 +179,11 @@ sealed class Pumpkin : Component
         candle.SortingOrder = PumpkinDepth.LitCandle;
         var mask = $"face-{FaceId}-mask";
         var opening = art.Number(mask, "opening") / 100;
-        var seen = MathF.Max(WickTip, opening - ForFlame);
-        flame.Position = body.FromWorld(face.PointToWorld(art.Point(mask, "mouth") + new Vector2(0, seen))) - CandleSize
+        var seen = MathF.Max(opening * ForCandle, opening - ForFlame);
+        flame.Scale = new(SizeInside);
+        flame.Position = body.FromWorld(face.PointToWorld(art.Point(mask, "mouth") + new Vector2(0, seen))) - SizeInside
             * art.Point($"candle-{CandleId}", "wick");
-        var room = (opening - seen) * face.Scale.Y / CandleSize;
+        var room = (opening - seen) * face.Scale.Y / SizeInside;
         body.Add(new CandleLight { Face = face, FaceId = FaceId, Candle = candle, Room = room });
         AudioController.PlaySound("sfx_sticking_sticker");
         AudioController.PlaySound("pumpkin-light");
