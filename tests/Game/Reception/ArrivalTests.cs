@@ -84,16 +84,19 @@ public class ArrivalTests
         Assert.All(dolls, doll => Assert.DoesNotContain(leaves, plant => plant.Overlaps(doll.SkinsController.Face)));
     }
 
-    /// <summary>Photos and furniture have no place on the floor. The view returns to where it was, and the dolls are there.</summary>
+    /// <summary>Photos and presents have no place on the floor. The view returns to where it was, and the dolls are there.</summary>
     [Theory, MemberData(nameof(Floors))]
-    public void Who_has_looked_at_photos_is_not_alone_afterwards(Scenes floor)
+    public void Who_has_looked_at_photos_or_presents_is_not_alone_afterwards(Scenes floor)
     {
         var host = Arrive(floor, CabinetType.NONE, days[0]);
         var place = Camera.Main!.Node.X += 8;
-        host.Tap("To COLLECTIONS").RunUntil(() => host.Scene.Name == nameof(Scenes.Collections), 20);
-        host.Run(1).Press(Key.Escape).RunUntil(() => host.Scene.Name == floor.ToString(), 20).Run(0.5f);
-        Assert.Equal(place, Camera.Main!.Node.X, 0.1f);
-        Assert.Equal(place, Served.WorldPosition.X, 0.4f * Camera.Main.View.Width);
+        foreach (var (way, scene) in ((string, Scenes)[])[("To COLLECTIONS", Scenes.Collections), ("To presents", Scenes.DailyReward)])
+        {
+            host.Tap(way).RunUntil(() => host.Scene.Name == scene.ToString(), 20);
+            host.Run(1).Press(Key.Escape).RunUntil(() => host.Scene.Name == floor.ToString(), 20).Run(0.5f);
+            Assert.Equal(place, Camera.Main!.Node.X, 0.1f);
+            Assert.Equal(place, Served.WorldPosition.X, 0.4f * Camera.Main.View.Width);
+        }
     }
 
     [Theory, MemberData(nameof(Floors))]

@@ -19,11 +19,7 @@ public sealed class DailyRewardButtonState : Component
         var mark = button.Node.AddImage("ui/counters/dot", new(36, 40), new(32), name: "Mark");
         (mark.TakesTouches, mark.Tint) = (false, Color.Hex("#FF3B6B"));
         button.Node.Add(new DailyRewardButtonState { mark = mark });
-        button.Clicked += () =>
-        {
-            floor.GoToMainMenu();
-            SceneLoader.SwitchToScene(Scenes.DailyReward);
-        };
+        button.Clicked += () => floor.GoAside(Scenes.DailyReward);
         return canvas;
     }
 

@@ -64,6 +64,14 @@ public partial class ReceptionController
         }
     }
 
+    /// <summary>Leaves for something that belongs to no place of the floor. Who comes back finds the view as it was.</summary>
+    public void GoAside(Scenes scene)
+    {
+        GoToMainMenu();
+        MainGameController.Instance?.FurnishedPlace = Camera.Main!.Node.X;
+        SceneLoader.SwitchToScene(scene);
+    }
+
     /// <summary>Forgets the way that was chosen, because the player goes back to the main menu.</summary>
     public void GoToMainMenu()
     {

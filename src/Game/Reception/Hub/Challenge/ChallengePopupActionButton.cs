@@ -33,7 +33,7 @@ public sealed class ChallengePopupActionButton : Component
         {
             ChallengeSessionData.SetPreviousScene(SceneLoader.GetCurrentScene());
             if (_useEmptyScene) SceneLoaderBase.SwitchViaEmpty(_targetScene.ToString());
-            else SceneLoader.SwitchToScene(_targetScene);
+            else ScriptsController.Instance!.floorController.GoAside(_targetScene);
         }
         _onProceed?.Invoke();
     }
