@@ -60,7 +60,7 @@ public class ItemActivity : MovableActivity
 
     public override float DistanceFrom(Vector2 finger) => IsTakable && IsMeantAt?.Invoke(finger) == true ? 0 : base.DistanceFrom(finger);
 
-    /// <summary>The point by which a finger holds the thing, in the thing's own units; null for its middle. Chalk is held by its tip.</summary>
+    /// <summary>The point by which a finger holds the thing, in its own units; null for its middle. Chalk is held by its tip.</summary>
     public Vector2? HeldBy { get; set; }
 
     public override bool IsWishedAt(ActivityTaker place) => (place as PersonageTaker)?.Wishes.IsItWishedActivity(this) == true;

@@ -105,13 +105,13 @@ public sealed class ChallengeButton : Component
 
     /// <summary>
     /// Opens the popup by itself once for each player, as soon as the child has done nothing for a while and nothing is open. A child that
-    /// has just left the daily presents has seen enough of windows, and one that comes back from a game or another floor has its own plans:
-    /// they meet it on a later visit.
+    /// has just left the daily presents or a show has seen enough of windows, and one that comes back from a game or another floor has its
+    /// own plans: they meet it on a later visit.
     /// </summary>
     public IEnumerator TryFirstShowPanel()
     {
         if (IsFirsShow() || World.Scene!.Name != nameof(Scenes.ReceptionFloor_1)
-            || SceneLoaderBase.GetPreviousSceneName() == nameof(Scenes.DailyReward)
+            || SceneLoaderBase.GetPreviousSceneName() is nameof(Scenes.DailyReward) or nameof(Scenes.FashionShow)
             || MainGameController.Instance is { currentLocation: not CabinetType.NONE }
             || Preferences.GetInt(TutorialForElevator.TutorialKey) != 1) yield break;
         for (var quiet = 0f; quiet < UntilFirstShow; quiet = IsBusy() ? 0 : quiet + Look) yield return Wait.Seconds(Look);
