@@ -147,7 +147,8 @@ public class ArcadeTests
     [InlineData("pinball", CabinetType.PINBALL)]
     public void A_doll_that_is_let_go_on_a_machine_plays_it(string machine, CabinetType game)
     {
-        var screen = host.Find(machine).Require<Sprite>().WorldBounds.Center;
+        var area = host.Find(machine).Require<Sprite>().WorldBounds;
+        var screen = area.Center + new Vector2(0, area.Height / 4);
         Stand(Ann, new(screen.X + 3, 15.6f));
         Drag(Ann.Node.WorldPosition + new Vector2(0, 1.3f), screen);
         Assert.Equal(game, (Ann.GetCurrentTaker() as Place)?.Game);

@@ -56,7 +56,7 @@ static class GameRoom
         var foot = piece.Node.Position + piece.Point("player") - room.At(0, 0);
         var stool = room.Stand("game-room-chair", foot.X * 100, 6 - foot.Y * 100);
         stool.AsPiece(Cabinet).Places(seat => Player(seat, machine, game, TakerType.ENTRY_CHAIR, ["carry_sit"]));
-        Reach(stool.GetBelow<Place>()!, piece.Node.WorldPosition.X - stool.WorldPosition.X);
+        Reach(stool.GetBelow<Place>()!, piece.Node.WorldPosition.X - stool.WorldPosition.X, piece);
     }
 
     /// <param name="game">The cabinet of the game, whose picture is in the pin.</param>
@@ -103,11 +103,13 @@ static class GameRoom
     }
 
     /// <summary>Lets the place beside a machine also take dolls that are let go on the machine itself.</summary>
-    static void Reach(ActivityTaker place, float to)
+    /// <param name="cabinet">A machine that takes them up to its top, as its screen is higher than a place.</param>
+    static void Reach(ActivityTaker place, float to, Piece? cabinet = null)
     {
         var (area, way) = (place.Node.Require<BoxCollider>(), to - place.Node.X);
-        area.Size += new Vector2(MathF.Abs(way), 0);
-        area.Offset += new Vector2(way / 2, 0);
+        var above = cabinet == null ? 0 : MathF.Max(0, cabinet.Sprite.WorldBounds.Max.Y - area.Bounds.Max.Y);
+        area.Size += new Vector2(MathF.Abs(way), above);
+        area.Offset += new Vector2(way, above) / 2;
     }
 
     static void Pinball(Stretch room)
@@ -129,7 +131,7 @@ static class GameRoom
         };
         var side = piece.Point("player") * new Vector2(-1, 1); // towards the elevator, from where the other side is out of view
         Reach(piece.AddPlace(side, new(1.8f, 3),
-            seat => Player(seat, machine, CabinetType.PINBALL, TakerType.ENTRY_STAND, ["play_pinball"], isToRight: false)), -0.7f);
+            seat => Player(seat, machine, CabinetType.PINBALL, TakerType.ENTRY_STAND, ["play_pinball"], isToRight: false)), -0.7f, piece);
     }
 
     /// <summary>Adds the air hockey table. On one side a doll begins the game; on the other a second doll is always welcome.</summary>
