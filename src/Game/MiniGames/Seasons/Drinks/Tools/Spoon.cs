@@ -27,7 +27,7 @@ sealed class Spoon(Scoop scoop, Cocao tin) : Element
     {
         var settings = MoveSettings.AddTo(stage, "Spoon", shown, hidden);
         var shadow = KitchenEffects.Art.Put(settings.Node, "spoon-shadow", order: DrinkDepth.Station);
-        var scoop = Scoop.AddTo(settings.Node, KitchenEffects.Art, "spoon", "spoon-heap", DrinkDepth.Tool, new(3.4f, 1.8f));
+        var scoop = Scoop.AddTo(settings.Node, KitchenEffects.Art, "spoon", "spoon-heap", DrinkDepth.Tool, new(3.4f, 1.8f), handle: 1);
         scoop.Load.Tint = Cocoa;
         scoop.Load.Node.Active = false;
         return scoop.Node.Add(new Spoon(scoop, tin) { Settings = settings, Shadow = shadow });
