@@ -89,7 +89,7 @@ public class WinterDrinksTests
         });
         host.Run(1.5f);
         var buttons = stage.AllBelow<SelectableItemsPanel>().Last().SelectButtons;
-        host.Tap(HeadlessHost.PlaceOf(buttons[0].Node)).Run(1.8f).Tap(HeadlessHost.PlaceOf(buttons[3].Node)).Run(1.8f);
+        host.Tap(HeadlessHost.PlaceOf(buttons[0].Node)).Run(2.3f).Tap(HeadlessHost.PlaceOf(buttons[3].Node)).Run(2.3f);
         Assert.Equal([0, 3], put);
         Assert.False(take.IsCompleted);
         host.Run(1);

@@ -6,7 +6,7 @@ sealed class ContentItemsController(Node canvas, DefaultHintService hints)
     public const int Variants = 4;
 
     /// <summary>The seconds in which a topping can be exchanged: a child has to see it first, and then to find another one.</summary>
-    const float SecondThought = 2.2f;
+    const float SecondThought = 2.8f;
 
     /// <summary>Ends when the last panel has left. Only the next panel waits for it; a finished drink doesn't.</summary>
     Task closing = Task.CompletedTask;
