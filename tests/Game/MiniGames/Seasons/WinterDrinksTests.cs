@@ -121,9 +121,9 @@ public class WinterDrinksTests
         Assert.All(cubes, cube => Assert.False(cube.Node.Active));
     }
 
-    /// <summary>A quick child carries one half after the other, while the last one is still falling.</summary>
-    [Fact]
-    public void Oranges_keep_nobody_waiting()
+    /// <summary>A quick child carries one piece after the other, while the last one is still falling.</summary>
+    [Theory, InlineData(nameof(DrinkType.OrangeHotMocktail)), InlineData(nameof(DrinkType.Eggnog))]
+    public void Pieces_keep_nobody_waiting(string type)
     {
         var host = new HeadlessHost();
         var stage = host.Start("WinterDrinks").Run(1).Scene.Root;
@@ -131,15 +131,15 @@ public class WinterDrinksTests
         var glass = stage.GetBelow<Glass>()!;
         glass.Take(0).Forget();
         host.Run(1);
-        var drink = Drink.Of(DrinkType.OrangeHotMocktail);
+        var drink = Drink.Of(Enum.Parse<DrinkType>(type));
         drink.Glass = glass;
         stage.Add(drink).Init();
-        host.RunUntil(() => stage.AllBelow<Fruit>().Any()).Run(1.2f);
-        var halves = stage.AllBelow<Fruit>().ToArray();
+        host.RunUntil(() => stage.AllBelow<Plate>().Any()).Run(1.2f);
+        var pieces = stage.GetBelow<Plate>()!.Node.AllBelow<Element>().ToArray();
         var opening = Camera.Main!.ToScreen(stage.GetBelow<DrinkBlender>()!.Blender.Top);
-        foreach (var half in halves) host.Drag(HeadlessHost.PlaceOf(half.Node), opening, 0.3f).Run(0.1f);
-        host.Run(1.2f);
-        Assert.All(halves, half => Assert.False(half.Node.Active));
+        foreach (var piece in pieces) host.Drag(HeadlessHost.PlaceOf(piece.Node), opening, 0.3f).Run(0.1f);
+        host.Run(3);
+        Assert.All(pieces, piece => Assert.False(piece.Node.Active));
     }
 
     [Theory, InlineData("stir"), InlineData("kitchen-blender")]

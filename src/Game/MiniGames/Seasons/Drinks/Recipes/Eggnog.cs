@@ -13,7 +13,9 @@ sealed class Eggnog : Drink
         var blender = DrinkBlender.AddTo(Node);
         var mixer = blender.Blender;
         await blender.Settings.ShowElement();
-        await Plate.AddTo(Node, "plate-eggs", "egg", [new(-0.8f, 0.7f), new(0.8f, 0.7f)], _ => new Egg(mixer)).Use(blender.Above);
+        var plate = Plate.AddTo(Node, "plate-eggs", "egg", [new(-0.8f, 0.7f), new(0.8f, 0.7f)], _ => new Egg(mixer));
+        plate.Rest = Egg.Seconds;
+        await plate.Use(blender.Above);
         var milk = PouringElement.AddTo(Node, PourStyle.Milk);
         (milk.Into, milk.Level) = (mixer.Liquid, 0.45f);
         await milk.Use(milk.Above(mixer.Top));
