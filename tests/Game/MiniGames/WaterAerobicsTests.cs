@@ -61,6 +61,18 @@ public class WaterAerobicsTests
         Assert.Equal(1, taps);
     }
 
+    [Fact]
+    public void A_bubble_that_comes_up_under_a_resting_finger_stays()
+    {
+        host.RunUntil(() => gestures.Gestures.Any(), 20);
+        var (place, taps) = (new Vector2(9, -2.2f), 0);
+        gestures.OnInteraction += info => taps += info.InteractionAction == InteractionAction.Click ? 1 : 0;
+        host.Press(Camera.Main!.ToScreen(place)).Run(0.1f);
+        gestures.Produce(place);
+        host.Run(2);
+        Assert.Equal(0, taps);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -107,7 +107,7 @@ sealed class Gesture : Component, IPointerDown, IPointerEnter, IQuickTaps
 
     void IPointerEnter.OnPointerEnter(PointerEvent e)
     {
-        if (Pointer.IsDown) Tap();
+        if (Pointer.IsDown && e.Moved != default) Tap(); // one that only rests does nothing
     }
 
     void Tap()

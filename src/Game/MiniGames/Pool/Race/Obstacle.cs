@@ -31,7 +31,7 @@ sealed class Obstacle : Component, IPointerDown, IPointerEnter
 
     void IPointerEnter.OnPointerEnter(PointerEvent e)
     {
-        if (Pointer.IsDown) Pop();
+        if (Pointer.IsDown && e.Moved != default) Pop(); // one that only rests does nothing
     }
 
     public void Pop()
