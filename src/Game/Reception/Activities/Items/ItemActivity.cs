@@ -14,6 +14,9 @@ public class ItemActivity : MovableActivity
     /// <summary>The scale of a carried thing, which comes nearer to the eye.</summary>
     const float Lifted = 1.2f;
 
+    /// <summary>The distance from a finger on the thing's surface that counts against those from dolls.</summary>
+    const float OnSurface = 0.12f;
+
     static readonly ItemKind none = new();
 
     Vector2 startPosition, startScale;
@@ -55,10 +58,14 @@ public class ItemActivity : MovableActivity
 
     public override float SlackAside => base.Slack;
 
-    /// <summary>The surface on which a finger that moves means this thing, too, such as the blackboard for its chalk.</summary>
+    /// <summary>
+    /// The surface on which a finger that moves means this thing, too, such as the blackboard for its chalk. A doll before it that the
+    /// finger has just missed comes first.
+    /// </summary>
     public Func<Vector2, bool>? IsMeantAt { get; set; }
 
-    public override float DistanceFrom(Vector2 finger) => IsTakable && IsMeantAt?.Invoke(finger) == true ? 0 : base.DistanceFrom(finger);
+    public override float DistanceFrom(Vector2 finger) =>
+        IsTakable && IsMeantAt?.Invoke(finger) == true ? OnSurface : base.DistanceFrom(finger);
 
     /// <summary>The point by which a finger holds the thing, in its own units; null for its middle. Chalk is held by its tip.</summary>
     public Vector2? HeldBy { get; set; }
