@@ -91,6 +91,17 @@ public sealed class Camera : Component
         !PictureShelf.WorksAhead || Painter.IsMade(this, width, height, isSharp);
 
     /// <summary>
+    /// Tells that the camera is about to fly to a place. Workers make what it will see there, and then what it passes, so that nothing is
+    /// missing when it comes.
+    /// </summary>
+    public void HeadFor(Vector2 place)
+    {
+        var goal = Box.Around(place, View.Size);
+        PictureShelf.Expect(goal);
+        PictureShelf.Expect(goal.Join(View));
+    }
+
+    /// <summary>
     /// A photograph of what the camera sees, at once usable as a sprite; the camera itself may be switched off. Dispose it when it is no
     /// longer shown. For a picture that is taken again and again, see <see cref="CameraPicture"/>.
     /// </summary>

@@ -136,8 +136,10 @@ public sealed class PictureShelfTests : IDisposable
         Assert.True(plant.Scale > 0.65f && mouth.Scale > 0.65f, $"{plant.Scale} {mouth.Scale}");
     }
 
-    [Fact]
-    public void Far_things_have_no_pixels_until_the_camera_comes_near()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Far_things_have_no_pixels_until_the_camera_comes_near_or_sets_out_for_them(bool setsOut)
     {
         PictureShelf.WorksAhead = true;
         host.Start("Hall");
@@ -148,8 +150,12 @@ public sealed class PictureShelfTests : IDisposable
         host.Run(4).Picture().Dispose();
         LookAround();
         Assert.True(sofa.Scale == 0 && plant.Scale > 0);
-        host.Find("Camera").X = 45; // moves the sofa just out of sight
-        LookAround();
+        if (setsOut) Camera.Main!.HeadFor(new(60, 0));
+        else
+        {
+            host.Find("Camera").X = 45; // moves the sofa just out of sight
+            LookAround();
+        }
         Assert.False(sofa.HasNothing);
 
         static void LookAround()

@@ -114,6 +114,13 @@ static class PictureShelf
             if (renderer is Sprite { Picture: { } picture } sprite) picture.Notice(Array.Exists(near, sprite.WorldBounds.Overlaps));
     }
 
+    /// <summary>Has the pictures made that hang where a camera will soon look.</summary>
+    public static void Expect(Box view)
+    {
+        foreach (var renderer in Painter.InOrder)
+            if (renderer is Sprite { Picture: { } picture } sprite && sprite.WorldBounds.Overlaps(view)) picture.Notice(isNear: true);
+    }
+
     public static void Reset()
     {
         PaintStock.Close();

@@ -83,6 +83,7 @@ public sealed class CameraFollow : Component
             Node.WorldPosition = place;
             return null;
         }
+        Cam.HeadFor(place);
         var seconds = Math.Max(ObjectSeconds, SecondsPerUnit * Vector2.Distance(place, Node.WorldPosition));
         return way = Node.MoveTo(place, seconds).With(Ease.InOutSine).OnDone(Arrive);
     }
@@ -110,8 +111,11 @@ public sealed class CameraFollow : Component
     }
 
     /// <summary>Moves the view to a point. Over the open row of dolls it keeps its height, or the row would cover the floor.</summary>
-    Tween Glide(Vector2 place, float seconds) =>
-        isOpenPanelAvatars ? Node.MoveXTo(place.X, seconds).With(Ease.InOutSine) : Node.MoveTo(place, seconds).With(Ease.InOutSine);
+    Tween Glide(Vector2 place, float seconds)
+    {
+        Cam.HeadFor(place);
+        return isOpenPanelAvatars ? Node.MoveXTo(place.X, seconds).With(Ease.InOutSine) : Node.MoveTo(place, seconds).With(Ease.InOutSine);
+    }
 
     /// <summary>Half the height that the view will show when it has come to rest.</summary>
     float GoalSize { get => field == 0 ? Cam.Size : field; set; }
