@@ -31,7 +31,10 @@ sealed class RockGarden : WalkThrough
         child.Expect(Shown("Rock") is [2, 0, 0], $"one stone should differ: {string.Join(' ', Shown("Rock"))}");
         child.PlayAlong();
         foreach (var kind in Enum.GetNames<GardenDecorType>()) // the pulled stone stays until another one is chosen
-            child.Expect(Shown(kind)[^1] == child.Chosen[kind], $"{kind} is not as it was chosen");
+        {
+            var (shown, chosen) = (Shown(kind), child.Chosen[kind]);
+            child.Expect(child.Habit == Habit.Pulls ? shown.Contains(chosen) : shown[^1] == chosen, $"{kind} is not as it was chosen");
+        }
         child.Expect(World.Scene!.Root.GetBelow<RockGardenCharacter>()!.IsAtYoga, "no yoga");
     }
 
