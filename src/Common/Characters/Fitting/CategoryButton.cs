@@ -9,8 +9,6 @@ public sealed class CategoryButton : Component, IChoice
 
     bool IChoice.IsEnabled => Node.Require<Button>().Interactable;
 
-    ContentItem? IChoice.ContentItem => null;
-
     void IChoice.ForceSelect() => Click();
 
     protected override void OnCreate() => Node.Require<Button>().Clicked += Click;

@@ -16,8 +16,6 @@ public sealed class SkinItemButton : Component, IChoice
 
     ISelectable? State => field ??= Node.GetBelow<ISelectable>();
 
-    bool IChoice.IsEnabled => true;
-
     ContentItem? IChoice.ContentItem => Node.Get<ContentItem>();
 
     bool IsNone => Skin.Contains(SkinVariant.Nothing);

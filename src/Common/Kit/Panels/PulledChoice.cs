@@ -4,9 +4,10 @@ namespace Common.Kit.Panels;
 interface IChoice
 {
     /// <summary>Whether it takes taps now.</summary>
-    bool IsEnabled { get; }
+    bool IsEnabled => true;
 
-    ContentItem? ContentItem { get; }
+    /// <summary>What may lock it; null if it is always open.</summary>
+    ContentItem? ContentItem => null;
 
     /// <summary>Chooses it without a tap. A locked one is ignored, because only a tap may buy.</summary>
     void ForceSelect();

@@ -76,10 +76,6 @@ sealed class ColorPanelController : Component
             return pick;
         }
 
-        bool IChoice.IsEnabled => true;
-
-        ContentItem? IChoice.ContentItem => null;
-
         void IChoice.ForceSelect() => choose();
 
         void Painting()

@@ -17,8 +17,6 @@ public sealed class CustomizationButton : SelectableButton, IChoice
 
     bool IChoice.IsEnabled => Button.Interactable;
 
-    ContentItem? IChoice.ContentItem => null;
-
     void IChoice.ForceSelect() => Click();
 
     public static CustomizationButton AddTo(Node row, CustomizationData look, Item item, Vector2 place, Action<int> setView)

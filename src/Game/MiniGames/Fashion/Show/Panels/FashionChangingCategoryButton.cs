@@ -16,8 +16,6 @@ sealed class FashionChangingCategoryButton : Component, ISelectable, IChoice
 
     bool IChoice.IsEnabled => button.Interactable;
 
-    ContentItem? IChoice.ContentItem => null;
-
     void IChoice.ForceSelect() => Click();
 
     protected override void OnEnable() => button.Clicked += Click;

@@ -13,8 +13,6 @@ sealed class FashionCharacterPoseButton : Component, IChoice
 
     bool IChoice.IsEnabled => button.Interactable;
 
-    ContentItem? IChoice.ContentItem => null;
-
     void IChoice.ForceSelect() => Click();
 
     protected override void OnEnable() => button.Clicked += Click;
