@@ -249,6 +249,28 @@ public class ChoiceTests
         AssertPut(59, [1, 2]);
     }
 
+    /// <summary>What gets the thing may stand far below the panel.</summary>
+    [Theory, InlineData(4), InlineData(24)]
+    public void A_thing_can_be_pulled_steeply_down_to_its_place(int count)
+    {
+        panel = SelectableItemsPanel.AddTo(host.Scene.Root.AddCanvas().Node,
+            [.. Enumerable.Range(0, count).Select(i => new ChoiceItem(i, "icons/lemon"))], "Lemon");
+        Open();
+        var place = HeadlessHost.PlaceOf(panel.SelectButtons[2].Node);
+        host.Drag(place, place + new Vector2(-250, -300), 0.4f).Run(1);
+        AssertPut(diamonds.Count, 0, 2);
+        Assert.True(Vector2.Distance(place, HeadlessHost.PlaceOf(panel.SelectButtons[2].Node)) < 1);
+    }
+
+    /// <summary>Who reaches for the chosen thing on stage, instead of confirming, gets an answer.</summary>
+    [Fact]
+    public void A_touch_of_the_stage_shows_the_button_that_confirms()
+    {
+        Open();
+        host.Run(2).Press(new Vector2(300, 300)).Run(0.1f);
+        Assert.NotEqual(default, panel.Apply!.Node.Sway.Scale);
+    }
+
     /// <summary>On a slow computer the finger is out of the slot and gone within a frame. Each pull gives one sticker, not two.</summary>
     [Theory]
     [InlineData(-500)]

@@ -54,18 +54,33 @@ sealed class PulledChoice(IChoice choice, Image icon) : Component, IPointerDown,
 
     /// <summary>
     /// Whether the finger pulls the option out; moving up and down scrolls instead. Who scrolls already looks around until the finger leaves
-    /// the whole list.
+    /// the whole list. What is beside the list was pulled out, however steep the way was.
     /// </summary>
     bool IsPulled
     {
         get
         {
             var way = Vector2.Abs(Pointer.Position - start);
-            return (Tray != null ? way.Y > way.X : way.X > way.Y) && !IsOver(List is { HasMoved: true } list ? list.Node : Node);
+            var leadsOut = Tray != null ? way.Y > way.X : way.X > way.Y;
+            return (leadsOut || IsBeside) && !IsOver(List is { HasMoved: true } list ? list.Node : Node);
         }
     }
 
-    bool IsOverPanel => (Tray ?? Node.GetInParents<PanelMover>()?.Node) is { } panel && IsOver(panel);
+    /// <summary>Whether the finger is farther beside the list than a stroke along it strays.</summary>
+    bool IsBeside
+    {
+        get
+        {
+            if ((Tray ?? List?.Node ?? Panel) is not { } list) return false;
+            var place = list.FromWorld(Interface.PlaceFor(list, Pointer.Position));
+            var away = Vector2.Abs(place - list.Frame.Area.Clamp(place));
+            return (Tray != null ? away.Y : away.X) > Node.Frame.Area.Width / 2;
+        }
+    }
+
+    Node? Panel => Tray ?? Node.GetInParents<PanelMover>()?.Node;
+
+    bool IsOverPanel => Panel is { } panel && IsOver(panel);
 
     static bool IsOver(Node node) => node.Frame.Area.Contains(node.FromWorld(Interface.PlaceFor(node, Pointer.Position)));
 

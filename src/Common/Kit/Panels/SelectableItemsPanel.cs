@@ -7,6 +7,7 @@ namespace Common.Kit.Panels;
 public sealed class SelectableItemsPanel : Component
 {
     ShowHideButtonsController slots = null!;
+    bool waits;
 
     /// <summary>Called with the number of the item that was chosen. The panel already shows it as chosen.</summary>
     public event Action<int>? OnSelected;
@@ -41,6 +42,12 @@ public sealed class SelectableItemsPanel : Component
             DelayBetweenButtonsShow = 0.04f, ShowHideTime = 0.3f, Ease = Ease.OutBack,
         };
         foreach (var button in SelectButtons) button.OnSelected += Select;
+    }
+
+    /// <summary>Who reaches for the chosen thing on stage sees which button gives it.</summary>
+    protected override void OnUpdate()
+    {
+        if (waits && Apply!.IsShown && Pointer.WentDown && !Pointer.IsOnInterface) Apply.Node.PunchScale(0.3f, 0.5f, 4);
     }
 
     public void Show()
@@ -127,7 +134,9 @@ public sealed class SelectableItemsPanel : Component
             Show();
             while (true)
             {
+                waits = true;
                 await Delay.Until(() => isConfirmed);
+                waits = false;
                 foreach (var button in SelectButtons) button.Disable();
                 await Delay.Until(() => !choice.IsWorking);
                 if (choice.HasAny) break;
