@@ -34,6 +34,18 @@ public class CosmeticsTests
     }
 
     [Fact]
+    public void A_colour_that_is_let_go_on_a_pan_of_the_palette_fills_it()
+    {
+        var stage = Begin(CosmeticsType.EyeShadow, MineralPowder);
+        var palette = (EyeShadowCosmetics)stage.Cosmetics[CosmeticsType.EyeShadow];
+        new Child(host, seed: 1).PlayAlong(until: () => palette.Shade != null);
+        host.Run(1);
+        var colour = HeadlessHost.PlaceOf(stage.DrawColors.SelectButtons[3].Node);
+        host.Drag(colour, HeadlessHost.PlaceOf(palette.CellCards[4].Node), 0.4f).Run(0.5f);
+        Assert.Equal(palette.CellCards[4], Assert.Single(palette.CellCards, pan => pan.Surface.ShareChanged < 0.01f));
+    }
+
+    [Fact]
     public void A_recipe_may_want_the_same_ingredient_twice()
     {
         var stage = Begin(CosmeticsType.Lipstick, Honey, EssentialOil, Honey, EssentialOil);

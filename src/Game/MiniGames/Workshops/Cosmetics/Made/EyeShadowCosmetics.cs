@@ -90,6 +90,10 @@ sealed class EyeShadowCosmetics() : CosmeticStuff("palette", ("lid", 1), ("back"
         Drawing.ResetPercent();
     }
 
+    /// <summary>Fills the pan at a place in the world with the chosen colour, because the child has let it go there.</summary>
+    public void FillPanAt(Vector2 place) =>
+        cells.FirstOrDefault(cell => cell.Node.Require<Sprite>().WorldBounds.Contains(place))?.ColoredAllTexture();
+
     /// <summary>Draws one pan in a colour or pattern.</summary>
     static Picture Pressed(int pan, Color color, string? pattern = null)
     {

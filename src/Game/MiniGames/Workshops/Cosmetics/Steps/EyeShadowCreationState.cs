@@ -26,6 +26,7 @@ sealed class EyeShadowCreationState(CosmeticsStage stage)
         await Stage.DrawColors.Choose(shade =>
         {
             palette.SetCellsDrawTexture(shade);
+            if (Stage.DrawColors.DroppedAt is { } finger) palette.FillPanAt(Camera.Main!.ToWorld(finger));
             Hints.StartTapNHoldHint(Chance.Pick(palette.CellCards.ToArray()).Node.WorldPosition + hintAdjust);
         });
         Hints.CancelHint();
