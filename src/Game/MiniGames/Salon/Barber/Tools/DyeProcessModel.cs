@@ -8,7 +8,10 @@ namespace Game.MiniGames.Salon.Barber.Tools;
 /// </summary>
 sealed class DyeProcessModel(Guest guest, Sponge brush) : FillProcess(1)
 {
-    const float Radius = 40, Density = 2, FinishShare = 0.85f, RestSeconds = 2;
+    const float Radius = 40, Density = 2, FinishShare = 0.85f;
+
+    /// <summary>The seconds in which a child that has dyed everything finds the next colour.</summary>
+    const float RestSeconds = 3;
 
     /// <summary>The progress when all hair has a colour, but the child may still go on.</summary>
     const float Covered = 0.99f;
@@ -44,6 +47,7 @@ sealed class DyeProcessModel(Guest guest, Sponge brush) : FillProcess(1)
     /// <summary>Shows a way over the hair that is still white.</summary>
     public override void StartHint(DefaultHintService hints, Node? at) => hints.StartPathHint(() =>
     {
+        if (Percent >= Covered) return [];
         var white = hair.Except(dyed).Order().ToArray();
         if (white.Length == 0) white = [.. hair];
         var apart = Math.Max(1, white.Length / WayPoints);
@@ -71,7 +75,7 @@ sealed class DyeProcessModel(Guest guest, Sponge brush) : FillProcess(1)
         if (hair.Count == 0 || colour == HairDye.Bleached) return;
         if (brush.IsHeld) Paint(brush.Node.WorldPosition);
         else Rest();
-        rested = brush.IsHeld ? 0 : rested + Time.Delta;
+        rested = Pointer.IsDown ? 0 : rested + Time.Delta; // it may also look through the colours
         if (Percent < Covered || rested < RestSeconds) return;
         DyeRest();
         GoOn(1);
