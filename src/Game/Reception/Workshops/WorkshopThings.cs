@@ -37,14 +37,14 @@ static class WorkshopThings
         ["floor4/cosmetic-lipstick"] = Thing(ActivityType.COSMETIC_LIPSTICK),
         ["floor4/cosmetic-blush"] = Thing(ActivityType.COSMETIC_BLUSH),
         ["floor4/cosmetic-mirror"] = Thing(ActivityType.COSMETIC_MIRROR),
+        ["icons/teapot"] = Held(Effects.Steam with { Loops = false, StartsFull = false, Burst = 4 }),
+        ["icons/teddy-bear"] = Held(Effects.Hearts),
 
         // Things that answer to a touch
         ["floor4/lantern-1-on"] = Lantern,
         ["floor4/lantern-2-on"] = Lantern,
         ["floor4/lantern-3-on"] = Lantern,
         ["floor4/decor-jar"] = Jar,
-        ["icons/teapot"] = Answers("pour", Effects.Steam with { Loops = false, StartsFull = false, Burst = 4 }),
-        ["icons/teddy-bear"] = Answers("boing", Effects.Hearts),
         ["floor4/towel-rolls"] = Answers("cloth"),
         ["floor4/hot-stones"] = Answers("stone", Effects.Steam with { Loops = false, StartsFull = false, Burst = 4 }),
         ["floor4/easel"] = Answers("brush", Effects.Stars),
@@ -68,6 +68,11 @@ static class WorkshopThings
         for (var i = 0; i < AromaMachine.Aromas.Length; i++)
             All[$"floor4/aroma-{AromaMachine.Aromas[i].Name}"] = Thing(ActivityType.ASSENTIAL_OIL, id: i);
     }
+
+    /// <summary>A thing that dolls hold for a while.</summary>
+    /// <param name="effect">Rises from the thing when it is touched.</param>
+    static Action<Piece> Held(ParticleEffect effect) => piece => piece.Thing(ActivityType.BACKGROUND_ITEM).OnMoveStart +=
+        () => Particles.Show(effect, piece.Sprite.WorldBounds.Center, order: FloorDepth.Carried + 8);
 
     static void Lantern(Piece piece)
     {

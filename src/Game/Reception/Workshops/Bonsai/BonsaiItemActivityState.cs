@@ -40,6 +40,7 @@ public sealed class BonsaiItemActivityState(PersonageController doll, string ani
         doll.AnimationController.OnAnimEvent += HandleAnimEvent;
         doll.AnimationController.SetPropsAnimation([animation]);
         doll.ProcessWishedActivity(doll.AnimationController.GetAnimationDuration(animation));
+        doll.CompleteIndicator.Node.Y += Floor4GameplayIndents.StepHeight; // goes up with the doll, or it would lie on her forehead
         work = null;
     }
 
