@@ -93,7 +93,7 @@ public class DailyRewardTests
         Assert.Equal(before + 10, Diamonds);
         Assert.StartsWith("23:59:5", host.Find("Present").Find("Timer")!.GetBelow<Label>()!.Text);
         WallClock.GoTo(WallClock.Now.AddHours(24));
-        host.Run(0.1f).Tap("FreeReward");
+        host.Run(0.1f).Drag("FreeReward", "Day5"); // pulled open
         Assert.Equal(before + 20, Diamonds);
     }
 

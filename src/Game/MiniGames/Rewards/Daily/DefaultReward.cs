@@ -1,9 +1,10 @@
 namespace Game.MiniGames.Rewards.Daily;
 
 /// <summary>
-/// The free present. After a tap, diamonds jump out of it. Then it is closed for 24 hours, and shows the time that is left.
+/// The free present. After a tap, or a pull at its ribbon, diamonds jump out of it. Then it is closed for 24 hours, and shows the time
+/// that is left.
 /// </summary>
-sealed class DefaultReward : Component
+sealed class DefaultReward : Component, IDragEnd
 {
     const int UsualReward = 10;
     const float LockedAlpha = 0.5f, LidJump = 250, LidSeconds = 0.8f, FadeSeconds = 0.6f;
@@ -69,6 +70,8 @@ sealed class DefaultReward : Component
         SetClaimState(true);
         look.FadeTo(1, FadeSeconds);
     }
+
+    void IDragEnd.OnDragEnd(PointerEvent e) => OnClick();
 
     void OnClick()
     {
