@@ -14,7 +14,7 @@ public abstract class APaintProcessController : Component
     const float Speed = 0.5f;
 
     Vector2 before;
-    bool canPaint;
+    bool canPaint, isInHand;
 
     public IPaintProcess? Process { get; private set; }
 
@@ -90,17 +90,22 @@ public abstract class APaintProcessController : Component
     {
         if (Camera.Main is not { } camera) return;
         var finger = camera.ToWorld(Pointer.Position);
-        if (Pointer.WentDown && !Pointer.IsOnInterface && Process != null && AdditionalConditions() && IsWorkSpace(finger)) Press(finger);
+        isInHand &= Pointer.IsDown;
+        if ((isInHand || (Pointer.WentDown && !Pointer.IsOnInterface)) && Process != null && AdditionalConditions() && IsWorkSpace(finger))
+            Press(finger);
         if (canPaint && !Pointer.HasSecond && Crosses(finger)) Follow(before, finger);
         if (canPaint && (!Pointer.IsDown || !AdditionalConditions())) Release();
         before = finger;
         if (Process != null && Pointer.Pinch != 1) SetSize(Math.Clamp(Size * MathF.Pow(Pointer.Pinch, Speed), MinScale, MaxScale));
     }
 
+    /// <summary>Lets a finger that is down already, because it has brought the tool, begin a stroke when it reaches the surface.</summary>
+    public void TakeInHand() => isInHand = true;
+
     /// <summary>Begins a stroke at this place.</summary>
     protected void Press(Vector2 finger)
     {
-        canPaint = Pointer.IsHolding = true;
+        (canPaint, Pointer.IsHolding, isInHand) = (true, true, false);
         before = finger;
         Process!.StartProcess(finger);
         startPaint?.Invoke();

@@ -49,7 +49,9 @@ sealed class PulledChoice(IChoice choice, Image icon) : Component, IPointerDown,
         if (picture == null && IsAvailable && IsPulled) PickUp();
         picture?.WorldPosition = Interface.PlaceFor(picture, Pointer.Position);
         wasOutside |= !IsOverPanel;
-        if (!Pointer.IsDown) Drop();
+        var handOver = picture != null && wasOutside && Pointer.IsDown ? Node.GetInParents<SelectableItemsPanel>()?.HandOver : null;
+        if (!Pointer.IsDown || handOver != null) Drop();
+        handOver?.Invoke();
     }
 
     /// <summary>

@@ -27,6 +27,11 @@ public sealed class SelectableItemsPanel : Component
     /// <summary>The point of the screen where the child has let go of the option that it chooses now; null for a tap.</summary>
     public Vector2? DroppedAt { get; internal set; }
 
+    /// <summary>
+    /// Puts the tool into the hand that pulls a choice out of the panel, so that it works on the way; null for what is laid down.
+    /// </summary>
+    public Action? HandOver { get; set; }
+
     public SelectableIdButton? Selected => SelectButtons.FirstOrDefault(button => button.IsSelected);
 
     /// <summary>Builds the whole panel on a canvas, hidden, with a confirm button beside it.</summary>

@@ -100,6 +100,18 @@ public class MakeUpTests
     }
 
     [Fact]
+    public void Who_pulls_a_lipstick_over_the_lips_paints_them()
+    {
+        var client = OpenPainting(_ => { });
+        Vector2 At(float x) => Camera.Main!.ToScreen(client.Doll.BoneToWorld("head", new(x, -25)));
+        host.Press(HeadlessHost.PlaceOf(child.Find("MakeUp0-4")));
+        foreach (var x in (float[])[90, 30, 10, -10, -30]) host.Run(0.1f).Move(At(x));
+        host.Run(0.1f).Release(At(-30)).Run(0.5f);
+        child.Tap("MakeUpApply");
+        Assert.EndsWith("mouth_4", Saved[(int)LookEntry.Mouth]);
+    }
+
+    [Fact]
     public void A_new_mask_takes_the_place_of_the_old_one_and_is_paid_once()
     {
         OpenPainting(skins => skins[(int)LookEntry.Masks] = "3_4_masks/3_4_mask_3");

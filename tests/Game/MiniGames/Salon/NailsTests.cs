@@ -53,6 +53,19 @@ public class NailsTests
 
     bool IsShown => host.Scene.Root.AllBelow<Finger>(inactiveToo: false).Any();
 
+    [Theory, InlineData("Nails0", 3), InlineData("Nails1", 2)]
+    public void Who_pulls_a_colour_over_the_nail_paints_it(string shelf, int colour)
+    {
+        var painting = OpenPaint();
+        child.Tap(shelf);
+        child.Wait(1);
+        var nail = HeadlessHost.PlaceOf(painting.CurrentNail!.Paint.Node);
+        host.Press(HeadlessHost.PlaceOf(child.Find($"{shelf}-{colour}")));
+        foreach (var x in (float[])[300, 150, 50, 0, -50]) host.Run(0.1f).Move(nail + new Vector2(x, 0));
+        host.Run(0.1f).Release(nail).Run(0.5f);
+        Assert.InRange(painting.CurrentNail.Paint.Surface.ShareVisible, 0.02f, 0.9f);
+    }
+
     [Fact]
     public void Whoever_copies_the_hand_gets_five_painted_nails_and_loses_none()
     {

@@ -27,6 +27,7 @@ sealed class DyeHair(BarberController barber, SelectableItemsPanel dyes, PhotoCa
         Guest.CloseEyesFor(hand);
         hand.startDrag += Guest.Rest;
         hand.endDrag += Guest.FeelBrush; // she looks up at the colour
+        dyes.HandOver = hand.Take;
         var dyeing = brush.Add(new DyeProcessModel(Guest, hand));
         dyes.OnSelected += Dip;
         dyes.Show();

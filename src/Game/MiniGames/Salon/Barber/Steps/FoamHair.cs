@@ -22,6 +22,7 @@ sealed class FoamHair(BarberController barber, SelectableItemsPanel bottles) : B
         bottles.OnSelected += Take;
         bottles.Show();
         var hand = bottle.Require<Sponge>();
+        bottles.HandOver = hand.Take;
         Guest.CloseEyesFor(hand);
         await Fill(bottle.Add(new FoamProcessModel(foam, hand, grows: true, radius: 0.85f, "sfx_apply_shampoo", BubblesCreatePercent)));
         bottles.OnSelected -= Take;

@@ -68,6 +68,7 @@ sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, Actio
     protected override async Task Play()
     {
         PhotographMasks();
+        foreach (var panel in bar.Panels.Take(parts.Length)) panel.HandOver = () => painted?.Tool.Take();
         bar.OnCategory += Frame;
         lesson.StartTutorial(8);
         var isOver = false;

@@ -68,6 +68,7 @@ sealed partial class PaintSceneController(HandAndNailController hand, ActionCame
         bar.OnSelected += Choose;
         bar.OnCategory += OpenCategory;
         bar.Apply.OnClicked += () => Run(FinishOneChangedNail);
+        foreach (var shelf in (Shelf[])[Shelf.Polish, Shelf.Spray, Shelf.Glitter]) bar.Panels[(int)shelf].HandOver = paint.TakeInHand;
         Palette.OnPicked += paint.SetColor;
         Finish.OnClicked += FinishLevel;
         paint.startPaint += () =>
