@@ -68,7 +68,11 @@ sealed partial class PaintSceneController(HandAndNailController hand, ActionCame
         bar.OnSelected += Choose;
         bar.OnCategory += OpenCategory;
         bar.Apply.OnClicked += () => Run(FinishOneChangedNail);
-        foreach (var shelf in (Shelf[])[Shelf.Polish, Shelf.Spray, Shelf.Glitter]) bar.Panels[(int)shelf].HandOver = paint.TakeInHand;
+        foreach (var shelf in (Shelf[])[Shelf.Polish, Shelf.Spray, Shelf.Glitter, Shelf.Tools]) bar.Panels[(int)shelf].HandOver = () =>
+        {
+            paint.TakeInHand();
+            sponge?.Take();
+        };
         Palette.OnPicked += paint.SetColor;
         Finish.OnClicked += FinishLevel;
         paint.startPaint += () =>
