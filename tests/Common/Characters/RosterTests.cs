@@ -275,6 +275,25 @@ public class RosterTests
         }
     }
 
+    /// <summary>The rows scroll towards the doll, so only what reaches her was pulled.</summary>
+    [Fact]
+    public void Things_can_be_pulled_out_of_their_rows_onto_the_doll()
+    {
+        var host = Open(4);
+        Roster(host).SetNewSiblingIndex(Roster(host).Slots[10]);
+        host.Run(1);
+        var creation = host.Scene.Root.GetBelow<TestDollCreate>()!;
+        string Worn() => creation.Doll.GetCurrentSkinByItemType(ItemType.Dress);
+        CreatePersonController.Item Other() =>
+            creation.Creator.Items[ItemType.Dress].First(item => item.Skin != Worn() && ((FingerPlace)item.ItemButton.Node).IsReachable);
+        Vector2 PlaceOf(CreatePersonController.Item item) => HeadlessHost.PlaceOf(item.ItemButton.Node);
+        var (dress, doll) = (Other(), HeadlessHost.PlaceOf(host.Find("Stage common")));
+        host.Drag(PlaceOf(dress), doll).Run(0.5f);
+        Assert.Equal(dress.Skin, Worn());
+        host.Drag(PlaceOf(Other()), Vector2.Lerp(PlaceOf(Other()), doll, 0.5f)).Run(0.5f);
+        Assert.Equal(dress.Skin, Worn());
+    }
+
     /// <summary>The rows open at what the doll wears, which may be far from their beginning.</summary>
     [Fact]
     public void Who_left_a_doll_half_dressed_sees_all_things_around_hers_at_once()

@@ -27,6 +27,12 @@ public static class CreationBuilding
         var uncommonLook = uncommon.Node.Add(new VisualDollSettings());
         var visuals = board.Add(new VisualSkinController { Rare = rareLook, Uncommon = uncommonLook });
         var creator = board.Add(new CreatePersonController { SkinsController = own, Items = ThingRows.Add(board, new(542, -2)) });
+        var stage = own.Node.GetInParents<Button>()!.Node;
+        foreach (var item in creator.Items.Values.SelectMany(row => row))
+        {
+            var picture = item.ItemButton.Node.Find("Picture")!.Require<Image>();
+            item.ItemButton.Node.Add(new PulledChoice(item, picture) { Receiver = stage });
+        }
         creator.OnDressed += own.Node.Add<TestAnimationController>().OnSuccessPick;
 
         AddDice(board, new(126, 2), "Rare dice", visuals.RefreshRareSkin);

@@ -29,6 +29,9 @@ sealed class PulledChoice(IChoice choice, Image icon) : Component, IPointerDown,
     /// <summary>The tray at the lower edge in which the option lies, and out of which it is pulled upwards; null for a panel at the side.</summary>
     public Node? Tray { get; init; }
 
+    /// <summary>Whoever is to get the option, for a list that scrolls towards her: only there it is out. Null for other lists.</summary>
+    public Node? Receiver { get; init; }
+
     ScrollView? List => Node.GetInParents<ScrollView>();
 
     /// <summary>Whether the option's picture is at the finger.</summary>
@@ -62,6 +65,7 @@ sealed class PulledChoice(IChoice choice, Image icon) : Component, IPointerDown,
     {
         get
         {
+            if (Receiver != null) return IsOver(Receiver);
             var way = Vector2.Abs(Pointer.Position - start);
             var leadsOut = Tray != null ? way.Y > way.X : way.X > way.Y;
             return (leadsOut || IsBeside) && !IsOver(List is { HasMoved: true } list ? list.Node : Node);
@@ -80,7 +84,7 @@ sealed class PulledChoice(IChoice choice, Image icon) : Component, IPointerDown,
         }
     }
 
-    Node? Panel => Tray ?? Node.GetInParents<PanelMover>()?.Node;
+    Node? Panel => Tray ?? Node.GetInParents<PanelMover>()?.Node ?? List?.Node;
 
     bool IsOverPanel => Panel is { } panel && IsOver(panel);
 
