@@ -3,8 +3,11 @@ namespace Game.MiniGames.Fashion.Clothes;
 /// <summary>Sprays the chosen print in the chosen colour onto the chosen part of the dress.</summary>
 sealed class PaintProcessController : APaintProcessController
 {
-    /// <summary>How long a child sprays a part beside the finished one before it is the chosen one. A slip over the edge is shorter.</summary>
-    const float Insists = 0.4f;
+    /// <summary>
+    /// How long a child sprays a bare part beside the chosen one before it is chosen itself: once the other is finished, and before. A slip
+    /// over the edge is shorter.
+    /// </summary>
+    const float Insists = 0.4f, InsistsMore = 1.2f;
 
     DressPartController? targetPart;
     Color ground;
@@ -31,8 +34,13 @@ sealed class PaintProcessController : APaintProcessController
     {
         ground = color;
         Spray.SetSpray(LastPrint, color);
-        Restart();
+        if (PulledOnto is { } part) part.Press(); // which begins anew there
+        else Restart();
     }
+
+    /// <summary>The part that gets the print or colour that is let go now; null if that is the chosen part, or beside the dress.</summary>
+    DressPartController? PulledOnto =>
+        targetPart != null && PartAt(Camera.Main!.ToWorld(Pointer.Position)) is { } part && part != targetPart ? part : null;
 
     /// <summary>Lets the spray work on this part from now on.</summary>
     public void InitProcess(DressPartController part)
@@ -69,9 +77,9 @@ sealed class PaintProcessController : APaintProcessController
             }
             Process?.Process(at);
         }
-        var next = targetPart is { IsCovered: true } && PartAt(finger) is { IsCovered: false } other && other != targetPart ? other : null;
+        var next = PartAt(finger) is { IsCovered: false } other && other != targetPart ? other : null;
         beside = next != null ? beside + Time.Delta : 0;
-        if (beside > Insists) GoTo(next!, finger);
+        if (beside > (targetPart!.IsCovered ? Insists : InsistsMore)) GoTo(next!, finger);
         base.Follow(from, finger);
     }
 
