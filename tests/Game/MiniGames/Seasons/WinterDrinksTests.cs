@@ -9,6 +9,18 @@ public class WinterDrinksTests
 {
     static int Snowflakes => ResourceSystem.GetResource(ResourceType.Snowflake).Count;
 
+    /// <summary>Starts the game with the first glass on the table, and without the cards.</summary>
+    static (HeadlessHost Host, Node Stage, Glass Glass) PutGlass()
+    {
+        var host = new HeadlessHost();
+        var stage = host.Start("WinterDrinks").Run(1).Scene.Root;
+        stage.Find("CardSelect")!.Active = false;
+        var glass = stage.GetBelow<Glass>()!;
+        glass.Take(0).Forget();
+        host.Run(1);
+        return (host, stage, glass);
+    }
+
     /// <summary>The walk-through has its own test, with the first drink.</summary>
     [Theory, InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6), InlineData(7), InlineData(8)]
     public void Every_drink_can_be_made(int seed)
@@ -47,17 +59,13 @@ public class WinterDrinksTests
     }
 
     /// <summary>Near the glass the milk pours by itself. A jug that is let go before that goes back and can be taken again.</summary>
-    [Theory, InlineData("tap the jug"), InlineData("tap the glass"), InlineData("drag to its mouth"), InlineData("drag to its foot"), InlineData("drag to its handle")]
+    [Theory, InlineData("tap the jug"), InlineData("tap the glass"),
+        InlineData("drag to its mouth"), InlineData("drag to its foot"), InlineData("drag to its handle")]
     public void A_jug_that_is_let_go_on_the_way_goes_home(string then)
     {
-        var host = new HeadlessHost();
-        var stage = host.Start("WinterDrinks").Run(1).Scene.Root;
-        var glass = stage.GetBelow<Glass>()!;
-        glass.Take(0).Forget();
-        host.Run(1);
+        var (host, stage, glass) = PutGlass();
         var milk = PouringElement.AddTo(stage, PourStyle.Milk);
         (milk.Into, milk.Level) = (glass.Liquid, 0.5f);
-        stage.Find("CardSelect")!.Active = false;
         milk.Use(milk.Above(glass.Opening)).Forget();
         host.Run(1.5f);
         var (home, jug) = (milk.Node.WorldPosition, HeadlessHost.PlaceOf(milk.Node));
@@ -100,12 +108,7 @@ public class WinterDrinksTests
     [Theory, InlineData(false), InlineData(true)]
     public void Sugar_keeps_nobody_waiting(bool beginsWithLast)
     {
-        var host = new HeadlessHost();
-        var stage = host.Start("WinterDrinks").Run(1).Scene.Root;
-        stage.Find("CardSelect")!.Active = false;
-        var glass = stage.GetBelow<Glass>()!;
-        glass.Take(0).Forget();
-        host.Run(1);
+        var (host, stage, glass) = PutGlass();
         var above = glass.Opening + new Vector2(0, 1.2f);
         var sugar = Sugar.AddCup(stage, glass.Liquid);
         var use = sugar.Use(above);
@@ -125,12 +128,7 @@ public class WinterDrinksTests
     [Theory, InlineData(nameof(DrinkType.OrangeHotMocktail)), InlineData(nameof(DrinkType.Eggnog))]
     public void Pieces_keep_nobody_waiting(string type)
     {
-        var host = new HeadlessHost();
-        var stage = host.Start("WinterDrinks").Run(1).Scene.Root;
-        stage.Find("CardSelect")!.Active = false;
-        var glass = stage.GetBelow<Glass>()!;
-        glass.Take(0).Forget();
-        host.Run(1);
+        var (host, stage, glass) = PutGlass();
         var drink = Drink.Of(Enum.Parse<DrinkType>(type));
         drink.Glass = glass;
         stage.Add(drink).Init();
