@@ -26,13 +26,13 @@ public static class FloorDollBuilding
         feet.Layer = FloorLayers.Feet;
         var obstacles = feet.Add(new CircleCollider(0.35f) { Friction = 0, Enabled = false });
 
-        var soles = root.Add("Soles");
-        soles.Layer = FloorLayers.Soles;
-        soles.Add(new CircleCollider(0.3f) { IsTrigger = true });
-
         var body = root.Add("Body");
         var group = body.Add(new SortingGroup());
         body.Add(new SortsByPlace());
+        var soles = body.Add("Soles"); // what hides the feet is touched before them
+        soles.Layer = FloorLayers.Soles;
+        soles.Add(new CircleCollider(0.3f) { IsTrigger = true });
+
         var ground = body.Add("Shadow");
         ground.Add(new Sprite("floor4/doll-shadow", -1));
         var skeletal = body.Add("SkeletalPers");

@@ -114,6 +114,18 @@ public class FloorTests
     }
 
     [Fact]
+    public void A_thing_that_hides_the_feet_of_a_doll_is_taken_and_not_the_doll()
+    {
+        var host = Enter();
+        var thing = host.Find("color-bottle-1").Get<MovableActivity>()!;
+        Served.KillAllMovements();
+        var feet = Served.Node.WorldPosition = thing.SeenMiddle;
+        Camera.Main!.Node.X = feet.X;
+        host.Run(0.1f).Press(OnScreen(feet));
+        Assert.Same(thing, Floor.hitChecker.targetToDrag);
+    }
+
+    [Fact]
     public void The_pin_of_a_game_does_not_flicker_beside_a_face()
     {
         var host = Enter();
