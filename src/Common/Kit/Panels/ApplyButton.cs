@@ -69,7 +69,7 @@ public sealed class ApplyButton : Component
     protected override void OnCreate()
     {
         button = Node.Require<Button>();
-        button.Clicked += ButtonClicked;
+        button.Clicked += Press;
         button.Interactable = IsShown;
     }
 
@@ -117,7 +117,8 @@ public sealed class ApplyButton : Component
         pulse?.Kill();
     }
 
-    void ButtonClicked()
+    /// <summary>Confirms, as a tap does. While the button is hidden, nothing happens.</summary>
+    public void Press()
     {
         if (isUsed || !IsShown) return;
         isUsed = SingleClick;

@@ -95,6 +95,20 @@ public class HalloweenTests
         host.RunUntil(() => pumpkin.CandleId == 1);
     }
 
+    [Theory, InlineData(0, false), InlineData(-2.5f, true)]
+    public void A_candle_that_is_pulled_down_goes_into_the_pumpkin(float y, bool isLit)
+    {
+        host.Start("Pumpkin").Run(1).Tap("CardsApply");
+        foreach (var panel in (ReadOnlySpan<string>)["Colours", "Faces", "Candles"])
+        {
+            host.RunUntil(() => host.Scene.Root.Find(panel + "Apply")?.Get<ApplyButton>() is { IsShown: true }).Run(0.5f);
+            if (panel != "Candles") host.Tap(panel + "Apply");
+        }
+        var candle = host.Find("candle-0").WorldPosition + new Vector2(0, 1);
+        host.Drag(Camera.Main!.ToScreen(candle), Camera.Main.ToScreen(candle + new Vector2(0, y)), 0.5f).Run(4);
+        Assert.Equal(isLit, Find<Pumpkin>().IsLit);
+    }
+
     [Fact]
     public void The_drink_can_be_finished_two_and_a_half_seconds_after_the_glass_is_full()
     {

@@ -42,6 +42,7 @@ sealed class HalloweenPumpkinController : StartGameManager
         var panel = SelectableItemsPanel.AddTo(Kitchen.Canvas, [.. Enumerable.Range(0, count).Select(item)], name);
         var hints = DefaultHintService.Of(Node);
         hints.StartSelectionPanelHint(panel);
+        Pumpkin.CandlePulledIn = panel.Apply!.Press;
         await panel.Choose(put);
         hints.CancelHint();
     }

@@ -34,6 +34,9 @@ sealed class Pumpkin : Component
     /// <summary>Whether the candle burns, and the lid is on again.</summary>
     public bool IsLit { get; private set; }
 
+    /// <summary>Called while the child pulls the candle from above down into the pumpkin.</summary>
+    public Action? CandlePulledIn { get; set; }
+
     string Name => $"pumpkin-{ID}";
 
     /// <summary>The number of openings of the chosen face.</summary>
@@ -110,6 +113,12 @@ sealed class Pumpkin : Component
         candle = art.Put(body, $"candle-{id}", Opening + new Vector2(0, 0.55f), PumpkinDepth.Candle);
         candle.Node.ScaleTo(CandleSize, 0.35f).From(new Vector2(0.4f)).With(Ease.OutBack);
         candle.Node.Add(new Levitation { Range = new(new(-0.05f, -0.08f), new(0.05f, 0.08f)) });
+        candle.Node.Add(new BoxCollider(1.6f, 2) { Offset = new(0, 0.85f), IsTrigger = true });
+        candle.Node.Add(new TweenEffectObject(new Jelly()) { PlayOnClick = true });
+        candle.Node.Add<DragEventObserver>().OnDragEvent += (kind, e) =>
+        {
+            if (kind == DragEvent.Drag && body.FromWorld(e.PlaceFor(body)).Y < Opening.Y) CandlePulledIn?.Invoke();
+        };
         AudioController.PlaySound("pop-2");
     }
 
