@@ -20,7 +20,7 @@ public sealed class Liquid : Renderer
     SKShader? depth, sides;
     Color shaded;
     Particles splash = null!;
-    Mask? below;
+    Mask? below, room;
     Tween? flow;
     float lastX, lastSpeed, lean;
 
@@ -40,6 +40,9 @@ public sealed class Liquid : Renderer
 
     /// <summary>A mask with the shape of the liquid, for bubbles and clouds of syrup.</summary>
     public Mask Below => below ??= Node.Add("Below").Add(new Mask());
+
+    /// <summary>A mask with the shape of the room inside the vessel, for heaps on its bottom.</summary>
+    public Mask Room => room ??= Node.Add("Room").Add(new Mask { Path = RoomShape() });
 
     public override Box Bounds => new(vessel.Bounds.Min - new Vector2(0.3f), vessel.Bounds.Max + new Vector2(0.3f));
 
@@ -179,6 +182,13 @@ public sealed class Liquid : Renderer
         }
         Front(shape, starts: false);
         shape.Close();
+        return shape.Detach();
+    }
+
+    SKPath RoomShape()
+    {
+        using var shape = new SKPathBuilder();
+        shape.AddPoly([.. vessel.Outline.Select(Pixel)], close: true);
         return shape.Detach();
     }
 

@@ -21,6 +21,9 @@ sealed class Vessel
 
     public Box Bounds { get; }
 
+    /// <summary>The outline while the vessel stands upright.</summary>
+    public IReadOnlyList<Vector2> Outline => upright;
+
     /// <summary>The outline below the surface, in coordinates in which the surface is level.</summary>
     public IReadOnlyList<Vector2> Below => below;
 

@@ -121,7 +121,7 @@ sealed class Glass : Component
     public Sprite Pile(Color color)
     {
         var heap = KitchenEffects.Art.Put(body, "heap", Inside(0, Kind == Snowman ? 0.25f : 0) + new Vector2(0, 0.12f), Afloat);
-        heap.Tint = color;
+        (heap.Tint, heap.Mask) = (color, Liquid.Room);
         heap.Node.ScaleTo(1.3f, 0.5f).From(Vector2.Zero).With(Ease.OutBack);
         return heap;
     }

@@ -71,7 +71,7 @@ sealed class KettleDrink : Component
     void ShowCoffeInKettle()
     {
         var heap = KitchenEffects.Art.Put(pot, "heap", new(0, -1.16f), 4);
-        heap.Tint = PourStyle.Coffee.Color;
+        (heap.Tint, heap.Mask) = (PourStyle.Coffee.Color, water.Room);
         (coffee = heap.Node).ScaleTo(1.5f, 2.5f).From(Vector2.Zero);
     }
 
