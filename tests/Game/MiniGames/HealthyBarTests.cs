@@ -211,6 +211,16 @@ public class HealthyBarTests
             .Items.Count(piece => !piece.CanDrag));
     }
 
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(-2, false)] // the table, which hides her legs
+    public void The_guest_is_pleased_when_she_is_touched(float height, bool isSeenThere)
+    {
+        Make(DishType.Salads, 0);
+        host.Run(2).Tap(Camera.Main!.ToScreen(new(-0.4f, height))).Run(0.1f);
+        Assert.Equal(isSeenThere, Sound.Voices.Any(voice => voice.Clip.Name.Contains("ex_")));
+    }
+
     [Fact]
     public void Honey_is_spread_once_however_often_the_pot_is_tapped()
     {

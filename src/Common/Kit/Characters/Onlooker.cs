@@ -1,7 +1,10 @@
 namespace Common.Kit.Characters;
 
-/// <summary>A doll who watches a game of skill, and shows in movement and voice how she feels about it.</summary>
-public sealed class Onlooker : Component
+/// <summary>
+/// A doll who watches a game, and shows in movement and voice how she feels about it. With a collider, she is also pleased when she is
+/// touched.
+/// </summary>
+public sealed class Onlooker : Component, IPointerDown
 {
     const int BehindMachines = -10;
 
@@ -26,6 +29,8 @@ public sealed class Onlooker : Component
     public void Rejoice() => Show(joy, ExclamationType.DELIGHT);
 
     public void Regret() => Show(sorrow, ExclamationType.SLIGHT_FRIGHT);
+
+    void IPointerDown.OnPointerDown(PointerEvent e) => Rejoice();
 
     void Show(string[] movements, ExclamationType word)
     {

@@ -38,7 +38,8 @@ sealed record RecipeStage(Node Node, Node Canvas, ActionCamera Camera, MiniGameC
         {
             SortingOrder = IceCreamDepth.Guest, Mask = place.Add("Above the table", new(0, head / 2)).Add(Mask.Rectangle(new(head, head))),
         });
-        Onlooker.AddTo(place, new(0, -BehindTable), size);
+        var guest = Onlooker.AddTo(place, new(0, -BehindTable), size);
+        guest.Node.Add(new BoxCollider(2.6f, 3.8f) { Offset = new(0, 5.8f), IsTrigger = true }); // what is seen of her above the table
         place.Add(new Spectator { Half = 1 });
     }
 

@@ -2,8 +2,8 @@ namespace Game.MiniGames.Arcade.HealthyBar;
 
 enum Animations { happy = 0, fine = 1, finish = 2 }
 
-/// <summary>The guest at the bar, who looks on and is pleased with everything that goes right.</summary>
-sealed class DollHealtyBarAnimations(Skeleton doll) : Component
+/// <summary>The guest at the bar, who looks on and is pleased with everything that goes right, and when she is touched.</summary>
+sealed class DollHealtyBarAnimations(Skeleton doll) : Component, IPointerDown
 {
     const string Idle = "sit_idle_0", Talk = "seated_talk", Final = "seated_happy_1";
 
@@ -31,6 +31,8 @@ sealed class DollHealtyBarAnimations(Skeleton doll) : Component
         AudioController.PlaySound(Chance.Pick(sounds), StreamGroup.VOICE);
         PlayTemporaryAnimation(Chance.Pick(fine));
     }
+
+    void IPointerDown.OnPointerDown(PointerEvent e) => PlayFineAnimation();
 
     public void PlayFinalAnimation()
     {

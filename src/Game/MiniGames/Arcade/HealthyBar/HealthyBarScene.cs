@@ -31,7 +31,7 @@ public sealed class HealthyBarScene : Scene
         HomeButton.AddTo(canvas);
         Root.Add(new HealthyBarController
         {
-            Canvas = canvas, Camera = Root.Add(new CameraMover(camera)), Guest = Root.Add(new DollHealtyBarAnimations(doll.Doll)),
+            Canvas = canvas, Camera = Root.Add(new CameraMover(camera)), Guest = doll.Node.Add(new DollHealtyBarAnimations(doll.Doll)),
             Game = Root.Add(new MiniGameController
             {
                 NextScene = Scenes.ReceptionFloor_2, WinPanelType = WinPanelType.Floor_2_Shared, RewardCount = 20,
@@ -52,6 +52,7 @@ public sealed class HealthyBarScene : Scene
         floating.Add(new Levitation { Range = Box.Around(default, new(0.6f, 0.5f)), StepTime = 3 });
         var doll = Root.AddDoll(MainGameController.Instance?.currentDollSkin ?? 0, new(GuestPlace, -3.6f), front: true, size: 1.05f);
         doll.Doll.SortingOrder = -30;
+        doll.Node.Add(new BoxCollider(2.6f, 4.8f) { Offset = new(0, 4.8f), IsTrigger = true }); // what is seen of her above the counter
         Art.Put(Root, look + "-2-counter", new(0, -1.08f), -20);
         PutThing("drink", new(-5.7f, -1.6f), new(1.8f, 3.6f));
         PutThing("left", new(-9.3f, -1.75f), new(4.4f, 2.6f));
