@@ -13,7 +13,13 @@ sealed class Leveler(Sand sand) : GardenInstrument(sand)
     static readonly Vector2 reach = new(1.7f, 0.75f);
     const float Leaving = 1.15f;
 
-    readonly HashSet<SandHill> touched = [];
+    /// <summary>The way after which a board that only goes to and fro on a hill flattens it again. It is longer than the hill.</summary>
+    const float Stroke = 4;
+
+    /// <summary>The hills under the board, and its way on each since it last flattened it.</summary>
+    readonly Dictionary<SandHill, float> touched = [];
+
+    Vector2 before;
 
     protected override string Sound => "rockgarden-level";
 
@@ -32,12 +38,18 @@ sealed class Leveler(Sand sand) : GardenInstrument(sand)
 
     protected override void Work()
     {
+        var way = Vector2.Distance(Node.WorldPosition, before);
+        before = Node.WorldPosition;
         foreach (var hill in Sand.SandHills)
         {
             if (hill.IsSmoothed) continue;
             var distance = ((Node.WorldPosition - hill.Node.WorldPosition) / reach).Length();
             if (distance > Leaving) touched.Remove(hill);
-            else if (distance < 1 && IsTouchSand && touched.Add(hill)) hill.Smooth(smoothSandPower.GetRandom());
+            if (distance >= 1 || !IsTouchSand) continue;
+            touched[hill] = touched.TryGetValue(hill, out var done) ? done + way : Stroke;
+            if (touched[hill] < Stroke) continue;
+            touched[hill] = 0;
+            hill.Smooth(smoothSandPower.GetRandom());
         }
     }
 }
