@@ -60,10 +60,19 @@ public sealed class ChallengePopupDollsPresenter : Component
         const float scale = 0.72f;
         var card = panel.AddFrame(picture, new(x, 46), cardSize).Node;
         card.Add(new FrameMask { Radius = 48 });
-        card.AddImage(Art[picture], new(-toMiddle * scale, 0), Picture.Load(Art[picture]).Size * scale).TakesTouches = false;
+        var ground = card.AddImage(Art[picture], new(-toMiddle * scale, 0), Picture.Load(Art[picture]).Size * scale);
         var anchor = card.AddStage("Anchor", new(0, -262)).Add("Doll");
         anchor.Scale = new(DollSize);
+        ground.Node.Add(new Button()).Clicked += () => Wave(anchor);
         return anchor;
+    }
+
+    /// <summary>Lets the doll that was touched wave, be it a contestant or the unknown one.</summary>
+    static void Wave(Node place)
+    {
+        if (place.GetBelow<FashionShowParticipant>(inactiveToo: false) is { } doll)
+            doll.animationController.SetAnimation("wave", loop: false, doll.Idle);
+        else place.GetBelow<PersonageAnimationController>()!.FunAnimationThenIdle(Feeling.Wave, PersonagePosition.STAY);
     }
 
     /// <summary>
