@@ -52,6 +52,18 @@ public class WaterVolleyballTests
         Assert.Equal("pool_idle", Movement);
     }
 
+    [Fact]
+    public void The_doll_wades_after_a_finger_that_pulls_her_and_to_where_one_has_tapped()
+    {
+        host.RunUntil(() => input.Interactable, 8);
+        host.Drag(At(player.X), At(-5), 0.3f).Run(1);
+        Assert.Equal((-5, "pool_idle"), (MathF.Round(player.X), Movement));
+        host.Tap(At(4)).Run(2);
+        Assert.Equal((-3, "pool_idle"), (MathF.Round(player.X), Movement));
+
+        static Vector2 At(float x) => Camera.Main!.ToScreen(new(x, 0));
+    }
+
     [Theory]
     [InlineData(-1.4f, true)]
     [InlineData(2.2f, true)]

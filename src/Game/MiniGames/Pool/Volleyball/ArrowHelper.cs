@@ -2,7 +2,7 @@ namespace Game.MiniGames.Pool.Volleyball;
 
 /// <summary>
 /// Helps with the arrow buttons. While the first ball is awaited, a hand holds them in turn, and then the one that leads to the ball. Once
-/// the child has pressed one, the hand comes only after a pause.
+/// the child has pressed one, or led the doll itself, the hand comes only after a pause.
 /// </summary>
 sealed class ArrowHelper(InputControls input, Ball ball, Node player) : Component
 {
@@ -17,7 +17,7 @@ sealed class ArrowHelper(InputControls input, Ball ball, Node player) : Componen
 
     protected override void OnUpdate()
     {
-        var isPressed = input.Left.IsHeld || input.Right.IsHeld;
+        var isPressed = input.Interactable && Pointer.IsDown || input.Left.IsHeld || input.Right.IsHeld;
         hasPressed |= isPressed;
         idle = isPressed ? 0 : idle + Time.Delta;
         Show(input.Interactable && idle >= CommonIndents.HintAppearDelay ? Wanted : null);

@@ -69,8 +69,9 @@ public sealed class WaterVolleyballScene : Scene
         HomeButton.AddTo(canvas);
         var player = AddPlayer(water, VolleyballEntities.Player);
         var enemy = AddPlayer(water, VolleyballEntities.Enemy);
-        player.Node.Add(new PlayerInputModule(input, player.Movement));
-        player.Node.Add(new PlayerBordersCheck(player.Movement, -5.8f, -2.9f));
+        const float leftBorder = -5.8f, rightBorder = -2.9f;
+        player.Node.Add(new PlayerInputModule(input, player.Movement, leftBorder, rightBorder));
+        player.Node.Add(new PlayerBordersCheck(player.Movement, leftBorder, rightBorder));
         var ball = Ball.AddTo(Root, water, BallInAir, BallInWater, Behind);
         input.Node.Add(new ArrowHelper(input, ball, player.Node));
         Vector2[] places = [.. playerTargets.Select(x => new Vector2(x, surface + Floating))];
