@@ -63,6 +63,22 @@ public class FallingBlocksTests
         return host.Scene.Root.Get<Mover>()!;
     }
 
+    [Fact]
+    public void A_finger_in_the_well_pulls_the_figure_turns_it_and_hurries_it_down()
+    {
+        var figure = Begin().Figure!;
+        var (column, turns) = (figure.Position.X, figure.Turns);
+        host.Drag(At(4, 8), At(2, 8), 0.3f);
+        Assert.Equal((column - 2, turns), (figure.Position.X, figure.Turns));
+        host.Run(1.5f).Tap(At(2, 8)).Tap(At(2, 8));
+        Assert.Equal(figure.Shape.IsTurning ? turns + 2 : turns, figure.Turns);
+        var row = figure.Position.Y;
+        host.Press(At(2, 8)).Move(At(2, 5)).Run(1);
+        Assert.True(row - figure.Position.Y > 3);
+
+        Vector2 At(int x, int y) => Camera.Main!.ToScreen(host.Find("Well").PointToWorld(GridHandler.GetCellPosition(new(x, y))));
+    }
+
     [Theory]
     [InlineData(30)]
     [InlineData(60)]

@@ -30,7 +30,7 @@ sealed class FallingBlocksInputSystem : Component
             var button = canvas.AddButton(picture, position: at, name: type.ToString()).Node.Add(new HoldButton(keys));
             system.buttons[type] = button;
             button.Pressed += () => system.Press(type);
-            button.Released += () => system.OnPointerUp?.Invoke(type);
+            button.Released += () => system.LetGo(type);
         }
         return system;
     }
@@ -46,6 +46,16 @@ sealed class FallingBlocksInputSystem : Component
         buttons[type].Interactable = state;
         OnInputStateChanged?.Invoke(buttons[type], state);
     }
+
+    /// <summary>Does what the button does, and returns false if it is locked.</summary>
+    public bool Touch(InputType type)
+    {
+        if (!buttons[type].Interactable) return false;
+        Press(type);
+        return true;
+    }
+
+    public void LetGo(InputType type) => OnPointerUp?.Invoke(type);
 
     void Press(InputType type)
     {
