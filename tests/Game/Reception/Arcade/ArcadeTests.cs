@@ -154,6 +154,17 @@ public class ArcadeTests
         Assert.Equal(game, (Ann.GetCurrentTaker() as Place)?.Game);
     }
 
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(0.5f)]
+    public void Who_is_let_go_on_the_hockey_table_first_begins_the_game(float aside)
+    {
+        var table = host.Find("air-hockey").Require<Sprite>().WorldBounds.Center + new Vector2(aside, -0.5f);
+        Stand(Ann, new(table.X + 4, 15.6f));
+        Drag(Ann.Node.WorldPosition + new Vector2(0, 1.3f), table);
+        Assert.Equal(CabinetType.AIR_HOCKEY, (Ann.GetCurrentTaker() as Place)?.Game);
+    }
+
     [Fact]
     public void An_armchair_leads_wherever_its_guest_wants_even_one_with_a_wish()
     {

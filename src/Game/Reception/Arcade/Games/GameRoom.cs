@@ -154,12 +154,11 @@ static class GameRoom
             puck.MoveLocalTo(new(mallet.X + (side == 0 ? 0.42f : -0.42f), y), 0.58f).With(Ease.OutSine);
         };
         Reach(piece.AddPlace(piece.Point("players"), new(1.8f, 3),
-            seat => Player(seat, machine, CabinetType.AIR_HOCKEY, TakerType.ENTRY_STAND, playing)), 0);
+            seat => Player(seat, machine, CabinetType.AIR_HOCKEY, TakerType.ENTRY_STAND, playing)), 1); // who comes first begins the game
         var opponent = piece.AddPlace(piece.Point("players", 1), new(1.8f, 3), _ => new Place
         {
             TakerType = TakerType.RECORD_PLAYER, CabinetType = Cabinet, Animation = playing, IsToRightRoation = false,
         });
-        Reach(opponent, 0);
         machine.Players.Add(opponent);
         for (var i = 0; i < 2; i++) mallets[i].Add(new Mallet(machine.Players[i]));
         piece.Node.Add(new CallsPassers(opponent));
