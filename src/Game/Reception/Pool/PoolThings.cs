@@ -2,6 +2,7 @@ using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Places;
 using Game.Reception.Halls;
+using Game.Reception.Pool.Swimsuits;
 using static Game.Reception.Activities.Furnishings;
 
 namespace Game.Reception.Pool;
@@ -189,6 +190,7 @@ static class PoolThings
         {
             Sound = "cloth", StartsOn = true, Shown = Curtains("open"), Hidden = Curtains("closed"),
         });
+        piece.AddPlace(default, new(2.4f, 4), _ => new SwimsuitTaker { CabinetType = piece.Cabinet });
     }
 
     /// <summary>Makes the piece an aquarium with two fish; a tap frightens them a little.</summary>

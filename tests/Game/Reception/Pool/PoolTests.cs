@@ -91,6 +91,23 @@ public class PoolTests
         Assert.Equal("outfit/swimsuit_3", Served.SkinsController.GetCurrentSkinByItemType(ItemType.Dress));
     }
 
+    [Fact]
+    public void A_doll_that_is_carried_to_the_cabin_chooses_another_swimsuit()
+    {
+        Enter();
+        var (cabin, board) = (host.Find("swimsuit-cabin").WorldPosition, host.Find("Swimsuit board"));
+        Served.KillAllMovements();
+        Served.MovementController.SetOnPosition(cabin + new Vector2(3, -2));
+        Camera.Main!.Node.X = cabin.X;
+        host.Run(0.1f).Drag(Body(Served), OnScreen(cabin + new Vector2(0, 2))).Run(0.5f);
+        Assert.True(board.IsLive);
+        host.Tap("swimsuit_4").Run(0.4f).Tap("Wear it").Run(1);
+        Assert.Equal("outfit/swimsuit_4", Served.SkinsController.GetCurrentSkinByItemType(ItemType.Dress));
+        host.Tap(Body(Served)).Run(1); // she still stands before the cabin
+        Assert.False(board.IsLive);
+        host.RunUntil(() => Served.MovementController.IsMoving, 15);
+    }
+
     [Theory]
     [InlineData(560, 760)] // between the lanes, away from all places
     [InlineData(1752, 740)]
