@@ -25,6 +25,7 @@ static class PoolThings
         // Things that dolls take
         ["floor3/sauna-spoon"] = Thing(ActivityType.SAUNA_SPOON),
         ["floor3/towel-folded"] = piece => piece.Thing(ActivityType.TOWEL).CarriedPicture = $"floor3/towel-unfolded-{piece.ID + 1}",
+        ["icons/sponge"] = Thing(ActivityType.SHAMPOO),
         ["icons/watermelon"] = Thing(ActivityType.FOOD),
         ["floor1/magazine"] = Thing(ActivityType.MAGAZINE),
         ["floor3/bar-cart"] = BarCart,
@@ -53,7 +54,6 @@ static class PoolThings
         ["icons/thong-sandal"] = Answers("step-1"),
         ["icons/sunglasses"] = Answers("sparkle", Effects.Stars),
         ["icons/lotion-bottle"] = Answers("cream", Effects.Bubbles with { Loops = false, StartsFull = false, Burst = 6 }),
-        ["icons/sponge"] = Answers("bubbles", Effects.Bubbles with { Loops = false, StartsFull = false, Burst = 8 }),
     };
 
     static void ChaiseLounge(Piece piece) => piece.AddPlace(piece.Point("lie"), new(3.8f, 1.6f), _ => new Place

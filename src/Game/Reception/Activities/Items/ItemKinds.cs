@@ -116,7 +116,9 @@ public static class ItemKinds
         [ActivityType.DRYER] = new() { Trace = breeze, CarriedSound = "sfx_dryer" },
         [ActivityType.SHAMPOO] = new()
         {
-            Trace = Effects.Bubbles with { StartsFull = false, Area = new(0.3f, 0.1f), Size = (0.15f, 0.4f), StaysBehind = true }
+            Trace = Effects.Bubbles with { StartsFull = false, Area = new(0.3f, 0.1f), Size = (0.15f, 0.4f), StaysBehind = true },
+            CarriedSound = "bubbles",
+            WorksOn = IsSomebody,
         },
         [ActivityType.COLOR_BOTTLE] = new(),
         [ActivityType.HAIRBRUSH] = new(),
