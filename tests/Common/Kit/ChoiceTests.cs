@@ -232,6 +232,8 @@ public class ChoiceTests
         var choice = bar.Choose((category, item) => chosen.Add((category, item)));
         host.Run(0.5f).Tap("Look0-3").Tap("Look1").Run(0.5f).Tap("Look1-1").Tap("Look0").Run(0.5f).Tap("Look1").Run(1.5f);
         Assert.Equal([(0, 0), (0, 3), (1, 1), (0, 3), (1, 1)], chosen);
+        host.Drag(HeadlessHost.PlaceOf(host.Find("Look0")), new(500, 300)).Run(0.5f);
+        Assert.Equal(0, bar.Current); // a category can be pulled out, too
         Assert.False(choice.IsCompleted);
         host.Tap("LookApply").Tap("LookApply").Run(1);
         Assert.True(choice.IsCompleted);

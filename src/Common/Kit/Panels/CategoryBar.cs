@@ -92,10 +92,11 @@ public sealed class CategoryBar : Component
     {
         var button = Node.AddButton("ui/panels/slot-normal", position: place, size: new(size), name: Node.Name + number);
         button.Node.Scale = new(-1, 1);
-        new ChoiceItem(number, category.Picture).AddTo(button.Face!.Node, 0.66f * size);
+        var picture = new ChoiceItem(number, category.Picture).AddTo(button.Face!.Node, 0.66f * size);
         SelectedIconChanger.AddTo(button);
         var made = button.Node.Add(new SelectableIdButton { Data = number });
         made.OnSelected += ShowCategory;
+        button.Node.Add(new PulledChoice(made, picture));
         return made;
     }
 
