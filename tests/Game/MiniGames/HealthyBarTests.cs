@@ -197,6 +197,19 @@ public class HealthyBarTests
         Assert.Equal(!isTaken, leaf.CanDrag);
     }
 
+    /// <summary>The bread is so long that it nearly reaches the board from its plate.</summary>
+    [Theory]
+    [InlineData(-4.5f, false)]
+    [InlineData(-2, true)]
+    public void Bread_can_be_put_back_on_its_plate(float x, bool isTaken)
+    {
+        Make(DishType.Sandwich, 0);
+        host.Run(5);
+        var bread = host.Scene.Root.AllBelow<Bar.Item>().First(piece => piece.Type == ItemType.Bread);
+        host.Drag(HeadlessHost.PlaceOf(bread.Node), Camera.Main!.ToScreen(new(x, -4.3f))).Run(1);
+        Assert.Equal(!isTaken, bread.CanDrag);
+    }
+
     [Theory]
     [InlineData(DishType.Salads)]
     [InlineData(DishType.Fresh)]

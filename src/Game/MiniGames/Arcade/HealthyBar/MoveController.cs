@@ -100,8 +100,11 @@ sealed class MoveController : Component
     public static bool Check(Item piece, Slot slot) =>
         piece.Type == slot.Type
         && (Vector2.Distance(piece.Drag.Goal, slot.Node.WorldPosition) <= slot.Offset
-            || slot.Dish?.WorldBounds.Overlaps(piece.Drag.GoalArea) == true)
+            || slot.Dish?.WorldBounds.Overlaps(HeartOf(piece.Drag.GoalArea)) == true)
         && MathF.Abs(piece.Node.WorldRotation - slot.Node.WorldRotation) <= SameTurn;
+
+    /// <summary>The inner half of a piece. Its ends may touch the dish also when the child puts it back on the plate beside that.</summary>
+    static Box HeartOf(Box piece) => Box.Around(piece.Center, piece.Size / 2);
 
     void Release(Item piece)
     {
