@@ -38,7 +38,7 @@ def all_cards():
     card(0, 0, [(.34, '#FFF6EA'), (.7, '#A8683F'), (.86, '#F3DCC0')], ontop=[(0, 0, 1, t.swirl(ICING)),
         (0, 0, 1, t.strewn(t.stars(SUN, '#FF9A4C')))], size=0.74)
     card(1, 2, [(.86, COCOA)], [(70, 14, 1, t.bent)], ontop=[(-6, 0, .92, t.swirl(ICING))] + mallows, size=0.7)
-    card(2, 1, [(.86, CHOC)], [(-70, -14, .95, t.cane('#EF4560')), (84, 12, .95, t.wafer('#F2C07E', '#B9713C'))], ontop=[(0, 0, 1, t.bear)])
+    card(2, 1, [(.86, CHOC)], [(-70, -14, .95, t.cane('#EF4560')), (76, 12, .95, t.cane('#EF4560'))], ontop=[(0, 0, 1, t.bear)])
     pieces = [(x, y, 1, fruit.ALL[i % 5]) for i, (x, y) in enumerate(((-72, 60), (0, 74), (74, 56), (-48, 156), (34, 168), (96, 150),
         (-88, 236), (-12, 250), (66, 244)))]
     card(3, 4, [(.84, '#F76C8C')], [(56, 12, 1, t.curly)], pieces, size=0.64)
