@@ -236,16 +236,22 @@ public class ClothesTests
     }
 
     [Fact]
-    public void Who_goes_on_spraying_a_bare_part_or_pulls_a_print_onto_it_means_that_part()
+    public void Who_goes_on_spraying_an_unfinished_part_or_pulls_a_print_onto_it_means_that_part()
     {
         var maneken = Clothes.Sew(child, DressData.AllVariants[1]);
         var (top, skirt) = (maneken.PaintedParts[3], maneken.PaintedParts[0]);
         var paint = Root.GetBelow<PaintProcessController>()!;
         Vector2 At(DressPartController part) => Camera.Main!.ToScreen(maneken.SeenMiddleOf(part));
         child.Tap(skirt.Node);
+        child.Rub(skirt.Node, new(3, 2), 1.5f, tool: child.Find("Spray"));
+        Assert.Equal((true, false), (skirt.IsCovered, skirt.IsDone));
+        foreach (var part in (DressPartController[])[top, skirt, top])
+        {
+            child.Wait(0.5f);
+            host.Press(HeadlessHost.PlaceOf(child.Find("Spray"))).Run(0.1f).Move(At(part)).Run(2).Release(At(part));
+            Assert.Equal((part, true), (paint.TargetPart, part.TextureController.Progress > 0));
+        }
         child.Wait(0.5f);
-        host.Press(HeadlessHost.PlaceOf(child.Find("Spray"))).Run(0.1f).Move(At(top)).Run(2).Release(At(top)).Run(0.5f);
-        Assert.Equal((top, true), (paint.TargetPart, top.TextureController.Progress > 0));
         host.Drag(HeadlessHost.PlaceOf(child.Find("Prints4")), At(skirt)).Run(0.5f);
         Assert.Equal((skirt, Print.All[4]), (paint.TargetPart, paint.LastPrint));
         host.Drag(HeadlessHost.PlaceOf(child.Find("Colour5")), At(top));

@@ -19,7 +19,7 @@ sealed class DressPartController : Component, IPointerDown, IPointerUp
     DressData dress = null!;
     Sprite cloth = null!;
     Line? dottedLine;
-    bool isPainted, wasCovered;
+    bool isPainted, wasCovered, wasDone;
 
     /// <summary>The part was pressed, and the finger was lifted.</summary>
     public event Action<DressPartController>? tapOn, initialize;
@@ -32,6 +32,9 @@ sealed class DressPartController : Component, IPointerDown, IPointerUp
 
     /// <summary>Whether this part looks done: much of it is covered, be it with an earlier print.</summary>
     public bool IsCovered => wasCovered || TextureController.Progress > 0.5f;
+
+    /// <summary>Whether nothing of this part is left to spray, be it with an earlier print.</summary>
+    public bool IsDone => wasDone || TextureController.IsFinished;
 
     /// <param name="side">-1 for the twin on the other side.</param>
     public static DressPartController AddTo(Node parent, DressData dress, int piece, int side, DressCreationPaintingParts type)
@@ -66,7 +69,7 @@ sealed class DressPartController : Component, IPointerDown, IPointerUp
     {
         var shape = cloth.Picture!;
         using var whole = print.On(shape, ground, TextureController.Density);
-        wasCovered = IsCovered;
+        (wasCovered, wasDone) = (IsCovered, IsDone);
         TextureController.SetColorMas(whole, isPainted ? TextureController.Surface.Picture : null);
         var above = Node.Parent!.AllBelow<DressPartController>().Where(other => other.Piece > Piece);
         var seen = TextureController.Surface.CountOnlySeen(Node.ToWorld, above.Select(other => (other.cloth.Picture!, other.Node.ToWorld)));

@@ -4,8 +4,8 @@ namespace Game.MiniGames.Fashion.Clothes;
 sealed class PaintProcessController : APaintProcessController
 {
     /// <summary>
-    /// How long a child sprays a bare part beside the chosen one before it is chosen itself: once the other is finished, and before. A slip
-    /// over the edge is shorter.
+    /// How long a child sprays an unfinished part beside the chosen one before it is chosen itself: once the other is finished, and
+    /// before. A slip over the edge is shorter.
     /// </summary>
     const float Insists = 0.4f, InsistsMore = 1.2f;
 
@@ -77,9 +77,9 @@ sealed class PaintProcessController : APaintProcessController
             }
             Process?.Process(at);
         }
-        var next = PartAt(finger) is { IsCovered: false } other && other != targetPart ? other : null;
+        var next = PartAt(finger) is { IsDone: false } other && other != targetPart ? other : null;
         beside = next != null ? beside + Time.Delta : 0;
-        if (beside > (targetPart!.IsCovered ? Insists : InsistsMore)) GoTo(next!, finger);
+        if (beside > (targetPart!.TextureController.IsFinished ? Insists : InsistsMore)) GoTo(next!, finger);
         base.Follow(from, finger);
     }
 
