@@ -141,7 +141,7 @@ public class ItemActivity : MovableActivity
         if ((taker?.IsCanUsed(this) == true ? taker : FindUser()) is { } user) user.SetActivity(this);
         else
         {
-            if (taker is PersonageTaker doll && Kind.WorksOn != null) doll.Thank(); // it was of use already, as a towel is
+            if (taker is PersonageTaker doll && Kind.IsWelcome) doll.Thank(); // it was of use already, as a towel is
             else taker?.MoveFromTaker();
             if (Controls is { } controlled && Physics.At(HitChecker.Finger).Any(below => below.Node == controlled.Node)) controlled.Tap();
             FlyHome();

@@ -35,6 +35,9 @@ public sealed record ItemKind(WishActivityType Wish = WishActivityType.NONE, Ite
     /// <summary>What has to be below the thing for its sound and particles; null for anything.</summary>
     public Predicate<Collider>? WorksOn { get; init; }
 
+    /// <summary>True for a tool that a doll likes to be touched with. It needn't be taken for that, and the doll laughs.</summary>
+    public bool IsWelcome { get; init; }
+
     /// <summary>True if the thing goes to and fro while it works.</summary>
     public bool Rubs { get; init; }
 }

@@ -106,30 +106,32 @@ public static class ItemKinds
         // Things for baths, bins and masters
         [ActivityType.BUBBLES] = new() { GivenSound = "sfx_water_splash" },
         [ActivityType.GARBAGE] = new() { GivenSound = "drop" },
-        [ActivityType.TOWEL] = new() { CarriedPicture = "floor1/towel-unfolded", CarriedSound = "rustling", WorksOn = IsSomebody },
+        [ActivityType.TOWEL] = Tool with { CarriedPicture = "floor1/towel-unfolded", CarriedSound = "rustling", WorksOn = IsSomebody },
         [ActivityType.BRUSH] = new()
         {
             IsOnlyForPlayer = true, Trace = dust, CarriedTilt = -115, Rubs = true,
             WorksOn = below => below.Owner<WorkSurface>() != null
         },
         [ActivityType.VACUUM_CLEANER] = new() { Trace = dust, CarriedSound = "machine-hum" },
-        [ActivityType.DRYER] = new() { Trace = breeze, CarriedSound = "sfx_dryer" },
-        [ActivityType.SHAMPOO] = new()
+        [ActivityType.DRYER] = Tool with { Trace = breeze, CarriedSound = "sfx_dryer" },
+        [ActivityType.SHAMPOO] = Tool with
         {
             Trace = Effects.Bubbles with { StartsFull = false, Area = new(0.3f, 0.1f), Size = (0.15f, 0.4f), StaysBehind = true },
             CarriedSound = "bubbles",
             WorksOn = IsSomebody,
         },
-        [ActivityType.COLOR_BOTTLE] = new(),
-        [ActivityType.HAIRBRUSH] = new(),
-        [ActivityType.SCISSORS] = new(),
-        [ActivityType.CURLING_IRON] = new(),
-        [ActivityType.GLASSES] = new(),
-        [ActivityType.TWISTED] = new(),
-        [ActivityType.METER] = new(),
+        [ActivityType.COLOR_BOTTLE] = Tool,
+        [ActivityType.HAIRBRUSH] = Tool,
+        [ActivityType.SCISSORS] = Tool,
+        [ActivityType.CURLING_IRON] = Tool,
+        [ActivityType.GLASSES] = Tool,
+        [ActivityType.TWISTED] = Tool,
+        [ActivityType.METER] = Tool,
     };
 
     static bool IsSomebody(Collider below) => below.Owner<ActivityTaker>()?.TakerType is TakerType.PERSONAGE or TakerType.MASTER;
+
+    static ItemKind Tool => new() { IsWelcome = true };
 
     static ItemKind Carried =>
         new(Use: new(3, a => a.stayWithBaseItemAnimations, a => a.sitWithBaseItemAnimations) { IsCarried = true }) { StaysInSight = true };
