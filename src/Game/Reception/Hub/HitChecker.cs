@@ -171,11 +171,14 @@ public sealed partial class HitChecker : Component
     static MovableActivity AsSeen(MovableActivity touched, MovableActivity[] found)
     {
         var finger = Finger;
-        var seen = Around(finger).Where(thing => thing.IsSought && thing.WasSeenAt(finger));
+        var around = Around(finger); // from front to back
+        var seen = around.Where(thing => thing.IsSought && thing.WasSeenAt(finger));
         return (touched.IsSought ? seen : seen.Except(found).Where(IsNearer)).MinBy(Way) ?? touched;
 
-        bool IsNearer(MovableActivity thing) =>
-            thing.ActivityType == ActivityType.PERSONAGE || Way(thing) < Vector2.Distance(touched.SeenMiddle, finger);
+        // a doll that has just left was seen there, unless it walked past behind the thing
+        bool IsNearer(MovableActivity thing) => thing.ActivityType == ActivityType.PERSONAGE
+            ? Array.IndexOf(around, thing) < Array.IndexOf(around, touched)
+            : Way(thing) < Vector2.Distance(touched.SeenMiddle, finger);
 
         float Way(MovableActivity thing) =>
             Vector2.Distance(thing.SeenMiddle, finger) - (thing.ActivityType == ActivityType.PERSONAGE ? 0 : Preference);

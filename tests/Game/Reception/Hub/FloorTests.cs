@@ -113,15 +113,26 @@ public class FloorTests
         Assert.True(pin.isActive);
     }
 
-    [Fact]
-    public void A_thing_that_hides_the_feet_of_a_doll_is_taken_and_not_the_doll()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_thing_that_hides_the_feet_of_a_doll_is_taken_and_not_the_doll(bool hasJustLeft)
     {
         var host = Enter();
         var thing = host.Find("color-bottle-1").Get<MovableActivity>()!;
         Served.KillAllMovements();
-        var feet = Served.Node.WorldPosition = thing.SeenMiddle;
-        Camera.Main!.Node.X = feet.X;
-        host.Run(0.1f).Press(OnScreen(feet));
+        var middle = thing.SeenMiddle;
+        var feet = middle - new Vector2(0, 0.2f);
+        Served.Node.WorldPosition = hasJustLeft ? feet - new Vector2(1, 0) : feet;
+        Camera.Main!.Node.X = middle.X;
+        host.Run(1);
+        if (hasJustLeft)
+        {
+            Served.MovementController.StartMovingTo(feet + new Vector2(4, 0));
+            host.RunUntil(() => Served.Node.X - middle.X > 0.75f, 3);
+            Assert.True(Served.ActivityComponent.WasSeenAt(middle));
+        }
+        host.Press(OnScreen(middle));
         Assert.Same(thing, Floor.hitChecker.targetToDrag);
     }
 
