@@ -38,9 +38,13 @@ public sealed partial class HitChecker
         ActivityTaker? Find(PlaceLight? seen) => FindTaker(held, finger, reach: 0, seen) ?? FindTaker(held, finger, Nearness, seen);
     }
 
-    /// <summary>The place whose pin is below the finger: a child brings the doll to the very picture that it wishes for.</summary>
+    /// <summary>
+    /// The place whose pin is below the finger, or the furniture that belongs to it: a child brings the doll to the very picture that it
+    /// wishes for, and to the cabin in which one changes clothes.
+    /// </summary>
     static ActivityTaker? FindPinned(Activity held, Vector2 finger) => Physics.At(finger)
-        .Select(hit => hit.Owner<GamePin>()?.Node.GetInParents<ActivityTaker>()?.RoomFor(held)).FirstOrDefault(place => place != null);
+        .Select(hit => hit.Owner<GamePin>() ?? (hit.Owner<PinnedFurniture>() is { HitIndexTap: 0 } furniture ? furniture.Pin : null))
+        .Select(pin => pin?.Node.GetInParents<ActivityTaker>()?.RoomFor(held)).FirstOrDefault(place => place != null);
 
     /// <summary>
     /// The place whose guest would be nearest to the finger or to the middle of the carried thing. There is none if that one is taken and

@@ -83,7 +83,7 @@ static class SalonThings
         ["floor1/entry-chair-make-up-back"] = Entry(TakerType.ENTRY_CHAIR, "Makeup"),
         ["floor1/entry-chair-create-cloth-back"] = Entry(TakerType.ENTRY_CHAIR, "CreateCloth"),
         ["floor1/entry-chair-create-accessory-back"] = Entry(TakerType.ENTRY_CHAIR, "AccessorySelectType"),
-        ["floor1/entry-stand"] = Entry(TakerType.ENTRY_STAND, "FittingScene"),
+        ["floor1/entry-stand"] = Entry(TakerType.ENTRY_STAND, "FittingScene") + WithCabin,
         ["room/wash-chair-back"] = WashChair,
 
         // Things that are switched on and off

@@ -34,8 +34,8 @@ public class FloorTests
 
     static Vector2 Body(PersonageController doll) => OnScreen(doll.Node.WorldPosition + new Vector2(0, 1.3f));
 
-    /// <summary>Drags the served doll to the place of a cabinet, or to the pin over it.</summary>
-    static void Seat(HeadlessHost host, CabinetType cabinet, bool onPin = false)
+    /// <summary>Drags the served doll to the place of a cabinet, to the pin over it, or to other furniture.</summary>
+    static void Seat(HeadlessHost host, CabinetType cabinet, bool onPin = false, string? at = null)
     {
         var place = host.Scene.Root.AllBelow<ActivityTaker>(inactiveToo: false)
             .First(place => place.CabinetType == cabinet
@@ -43,7 +43,7 @@ public class FloorTests
         Served.KillAllMovements();
         Served.Node.WorldPosition = place.Node.WorldPosition + new Vector2(3, -1);
         Camera.Main!.Node.X = place.Node.WorldPosition.X;
-        host.Run(0.1f).Drag(Body(Served), HeadlessHost.PlaceOf(onPin ? place.Node.GetBelow<GamePin>()!.Node.Find("Picture")! : place.Node));
+        host.Run(0.1f).Drag(Body(Served), HeadlessHost.PlaceOf(at != null ? host.Find(at) : onPin ? place.Node.GetBelow<GamePin>()!.Node.Find("Picture")! : place.Node));
     }
 
     [Theory]
@@ -61,6 +61,14 @@ public class FloorTests
         }
         Seat(host, cabinet, onPin: true);
         Assert.Equal(cabinet, Served.GetCurrentTaker()?.CabinetType);
+    }
+
+    [Fact]
+    public void A_doll_that_is_let_go_in_the_cabin_goes_to_the_podium_before_it()
+    {
+        var host = Enter();
+        Seat(host, CabinetType.FITTING, at: "fitting-room");
+        Assert.Equal(CabinetType.FITTING, Served.GetCurrentTaker()?.CabinetType);
     }
 
     [Fact]

@@ -15,6 +15,8 @@ sealed class PinnedFurniture(Node furniture, GamePin pin, Vector2[] outline) : S
 
     Collider? shape;
 
+    public GamePin Pin => pin;
+
     /// <param name="on">The node that gets the touch area: the mark, or a part of the furniture that is seen in front of it.</param>
     /// <param name="mark">The <see cref="GameMark"/> of the game.</param>
     public static Node AddTo(Node on, Sprite furniture, Node mark, params Vector2[] outline)

@@ -201,6 +201,13 @@ static class SalonFurniture
             .Add(new CameraToSpriteMirror { Size = new(1.4f, 3.6f), CornerRadius = 0.7f, SortingOrder = piece.Sprite.SortingOrder + 1 });
     }
 
+    /// <summary>Lets the cabin belong to the podium before it: a child brings the doll there, too, to change her clothes.</summary>
+    public static void WithCabin(Piece podium)
+    {
+        var mark = podium.Node.GetBelow<GamePin>()!.Node.Parent!;
+        foreach (var cabin in Others(podium, "floor1/fitting-room")) PinnedFurniture.AddTo(cabin, cabin.Require<Sprite>(), mark);
+    }
+
     /// <summary>The nodes in the same room that show the given picture.</summary>
     static IEnumerable<Node> Others(Piece piece, string picture) =>
         piece.Node.Parent!.AllBelow<Sprite>().Where(sprite => sprite.Picture?.Name == picture).Select(sprite => sprite.Node);
