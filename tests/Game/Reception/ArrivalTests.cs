@@ -65,6 +65,19 @@ public class ArrivalTests
         }
     }
 
+    [Theory, MemberData(nameof(Floors))]
+    public void Nobody_stands_behind_furniture_or_a_feasts_decoration_when_one_comes_by_elevator(Scenes floor)
+    {
+        foreach (var day in days)
+        {
+            Arrive(floor, CabinetType.RECEPTION_FLOOR_IV, day, prepare: () => SaveManager.AddSkinsForReception([0, 1, 3, 4]));
+            var scripts = ScriptsController.Instance!;
+            var friends = scripts.floorController.GetAllDolls().Where(doll => doll.Node != Served).ToList();
+            Assert.Equal(4, friends.Count);
+            Assert.All(friends, friend => Assert.False(scripts.freePlaces!.IsHidden(friend.Node.WorldPosition), $"{day:MMMM}"));
+        }
+    }
+
     /// <summary>Whether an edge of the view goes through a doll, wide hair included.</summary>
     static bool IsCut(float x, Box view) => MathF.Min(MathF.Abs(x - view.Min.X), MathF.Abs(x - view.Max.X)) < 0.8f;
 

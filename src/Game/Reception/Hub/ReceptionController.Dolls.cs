@@ -81,7 +81,8 @@ public partial class ReceptionController : IReceptionFloor
             doll.CheckMode();
         }
         doll.MovementController.CorrectPosition();
-        if (byDrag && guest.Goal == null) doll.MovementController.StandInSight();
+        if (!byDrag) doll.MovementController.ComeInView(doll.Node.WorldPosition);
+        else if (guest.Goal == null) doll.MovementController.StandInSight();
         doll.SkinsController.SetBuyDollType(dollTypeBuy);
         dollsPositionInReception.Add(doll.SkinsController);
         dollAdd?.Invoke(doll, needInitialization);
