@@ -198,6 +198,18 @@ public class CustomizationTests
     }
 
     [Fact]
+    public void A_finger_that_drums_on_a_thing_goes_on_meaning_it()
+    {
+        Open(halls[0]);
+        var shelf = Items.First(item => item.Item == Item.Fitting_Shelf_0);
+        Camera.Main!.Node.X = shelf.OpenButton!.Brush.WorldPosition.X;
+        host.Run(0.1f);
+        var brush = HeadlessHost.PlaceOf(shelf.OpenButton.Brush);
+        for (var taps = 0; taps < 8; taps++) host.Tap(brush).Run(0.3f);
+        Assert.False(shelf.OpenButton.IsShown);
+    }
+
+    [Fact]
     public void The_first_visit_is_a_lesson_that_begins_anew_until_it_is_finished()
     {
         Open(halls[0], knowsHow: false);

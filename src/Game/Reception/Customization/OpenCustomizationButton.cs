@@ -7,7 +7,7 @@ public sealed class OpenCustomizationButton : Component, IPointerClick
 {
     const float BrushSize = 0.4f, BrushTouch = 0.9f, LongestTap = 0.04f;
 
-    readonly List<Node> places = [], brushes = [];
+    readonly List<Node> brushes = [];
 
     public event Action? OnPressed;
 
@@ -42,7 +42,6 @@ public sealed class OpenCustomizationButton : Component, IPointerClick
         var size = area.Size / place.WorldScale;
         place.Add(new BoxCollider(MathF.Abs(size.X), MathF.Abs(size.Y)) { IsTrigger = true });
         place.Add(new Passed(this));
-        places.Add(place);
     }
 
     /// <summary>Adds a brush, which lies over everything else in the hall.</summary>
@@ -64,7 +63,6 @@ public sealed class OpenCustomizationButton : Component, IPointerClick
     void Show(bool isShown)
     {
         IsShown = isShown;
-        foreach (var place in places) place.Active = isShown;
         ShowBrushes(isShown);
     }
 

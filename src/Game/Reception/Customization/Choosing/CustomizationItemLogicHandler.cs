@@ -8,7 +8,10 @@ namespace Game.Reception.Customization.Choosing;
 /// </summary>
 public sealed class CustomizationItemLogicHandler : Component
 {
+    const float DrumSeconds = 1, DrumScatter = 0.04f;
+
     CustomizedItem? _current;
+    (Vector2 Place, double Time) touched = (default, double.NegativeInfinity);
     bool _panelLoaded, _itemLoaded;
 
     public required CameraMoving CameraMoving { get; init; }
@@ -38,6 +41,7 @@ public sealed class CustomizationItemLogicHandler : Component
 
     void Choose(CustomizedItem item)
     {
+        if (IsDrumming() || item == _current) return;
         (_panelLoaded, _itemLoaded) = (false, false);
         Forget();
         _current = item;
@@ -47,6 +51,18 @@ public sealed class CustomizationItemLogicHandler : Component
         item.OnLoadedData += ItemLoaded;
         item.LoadAllCustomizationData();
         Panel.LoadButtons(item);
+    }
+
+    /// <summary>
+    /// Whether the finger goes on tapping where it has chosen a thing. The view glides meanwhile, so something else may lie there.
+    /// </summary>
+    bool IsDrumming()
+    {
+        if (Pointer.IsOnInterface) return false;
+        var before = touched;
+        touched = (Pointer.Position, Time.RealNow);
+        return _current != null && touched.Time - before.Time < DrumSeconds
+            && Vector2.Distance(touched.Place, before.Place) < DrumScatter * Screen.Height;
     }
 
     void Forget()
