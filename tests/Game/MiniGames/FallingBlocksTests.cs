@@ -64,9 +64,10 @@ public class FallingBlocksTests
     }
 
     [Fact]
-    public void A_finger_in_the_well_pulls_the_figure_turns_it_and_hurries_it_down()
+    public void A_finger_in_the_well_pulls_the_figure_turns_it_and_hurries_it_down_but_not_the_next_one()
     {
-        var figure = Begin().Figure!;
+        var mover = Begin();
+        var figure = mover.Figure!;
         var (column, turns) = (figure.Position.X, figure.Turns);
         host.Drag(At(4, 8), At(2, 8), 0.3f);
         Assert.Equal((column - 2, turns), (figure.Position.X, figure.Turns));
@@ -75,6 +76,8 @@ public class FallingBlocksTests
         var row = figure.Position.Y;
         host.Press(At(2, 8)).Move(At(2, 5)).Run(1);
         Assert.True(row - figure.Position.Y > 3);
+        host.RunUntil(() => mover.Figure != figure).Run(2);
+        Assert.InRange(mover.Figure!.Shape.SpawnPosition.Y - mover.Figure.Position.Y, 1, 4);
 
         Vector2 At(int x, int y) => Camera.Main!.ToScreen(host.Find("Well").PointToWorld(GridHandler.GetCellPosition(new(x, y))));
     }

@@ -24,9 +24,9 @@ public sealed class FallingBlocksScene : Scene
         var corner = Art.Point("2-cabinet", "well");
         var well = Root.Add("Well", corner);
         var input = FallingBlocksInputSystem.AddTo(Root);
-        Root.Add(new WellTouch(well, input));
         var steps = Root.Add(new MovementStepService(input));
         var mover = Root.Add(new Mover { Grid = grid, Input = input, Steps = steps });
+        Root.Add(new WellTouch(well, input, mover));
         var ghost = well.Add(new Ghost { Grid = grid, Mover = mover });
         var rows = well.Add(new RowsDestroyEffect { Grid = grid });
         var producer = Root.Add(new FiguresProducer(well, grid, mover)
