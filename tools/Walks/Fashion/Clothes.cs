@@ -76,6 +76,7 @@ sealed class Clothes : WalkThrough
     {
         child.Tap(part.Node);
         child.Tap($"Prints{print}");
+        if (child.Habit == Habit.Pulls) child.Tap(part.Node); // the print went to what is in the middle
         child.Rub(part.Node, part.TextureController.Surface.Picture.Size / 100, 3, tool: child.Find("Spray"));
         child.Expect(part.TextureController.Surface.ShareVisible > 0.9f, $"{part.PartType} is not covered with its print");
     }
