@@ -53,8 +53,8 @@ public class NailsTests
 
     bool IsShown => host.Scene.Root.AllBelow<Finger>(inactiveToo: false).Any();
 
-    [Theory, InlineData("Nails0", 3), InlineData("Nails1", 2)]
-    public void Who_pulls_a_colour_over_the_nail_paints_it(string shelf, int colour)
+    [Theory, InlineData("Nails0", 3, true), InlineData("Nails1", 2, true), InlineData("Nails0", NailKit.Palette, false)]
+    public void Who_pulls_a_colour_over_the_nail_paints_it_but_the_palette_only_opens(string shelf, int colour, bool paints)
     {
         var painting = OpenPaint();
         child.Tap(shelf);
@@ -63,7 +63,7 @@ public class NailsTests
         host.Press(HeadlessHost.PlaceOf(child.Find($"{shelf}-{colour}")));
         foreach (var x in (float[])[300, 150, 50, 0, -50]) host.Run(0.1f).Move(nail + new Vector2(x, 0));
         host.Run(0.1f).Release(nail).Run(0.5f);
-        Assert.InRange(painting.CurrentNail.Paint.Surface.ShareVisible, 0.02f, 0.9f);
+        Assert.InRange(painting.CurrentNail.Paint.Surface.ShareVisible, paints ? 0.02f : 0, paints ? 0.9f : 0);
     }
 
     [Fact]

@@ -70,6 +70,7 @@ sealed partial class PaintSceneController(HandAndNailController hand, ActionCame
         bar.Apply.OnClicked += () => Run(FinishOneChangedNail);
         foreach (var shelf in (Shelf[])[Shelf.Polish, Shelf.Spray, Shelf.Glitter, Shelf.Tools]) bar.Panels[(int)shelf].HandOver = () =>
         {
+            if (bar.Panels[(int)shelf].Selected?.Id == NailKit.Palette) return; // the child has still to pick a colour
             paint.TakeInHand();
             sponge?.Take();
         };
