@@ -218,4 +218,20 @@ public class RoofTests
         host.Run(0.2f);
         Assert.False(foam.IsRunning);
     }
+
+    /// <summary>She steps out of the foam with the gun, and shoots where the child who has brought it sees it.</summary>
+    [Fact]
+    public void Who_gets_the_bubble_gun_at_the_far_end_of_the_roof_shoots_there()
+    {
+        Enter();
+        var place = Put(WishTakerType.FOAM_PLAY, isWished: false).Node.WorldPosition;
+        host.Run(2);
+        Assert.True(Served.IsOnTaker);
+        var gun = host.Scene.Root.AllBelow<ItemActivity>(inactiveToo: false).First(thing => thing.ActivityType == ActivityType.BUBBLE_GUN);
+        Served.TakerComponent.SetActivity(gun);
+        host.Run(1.2f);
+        Assert.Equal("carry", Served.AnimationController.Animator.Current);
+        host.RunUntil(() => Served.AnimationController.Animator.Current == "bubbles", 6);
+        Assert.InRange(Served.Node.WorldPosition.X, place.X - 6, place.X + 6);
+    }
 }
