@@ -267,7 +267,7 @@ def dishes():
 
 def draw_all():
     begin('halloween')
-    counter('#9A75E0', lambda p: (maple(p, 10, 6, 15, '#F4B335', 30), bat(p, -4, -4, 12)))
+    counter('#9A75E0', lambda p: (maple(p, 8, 9, 13, '#F4B335', 30), bat(p, 7, -2, 8)))
     ticket('#8A63D8', lambda p: (pumpkin(p, 0, -4, 82, 'laugh'), hat(p, 4, -66, 54, turn=6)))
     garland(); ground(); pattern(); hangings(); charm(); pillar(); window(); plant(); stands(); dishes()
     write_pieces()
