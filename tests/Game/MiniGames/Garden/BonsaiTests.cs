@@ -65,6 +65,21 @@ public class BonsaiTests
     }
 
     [Fact]
+    public void The_shovel_breaks_the_stone_that_is_tapped_and_none_on_its_way()
+    {
+        Start();
+        host.Tap("Card-pine").Run(1);
+        new Child(host, seed: 1).PlayAlong(until: () => Steps.Current == BonsaiGrowingStates.SoilDigUp);
+        host.Run(4);
+        var pot = Root.GetBelow<DefaultPotModel>()!;
+        for (var left = pot.Stones.Count - 1; left >= 0; left--)
+        {
+            host.Tap(HeadlessHost.PlaceOf(pot.Stones.MinBy(stone => stone.Node.WorldPosition.X)!.Node)).Run(2);
+            Assert.Equal(left, pot.Stones.Count);
+        }
+    }
+
+    [Fact]
     public void The_spray_comes_to_each_bug_that_is_tapped()
     {
         Start();

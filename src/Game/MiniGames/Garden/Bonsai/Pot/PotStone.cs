@@ -3,7 +3,7 @@ using static Game.MiniGames.Garden.Bonsai.BonsaiGrowingScene;
 
 namespace Game.MiniGames.Garden.Bonsai.Pot;
 
-/// <summary>A stone in the soil, which the shovel's blade breaks.</summary>
+/// <summary>A stone in the soil, which the shovel breaks.</summary>
 sealed class PotStone : Component, ITriggerEnter
 {
     const float MaxDurationPercentWait = 0.5f;
@@ -25,7 +25,7 @@ sealed class PotStone : Component, ITriggerEnter
 
     void ITriggerEnter.OnTriggerEnter(Collider other)
     {
-        if (other.Node.GetInParents<ShovelAnimator>() != null) Break();
+        if (other.Node.GetInParents<ShovelAnimator>() is { Digs: true }) Break();
     }
 
     public void Break()
