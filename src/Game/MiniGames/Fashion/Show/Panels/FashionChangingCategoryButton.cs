@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Fashion.Show.Panels;
 
 /// <summary>The button of one part of the look, which is still to be chosen, being chosen, or done.</summary>
-sealed class FashionChangingCategoryButton : Component, ISelectable, IChoice
+sealed class FashionChangingCategoryButton : Component, ISelectable, IChoice, IPointerClick
 {
     public event Action<FashionChangingCategoryButton>? OnSelected;
 
@@ -21,6 +21,14 @@ sealed class FashionChangingCategoryButton : Component, ISelectable, IChoice
     protected override void OnEnable() => button.Clicked += Click;
 
     protected override void OnDisable() => button.Clicked -= Click;
+
+    /// <summary>Lets the tick of a category that can't be chosen again jump.</summary>
+    void IPointerClick.OnPointerClick(PointerEvent e)
+    {
+        if (button.Interactable) return;
+        AudioController.PlaySound("sfx_button_wrong");
+        Tick.PunchScale(0.3f, 0.5f, 4);
+    }
 
     public void Click()
     {
