@@ -35,12 +35,15 @@ sealed class PerfumeFlower : Component
         if (kind == PointerEventKind.Down) Run(TearAnyPetal);
     }
 
-    /// <summary>Puts one of the petals under the finger when the child touches the flower beside them.</summary>
+    /// <summary>
+    /// Puts one of the petals under the finger when the child touches the flower beside them. While none comes off, the flower hops.
+    /// </summary>
     async Task TearAnyPetal()
     {
         await Delay.NextFrame();
         DragNDrop2D[] free = [.. petals.Select(petal => petal.DragToZone.DragNDrop).Where(petal => petal.IsInteractable)];
-        if (Pointer.IsDown && free.Length > 0 && !free.Any(petal => petal.IsDragged)) input.ForciblyDrag(Chance.Pick(free));
+        if (free.Length == 0) Node.PunchScale(0.1f, 0.4f, 4);
+        else if (Pointer.IsDown && !free.Any(petal => petal.IsDragged)) input.ForciblyDrag(Chance.Pick(free));
     }
 
     protected override void OnCreate() => input = DragNDrop2DInputSystem.Of(Node);
