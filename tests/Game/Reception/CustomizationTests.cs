@@ -25,11 +25,15 @@ public class CustomizationTests
         host.Start(hall).Run(0.5f);
     }
 
-    void Touch(CustomizedItem item)
+    /// <summary>Brings a thing into view, and returns the place of its brush on the screen.</summary>
+    Vector2 LookAt(CustomizedItem item)
     {
         Camera.Main!.Node.X = item.OpenButton!.Brush.WorldPosition.X;
-        host.Run(0.1f).Tap(HeadlessHost.PlaceOf(item.OpenButton.Brush)).Run(1);
+        host.Run(0.1f);
+        return HeadlessHost.PlaceOf(item.OpenButton.Brush);
     }
+
+    void Touch(CustomizedItem item) => host.Tap(LookAt(item)).Run(1);
 
     [Fact]
     public void Everything_with_a_name_can_be_chosen_and_has_a_picture_in_each_set()
@@ -190,11 +194,9 @@ public class CustomizationTests
     {
         Open(halls[0]);
         var chair = Items.First(item => item.Item == Item.Chair_0);
-        Camera.Main!.Node.X = chair.OpenButton!.Brush.WorldPosition.X;
-        host.Run(0.1f);
-        var brush = HeadlessHost.PlaceOf(chair.OpenButton.Brush);
+        var brush = LookAt(chair);
         host.Drag(brush - new Vector2(0, 15), brush - new Vector2(0, 50), 0.1f).Run(1);
-        Assert.Equal((false, false), (Panel.IsHidden, chair.OpenButton.IsShown));
+        Assert.Equal((false, false), (Panel.IsHidden, chair.OpenButton!.IsShown));
     }
 
     [Fact]
@@ -202,11 +204,9 @@ public class CustomizationTests
     {
         Open(halls[0]);
         var shelf = Items.First(item => item.Item == Item.Fitting_Shelf_0);
-        Camera.Main!.Node.X = shelf.OpenButton!.Brush.WorldPosition.X;
-        host.Run(0.1f);
-        var brush = HeadlessHost.PlaceOf(shelf.OpenButton.Brush);
+        var brush = LookAt(shelf);
         for (var taps = 0; taps < 8; taps++) host.Tap(brush).Run(0.3f);
-        Assert.False(shelf.OpenButton.IsShown);
+        Assert.False(shelf.OpenButton!.IsShown);
     }
 
     [Fact]

@@ -21,6 +21,13 @@ public class BonsaiTests
 
     void Start() => host.Start("BonsaiGrowing").Run(2.5f);
 
+    void PlayTo(BonsaiGrowingStates step, string tree = "pine")
+    {
+        Start();
+        host.Tap("Card-" + tree).Run(1);
+        new Child(host, seed: 1).PlayAlong(until: () => Steps.Current == step);
+    }
+
     [Fact]
     public void Two_cards_at_once_plant_one_tree()
     {
@@ -67,9 +74,7 @@ public class BonsaiTests
     [Fact]
     public void The_shovel_breaks_the_stone_that_is_tapped_and_none_on_its_way()
     {
-        Start();
-        host.Tap("Card-pine").Run(1);
-        new Child(host, seed: 1).PlayAlong(until: () => Steps.Current == BonsaiGrowingStates.SoilDigUp);
+        PlayTo(BonsaiGrowingStates.SoilDigUp);
         host.Run(4);
         var pot = Root.GetBelow<DefaultPotModel>()!;
         for (var left = pot.Stones.Count - 1; left >= 0; left--)
@@ -82,9 +87,7 @@ public class BonsaiTests
     [Fact]
     public void The_spray_comes_to_each_bug_that_is_tapped()
     {
-        Start();
-        host.Tap("Card-pine").Run(1);
-        new Child(host, seed: 1).PlayAlong(until: () => Steps.Current == BonsaiGrowingStates.InsecticideTreatment);
+        PlayTo(BonsaiGrowingStates.InsecticideTreatment);
         host.Run(4);
         var pot = Root.GetBelow<DefaultPotModel>()!;
         foreach (var bug in pot.Bugs.ToArray())
@@ -112,9 +115,7 @@ public class BonsaiTests
     [Theory, InlineData("cherry"), InlineData("maple"), InlineData("pine")]
     public void Scissors_that_are_let_go_on_a_twig_cut_it(string name)
     {
-        Start();
-        host.Tap("Card-" + name).Run(1);
-        new Child(host, seed: 1).PlayAlong(until: () => Steps.Current == BonsaiGrowingStates.ScissorsTrimming);
+        PlayTo(BonsaiGrowingStates.ScissorsTrimming, name);
         var scissors = Root.Find("ScissorsLeaves")!.Require<BonsaiInstrument>();
         host.Run(2);
         var tree = Root.GetBelow<BonsaiAnimator>()!;
