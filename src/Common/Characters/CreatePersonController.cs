@@ -5,10 +5,7 @@ public sealed class CreatePersonController : Component
 {
     /// <summary>One thing in a row, with its button.</summary>
     /// <param name="Reveal">Scrolls the row until the thing is in view.</param>
-    public sealed record Item(Button ItemButton, string Skin, ISelectable Highlight, Action Reveal) : IChoice
-    {
-        void IChoice.ForceSelect() => ItemButton.Click();
-    }
+    public sealed record Item(Button ItemButton, string Skin, ISelectable Highlight, Action Reveal);
 
     public static readonly IReadOnlyList<ItemType> Rows = [ItemType.Hair, ItemType.Eyes, ItemType.Skin, ItemType.Dress, ItemType.Shoes];
 

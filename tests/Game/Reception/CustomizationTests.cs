@@ -209,8 +209,8 @@ public class CustomizationTests
         Assert.False(shelf.OpenButton!.IsShown);
     }
 
-    [Fact]
-    public void The_first_visit_is_a_lesson_that_begins_anew_until_it_is_finished()
+    [Theory, InlineData(false), InlineData(true)]
+    public void The_first_visit_is_a_lesson_that_begins_anew_until_it_is_finished(bool pullsTheLook)
     {
         Open(halls[0], knowsHow: false);
         Assert.False(Root.GetBelow<CameraMoving>()!.Enabled);
@@ -223,7 +223,8 @@ public class CustomizationTests
         host.Tap(HeadlessHost.PlaceOf(lesson.Item.OpenButton!.Brush)).Run(2.5f);
         host.Tap("Look2").Run(0.2f);
         Assert.Equal(0, lesson.Item.ID);
-        host.Tap($"Look{lesson.LookID}").Run(0.5f).Tap("Furnish").Run(1);
+        var look = HeadlessHost.PlaceOf(host.Find($"Look{lesson.LookID}"));
+        (pullsTheLook ? host.Drag(look, look + new Vector2(60, 300)) : host.Tap(look)).Run(0.5f).Tap("Furnish").Run(1);
         Assert.Equal(lesson.LookID, lesson.Item.ID);
         Assert.Equal(1, Preferences.GetInt(Tutorial.TUTORIAL_PASSED_KEY));
         Assert.True(Root.GetBelow<CameraMoving>()!.Enabled);

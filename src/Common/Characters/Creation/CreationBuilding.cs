@@ -31,7 +31,7 @@ public static class CreationBuilding
         foreach (var item in creator.Items.Values.SelectMany(row => row))
         {
             var picture = item.ItemButton.Node.Find("Picture")!.Require<Image>();
-            item.ItemButton.Node.Add(new PulledChoice(item, picture) { Receiver = stage });
+            item.ItemButton.Node.Add(new PulledChoice(item.ItemButton, picture) { Receiver = stage });
         }
         creator.OnDressed += own.Node.Add<TestAnimationController>().OnSuccessPick;
 

@@ -13,6 +13,14 @@ interface IChoice
     void ForceSelect();
 }
 
+/// <summary>A plain button, which is always open.</summary>
+sealed record ButtonChoice(Button Button) : IChoice
+{
+    bool IChoice.IsEnabled => Button.Interactable;
+
+    void IChoice.ForceSelect() => Button.Click();
+}
+
 /// <summary>
 /// Lets an option of a panel be pulled out, too: its picture follows the finger, and the option is chosen when it is let go, unless that is
 /// back over the panel. A locked one stays where it is, and answers.
@@ -25,6 +33,8 @@ sealed class PulledChoice(IChoice choice, Image icon) : Component, IPointerDown,
     Vector2 start;
     Node? picture;
     bool isPressed, wasOutside;
+
+    public PulledChoice(Button button, Image icon) : this(new ButtonChoice(button), icon) { }
 
     /// <summary>The tray at the lower edge in which the option lies, and out of which it is pulled upwards; null for a panel at the side.</summary>
     public Node? Tray { get; init; }

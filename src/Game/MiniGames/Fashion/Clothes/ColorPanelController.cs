@@ -47,10 +47,9 @@ sealed class ColorPanelController : Component
     public sealed record ColorSetting(string Pigment, Purchases Purchase = Purchases.None);
 
     /// <summary>One drop of colour. A locked one opens when a film has been seen.</summary>
-    sealed class ColorPick : Component, IChoice
+    sealed class ColorPick : Component
     {
         Vector2 place;
-        Action choose = null!;
 
         public Color Color { get; private init; }
 
@@ -64,19 +63,18 @@ sealed class ColorPanelController : Component
             (drop.Tint, drop.TakesTouches) = (Color.Hex(setting.Pigment), false);
             drop.Node.AddImage("ui/panels/swatch-gloss", size: size).TakesTouches = false;
             var pick = image.Node.Add(new ColorPick { Color = drop.Tint, place = place });
-            pick.choose = pick.Painting;
+            Action click = pick.Painting;
             if (setting.Purchase == Purchases.ADS)
             {
                 var film = image.Node.Add(new RewardedAdsContent { IsAutoSucceededClick = true });
                 film.OnSucceededClick += pick.Painting;
-                pick.choose = film.OnClick;
+                click = film.OnClick;
             }
-            image.MakeButton().Clicked += pick.choose;
-            image.Node.Add(new PulledChoice(pick, drop));
+            var button = image.MakeButton();
+            button.Clicked += click;
+            image.Node.Add(new PulledChoice(button, drop));
             return pick;
         }
-
-        void IChoice.ForceSelect() => choose();
 
         void Painting()
         {

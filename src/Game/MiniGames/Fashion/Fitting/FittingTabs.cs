@@ -74,9 +74,8 @@ sealed class FittingTabs
         button.Node.Scale = new(-1, 1);
         SelectedIconChanger.AddTo(button);
         var picture = photographer.AddPicture(button, kind, SkinNames.Write(SkinNames.PartOf(kind.ToEntry()), examples[kind]));
-        var tab = button.Node.Add(new CategoryButton { CategoryToShow = kind });
-        button.Node.Add(new PulledChoice(tab, picture));
-        return tab;
+        button.Node.Add(new PulledChoice(button, picture));
+        return button.Node.Add(new CategoryButton { CategoryToShow = kind });
     }
 
     ItemCategory AddList(Node panel, ItemType kind)

@@ -1,7 +1,7 @@
 namespace Game.Reception.Customization.Choosing;
 
 /// <summary>One look to choose from; its picture is the thing itself, and can be pulled onto it.</summary>
-public sealed class CustomizationButton : SelectableButton, IChoice
+public sealed class CustomizationButton : SelectableButton
 {
     const float Size = 232, PictureSize = 172;
 
@@ -15,23 +15,18 @@ public sealed class CustomizationButton : SelectableButton, IChoice
 
     public Button Button => Node.Require<Button>();
 
-    bool IChoice.IsEnabled => Button.Interactable;
-
-    void IChoice.ForceSelect() => Click();
-
     public static CustomizationButton AddTo(Node row, CustomizationData look, Item item, Vector2 place, Action<int> setView)
     {
         var button = row.AddButton("ui/panels/slot-normal", position: place, size: new(Size), name: $"Look{look.ID}");
         Image? whole = null;
         foreach (var part in look.Portrait) Add(part, PictureSize);
         if (look.Feast != Event.None) Utils.Try(() => Add(Picture.Load($"{look.Feast.Pack}/hang-0"), PictureSize / 2), "Look of a feast");
-        var choice = button.Node.Add(new CustomizationButton
+        button.Node.Add(new PulledChoice(button, whole!) { Tray = row.Parent });
+        return button.Node.Add(new CustomizationButton
         {
             Look = look, Item = item, SetView = setView,
             SelectedHighlight = SelectedIconChanger.AddTo(button)
         });
-        button.Node.Add(new PulledChoice(choice, whole!) { Tray = row.Parent });
-        return choice;
 
         void Add(Picture picture, float size)
         {

@@ -39,9 +39,8 @@ sealed class FashionChangingCategoriesPanel : Component
         var picture = photographer.AddPicture(button, type, SkinNames.Write(SkinNames.PartOf(type.ToEntry()), examples[category]));
         var tick = button.Node.AddImage(FashionShowScene.Art["tick"], new(52, -48), new(64), name: "Tick");
         (tick.TakesTouches, tick.Node.Active) = (false, false);
-        var choice = button.Node.Add(new FashionChangingCategoryButton { ChangeCategory = category, button = button, Tick = tick.Node });
-        button.Node.Add(new PulledChoice(choice, picture));
-        return choice;
+        button.Node.Add(new PulledChoice(button, picture));
+        return button.Node.Add(new FashionChangingCategoryButton { ChangeCategory = category, button = button, Tick = tick.Node });
     }
 
     protected override void OnEnable()

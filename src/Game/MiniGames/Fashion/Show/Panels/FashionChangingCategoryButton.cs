@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Fashion.Show.Panels;
 
 /// <summary>The button of one part of the look, which is still to be chosen, being chosen, or done.</summary>
-sealed class FashionChangingCategoryButton : Component, ISelectable, IChoice, IPointerClick
+sealed class FashionChangingCategoryButton : Component, ISelectable, IPointerClick
 {
     public event Action<FashionChangingCategoryButton>? OnSelected;
 
@@ -13,10 +13,6 @@ sealed class FashionChangingCategoryButton : Component, ISelectable, IChoice, IP
 
     public bool IsSelected { get; private set; }
     public bool IsCompleteSelect { get; private set; }
-
-    bool IChoice.IsEnabled => button.Interactable;
-
-    void IChoice.ForceSelect() => Click();
 
     protected override void OnEnable() => button.Clicked += Click;
 

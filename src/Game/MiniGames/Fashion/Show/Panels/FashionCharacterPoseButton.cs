@@ -1,7 +1,7 @@
 namespace Game.MiniGames.Fashion.Show.Panels;
 
 /// <summary>A button that makes the doll take a pose.</summary>
-sealed class FashionCharacterPoseButton : Component, IChoice
+sealed class FashionCharacterPoseButton : Component
 {
     public event Action<FashionCharacterPoseData>? OnClick;
 
@@ -10,10 +10,6 @@ sealed class FashionCharacterPoseButton : Component, IChoice
 
     /// <summary>The image that shows the doll in the pose.</summary>
     public required Image Icon { get; init; }
-
-    bool IChoice.IsEnabled => button.Interactable;
-
-    void IChoice.ForceSelect() => Click();
 
     protected override void OnEnable() => button.Clicked += Click;
 

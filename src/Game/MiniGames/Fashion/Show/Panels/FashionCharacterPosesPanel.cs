@@ -22,9 +22,8 @@ sealed class FashionCharacterPosesPanel : Component
     {
         var button = ShowPanel.AddSlot(panel, number, $"Pose{pose.ID}");
         var icon = button.Node.AddFrame("Doll", new(0, 6), new(ShowPanel.SlotSize * 0.84f)).Node.Add(new Image { TakesTouches = false });
-        var choice = button.Node.Add(new FashionCharacterPoseButton { fashionCharacterPoseData = pose, button = button, Icon = icon });
-        button.Node.Add(new PulledChoice(choice, icon));
-        return choice;
+        button.Node.Add(new PulledChoice(button, icon));
+        return button.Node.Add(new FashionCharacterPoseButton { fashionCharacterPoseData = pose, button = button, Icon = icon });
     }
 
     public void ActivateButtons() => SetActivity(true);
