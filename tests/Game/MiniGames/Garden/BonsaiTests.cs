@@ -79,8 +79,10 @@ public class BonsaiTests
         var pot = Root.GetBelow<DefaultPotModel>()!;
         for (var left = pot.Stones.Count - 1; left >= 0; left--)
         {
-            host.Tap(HeadlessHost.PlaceOf(pot.Stones.MinBy(stone => stone.Node.WorldPosition.X)!.Node)).Run(2);
+            var tapped = pot.Stones.MaxBy(stone => stone.Node.WorldPosition.X)!;
+            host.Tap(HeadlessHost.PlaceOf(tapped.Node)).Run(2);
             Assert.Equal(left, pot.Stones.Count);
+            Assert.True(tapped.IsCleared);
         }
     }
 

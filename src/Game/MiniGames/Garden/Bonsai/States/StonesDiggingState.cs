@@ -14,7 +14,9 @@ sealed class StonesDiggingState(BonsaiStage stage) : BonsaiState(stage)
         var shovel = await Take(BonsaiInstrumentType.Shovel);
         void PutBack()
         {
-            if (shovel.DragNDrop.WasTapped) pot.Stones.FirstOrDefault(stone => shovel.IsNear(stone.Node.WorldPosition))?.Break();
+            var finger = Camera.Main!.ToWorld(Pointer.Position);
+            var nearest = pot.Stones.MinBy(stone => Vector2.Distance(stone.Node.WorldPosition, finger));
+            if (shovel.DragNDrop.WasTapped && nearest != null && shovel.IsNear(nearest.Node.WorldPosition)) nearest.Break();
             shovel.DragNDrop.ReturnToBackPosition();
         }
         shovel.DragNDrop.OnEndDrag += PutBack;
