@@ -17,6 +17,9 @@ sealed class ShavedIceTray : Component, IQuickTaps
 
     public bool HasAnyIceCubes => cubes.Count > 0;
 
+    /// <summary>One of the cubes that are still in the tray, which must not be empty.</summary>
+    public ShavedIceWaterCube NextCube => cubes[0];
+
     public static ShavedIceTray AddTo(Node parent, Vector2 at)
     {
         var node = parent.Add("Tray", at);

@@ -23,7 +23,7 @@ sealed class PutIceIntoBlenderMission(ShavedIceTray tray, ShavedIceBlender blend
         tray.Node.Require<Collider>().Enabled = true;
         tray.Events.OnPointerEvent += Touch;
         blender.OnCubeAddingCompleted += Arrive;
-        Hints.StartTapHint(tray.Node);
+        Hints.StartTapHint(tray.NextCube.Node);
         await Delay.Until(() => !tray.HasAnyIceCubes && underway == 0);
         Hints.CancelHint();
         tray.Events.OnPointerEvent -= Touch;
@@ -46,6 +46,8 @@ sealed class PutIceIntoBlenderMission(ShavedIceTray tray, ShavedIceBlender blend
             underway++;
             held = tray.GetNextCube(Interface.PlaceFor(tray.Node, e.Position));
             blender.Hold(held);
+            if (tray.HasAnyIceCubes) Hints.StartTapHint(tray.NextCube.Node);
+            else Hints.CancelHint();
         }
         else if (kind == PointerEventKind.Up) Send();
     }
