@@ -100,13 +100,13 @@ sealed class FreshManager : Component
         ThinBannerComponent.Instance?.IsEnabled = false;
         straws.Init(0.5f);
         blender.HideMoving();
+        cup.Moving(FinalPosition, 0.5f); // where the fruit at its rim covers nothing of the guest's face
         camera.InitTubule();
     }
 
     void Finish()
     {
         Praise(cup.Node, tray: 0.6f);
-        cup.Moving(FinalPosition, 0.5f);
         IsFinished?.Invoke(cup.Node);
     }
 }
