@@ -27,7 +27,7 @@ public sealed class BubblePistolActivityState(PersonageController doll) : IActiv
         var data = gun.AnimationData;
         var (x, post) = (doll.Node.WorldPosition.X, data.GetBorderedMovePost());
         post.X = Math.Clamp(post.X, x - Way, x + Way);
-        post = ScriptsController.Instance?.freePlaces?.InSight(post, RoofLayout.Hall.OnFloor) ?? post;
+        post = ScriptsController.Instance?.freePlaces?.Nearest(post, doll.Node, RoofLayout.Hall.OnFloor) ?? post;
         var way = doll.MovementController.StartMovingTo(post);
         doll.AnimationController.SetPropsAnimation(data.MoveAnimation, Mix);
         doll.PropsController.SetProps(gun.ActivityType, gun.ID);
