@@ -121,6 +121,15 @@ public class SidekickSceneTests
         Assert.True(Machine(Rarity.Uncommon).IsInteractable);
     }
 
+    [Theory, InlineData(16), InlineData(-30)]
+    public void A_tap_that_slips_leads_to_the_next_machine_too(int way)
+    {
+        Open();
+        var next = HeadlessHost.PlaceOf(host.Find("BuyUncommon"));
+        host.Drag(next, next + new Vector2(way, 0), 0.15f).Run(1);
+        Assert.True(Machine(Rarity.Uncommon).IsInteractable);
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void The_room_behind_the_machines_comes_from_a_pack_or_stays_plain(bool hasPack)
     {

@@ -94,15 +94,20 @@ sealed class ScrollSnapping : Component, IDragStart, IDrag, IDragEnd, IPointerCl
         var (from, way) = (current ?? Banners[0], (e.Position.X - e.Start.X) / Scale);
         var place = from.Node.Position.X - way / Size;
         var next = Banners.Where(banner => banner != from).MinBy(banner => MathF.Abs(banner.Node.Position.X - place))!;
-        SnapTo(MathF.Abs(way) < DistanceForSwapForNext ? from : next);
+        SnapTo(MathF.Abs(way) >= DistanceForSwapForNext ? next : Pointer.WasStroke ? from : Touched(e) ?? from);
     }
 
     public void OnPointerClick(PointerEvent e)
     {
-        if (Time.Now - movedAt < Calm) return;
+        if (Touched(e) is { } touched && touched != current) SnapTo(touched);
+    }
+
+    /// <summary>The machine that a tap means, if any.</summary>
+    Banner? Touched(PointerEvent e)
+    {
+        if (Time.Now - movedAt < Calm) return null;
         var place = ((e.Position.X - Screen.Width / 2f) / Scale - Content.X) / Size;
-        var touched = Banners.MinBy(banner => MathF.Abs(banner.Node.Position.X - place))!;
-        if (touched != current) SnapTo(touched);
+        return Banners.MinBy(banner => MathF.Abs(banner.Node.Position.X - place));
     }
 
     public void SnapTo(Banner banner)
