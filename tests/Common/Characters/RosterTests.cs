@@ -263,7 +263,7 @@ public class RosterTests
 
         host.Tap("Buy common").Run(0.5f).Tap("Dice").Run(3); // the bought one is still there for a moment
         Assert.Equal(dressed, string.Join(' ', SaveManager.GetSkinVariant(5).Skins));
-        Assert.Equal([0, 1, 2, 3, 4, 5], SaveManager.GetSkinsList().Select(look => look.ID));
+        Assert.Equal(6, SaveManager.GetSkinCount());
         Reopen();
         Assert.Equal(usual, Worn());
 
@@ -272,6 +272,45 @@ public class RosterTests
         {
             Roster(host).SetNewSiblingIndex(Roster(host).Slots[10]);
             host.Run(0.5f);
+        }
+    }
+
+    /// <summary>Who saves up for a ready doll finds the same one, also after another floor or the next start.</summary>
+    [Fact]
+    public void The_ready_dolls_wait_until_they_are_bought_or_diced_anew()
+    {
+        var host = Open(4);
+        Diamonds.Count = 500;
+        OpenShop();
+        var (rare, uncommon) = (Worn("rare"), Worn("uncommon"));
+        Enter(host);
+        OpenShop();
+        Assert.Equal((rare, uncommon), (Worn("rare"), Worn("uncommon")));
+
+        host.Tap("Rare dice").Run(1).Tap("Buy uncommon").Run(0.2f);
+        var diced = Worn("rare");
+        Assert.NotEqual(rare, diced);
+        Enter(host); // at once: whoever was bought must not be for sale any more
+        OpenShop();
+        Assert.Equal((diced, false), (Worn("rare"), Worn("uncommon") == uncommon));
+        Assert.Equal(5, SaveManager.GetSkinCount());
+
+        SaveManager.SetSkinVariant(new(-4, ["body/brown", "outfit/of-another-version"]));
+        Enter(host);
+        OpenShop();
+        host.Tap("Buy rare").Run(3);
+        Assert.Equal((6, "body/brown"), (SaveManager.GetSkinCount(), SaveManager.GetSkinVariant(5)[LookEntry.Body]));
+
+        void OpenShop()
+        {
+            Roster(host).SetNewSiblingIndex(Roster(host).Slots[10]);
+            host.Run(0.5f);
+        }
+
+        string Worn(string kind)
+        {
+            var doll = host.Find("Stage " + kind).GetBelow<Skeleton>()!;
+            return string.Join(' ', doll.Data.DefaultSkin.Keys.Select(doll.Worn));
         }
     }
 

@@ -33,11 +33,11 @@ public class LessonTests
             TutorialSteps.SwipeAvatarToPositionInFirstZone])
         {
             PlayUntil(step);
-            var doll = Assert.Single(SaveManager.GetSkinsList()).Skins;
+            var doll = OnlyDoll();
             child.Start(Scenes.ReceptionFloor_1);
             Assert.Equal((TutorialSteps.ShowBottomPanel, step == TutorialSteps.CompleteSkin ? 0 : 1, 130, false),
                 (Lesson.CurrentStep, SaveManager.GetSkinCount(), Diamonds, HasRoom(CabinetType.NAILS)));
-            Assert.Equal(doll, Assert.Single(SaveManager.GetSkinsList()).Skins);
+            Assert.Equal(doll, OnlyDoll());
         }
         Assert.Empty(Directory.GetFiles(DataFolder.Root, "Save.json.kept*"));
         var told = new List<object>();
@@ -49,6 +49,9 @@ public class LessonTests
         Assert.Equal(["0", "6", "8", "9", "10"], told);
         child.Start(Scenes.ReceptionFloor_1); // at once, before the lesson's game has begun
         Assert.Equal((1, true), (SaveManager.GetSkinCount(), HasRoom(CabinetType.NAILS)));
+
+        // The player's own or the one being dressed. Two more stand in the shop, ready to be bought.
+        static string[] OnlyDoll() => Assert.Single(SaveManager.GetSkinsList(), look => look.ID >= -3).Skins;
     }
 
     /// <summary>

@@ -23,8 +23,8 @@ public static class CreationBuilding
 
         var (rare, uncommon, own) = (AddStage(board, "rare", new(32, ReadyFoot), Ready),
             AddStage(board, "uncommon", new(-260, ReadyFoot), Ready), AddStage(board, "common", new(-670, OwnFoot), Own));
-        var rareLook = rare.Node.Add(new VisualDollSettings());
-        var uncommonLook = uncommon.Node.Add(new VisualDollSettings());
+        var rareLook = rare.Node.Add(new VisualDollSettings { WaitingId = -4 });
+        var uncommonLook = uncommon.Node.Add(new VisualDollSettings { WaitingId = -5 });
         var visuals = board.Add(new VisualSkinController { Rare = rareLook, Uncommon = uncommonLook });
         var creator = board.Add(new CreatePersonController { SkinsController = own, Items = ThingRows.Add(board, new(542, -2)) });
         var stage = own.Node.GetInParents<Button>()!.Node;
@@ -50,8 +50,8 @@ public static class CreationBuilding
             BuyButtons = [buyRare, buyUncommon, buyCommon]
         });
         canvas.Add(new ClosesOnBack(create.HideCreateDollCanvas));
-        Sell(buyRare, rare, buyRare.Buy, save.SaveRareDoll, visuals.ResetRare);
-        Sell(buyUncommon, uncommon, buyUncommon.Buy, save.SaveUncommonDoll, visuals.ResetUnCommon);
+        Sell(buyRare, rare, buyRare.Buy, save.SaveRareDoll, visuals.SetRandomSkin);
+        Sell(buyUncommon, uncommon, buyUncommon.Buy, save.SaveUncommonDoll, visuals.SetRandomSkin);
         Sell(buyCommon, own, () => buyCommon.BuyAndWait(CloseAfter), save.SaveCommonDoll);
         board.AddCloseButton(create.HideCreateDollCanvas);
         return create;

@@ -1,6 +1,6 @@
 namespace Common.Characters.Creation;
 
-/// <summary>Dresses the two dolls in the shop by lot.</summary>
+/// <summary>Dresses the two dolls in the shop by lot. Whom a player saves up for stays until she is bought or diced anew.</summary>
 public sealed class VisualSkinController : Component
 {
     const float CloudSeconds = 0.5f;
@@ -14,10 +14,13 @@ public sealed class VisualSkinController : Component
 
     protected override void OnStart() => SetRandomSkin();
 
+    /// <summary>Draws a look for each place in which nobody waits.</summary>
     public void SetRandomSkin()
     {
-        ResetRare();
-        ResetUnCommon();
+        if (Rare.IsWaiting) Rare.ShowWaiting();
+        else ResetRare();
+        if (Uncommon.IsWaiting) Uncommon.ShowWaiting();
+        else ResetUnCommon();
     }
 
     public void ResetRare() => Rare.SetSettings(DollDataAsset.Rare.GetRandomSkin(overriderareSkins, isFront: true));

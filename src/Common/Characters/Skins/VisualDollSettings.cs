@@ -1,9 +1,17 @@
 namespace Common.Characters.Skins;
 
-/// <summary>A doll that is shown to be bought: it can be given any look, and becomes a new doll of the player when it is saved.</summary>
+/// <summary>
+/// A doll that is shown to be bought: it can be given any look, which waits for the player until it is saved as a new doll.
+/// </summary>
 public sealed class VisualDollSettings : Component
 {
     string[] skins = [];
+
+    /// <summary>The number under which the look waits. The row and the floors know no numbers below 0.</summary>
+    public required int WaitingId { get; init; }
+
+    /// <summary>Whether there is a look that the player has seen here and not bought yet.</summary>
+    public bool IsWaiting => SaveManager.SaveHaveDollbyIndex(WaitingId);
 
     ISkinSetter SkinSetter => field ??= AvatarSkinFactory.Create(Node.Require<Skeleton>());
 
@@ -11,6 +19,15 @@ public sealed class VisualDollSettings : Component
     {
         ArgumentOutOfRangeException.ThrowIfZero(skinNames.Length);
         skins = [.. skinNames];
+        SaveManager.SetSkinVariant(new(WaitingId, [.. skins]));
+        Show();
+    }
+
+    /// <summary>Shows the look that waits.</summary>
+    public void ShowWaiting()
+    {
+        var saved = SaveManager.GetSkinVariant(WaitingId).Skins;
+        skins = [.. saved, .. SkinVariant.Default.Skins.Skip(saved.Length)];
         Show();
     }
 
@@ -40,13 +57,14 @@ public sealed class VisualDollSettings : Component
         cloud.Add(new Particles(Effects.Stars)).Ended += cloud.Destroy;
     }
 
-    /// <summary>Saves the look as a new doll each time.</summary>
+    /// <summary>Saves the look as a new doll each time. Nothing waits here any more.</summary>
     /// <returns>The new doll's number.</returns>
     public int Save()
     {
         var id = SaveManager.GetFreeId();
         OvraDebug.Game.Log($"Save ==== {id}");
         SaveManager.SetSkinVariant(new(id, [.. skins]));
+        SaveManager.DeleteSkinVariant(WaitingId);
         return id;
     }
 }
