@@ -76,6 +76,25 @@ public class KitchenTests
         }
     }
 
+    /// <summary>The last twentieth can't be seen, and a child that has stopped would wait for nothing.</summary>
+    [Fact]
+    public void What_looks_stirred_is_stirred()
+    {
+        root.Add("Camera").Add<Camera>();
+        var stirring = MixingBowl.AddTo(root, default, 10).Stirring;
+        stirring.Node.Active = true;
+        stirring.Enable(true);
+        List<float> shares = [];
+        stirring.Percent.OnValueChanged += shares.Add;
+        var isDone = false;
+        stirring.OnFullyMixed += () => isDone = true;
+        var bowl = HeadlessHost.PlaceOf(stirring.Node);
+        host.Press(bowl);
+        for (var i = 0; i < 300 && !isDone; i++) host.Move(bowl + new Vector2(i % 20 * 5, 0));
+        Assert.InRange(shares[^2], 0.9f, 0.95f);
+        Assert.Equal((1, true), (shares[^1], isDone));
+    }
+
     [Fact]
     public void A_blender_turns_pieces_into_one_colour_and_its_bar_ends_with_it()
     {

@@ -7,8 +7,6 @@ namespace Common.Kit.Mixing;
 /// <param name="share">The share that one second adds: 0.25 takes four seconds.</param>
 public abstract class FillProcess(float share) : Component
 {
-    const float Nearly = 1 - 1e-6f;
-
     bool isEnabled;
 
     /// <summary>Called when the child begins, and when it lets go.</summary>
@@ -19,6 +17,9 @@ public abstract class FillProcess(float share) : Component
 
     /// <summary>The progress, from 0 to 1.</summary>
     public ReactiveProperty<float> Percent { get; } = new(0);
+
+    /// <summary>The progress from which on the process is full. Many small steps don't add up to exactly 1.</summary>
+    protected virtual float Enough => 1 - 1e-6f;
 
     public void Enable(bool enable)
     {
@@ -41,8 +42,9 @@ public abstract class FillProcess(float share) : Component
 
     protected void GoOn(float seconds)
     {
-        Percent.Value = Math.Clamp(Percent + share * seconds, 0, 1);
-        if (Percent >= Nearly) OnFullyMixed?.Invoke();
+        var next = MathF.Max(0, Percent + share * seconds);
+        Percent.Value = next < Enough ? next : 1;
+        if (Percent >= 1) OnFullyMixed?.Invoke();
     }
 
     protected override void OnDestroy() => Enable(false);

@@ -2,10 +2,13 @@ namespace Common.Kit.Mixing;
 
 /// <summary>
 /// Stirring: the longer the child moves the spoon, the more is mixed, no matter how far it moves. Holding the spoon still adds nothing.
+/// What looks mixed is mixed.
 /// </summary>
 /// <param name="mixMultiplier">The share that is mixed in a second.</param>
 public sealed class MixUpProcessModel(DragEventObserver spoon, float mixMultiplier) : FillProcess(mixMultiplier)
 {
+    protected override float Enough => 0.95f;
+
     public override void StartHint(DefaultHintService hints, Node? at) => hints.StartMixHint((at ?? spoon.Node).WorldPosition);
 
     protected override void Listen(bool listen)

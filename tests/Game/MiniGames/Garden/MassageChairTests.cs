@@ -39,6 +39,17 @@ public class MassageChairTests
         }
     }
 
+    [Theory, InlineData(0.84999994f, true), InlineData(0.82f, true), InlineData(0.8f, false)]
+    public void A_bar_that_looks_full_is_full(float before, bool isFull)
+    {
+        var isDone = false;
+        panels.Bar.OnProgressComplete += () => isDone = true;
+        panels.Bar.Fill.Value = before;
+        chair.SelectVibroZone(ChairZoneType.Head);
+        host.Run(0.6f);
+        Assert.Equal((isFull, isFull), (isDone, panels.Bar.Fill.Value == 1));
+    }
+
     [Fact]
     public void A_zone_keeps_its_level_and_shows_it_again()
     {

@@ -22,6 +22,8 @@ sealed class SorbetPusher(PointerEventsObserver handle, SorbetTray tray) : FillP
     Vector2 last;
     double pushedAt;
 
+    protected override float Enough => 0.95f;
+
     public static SorbetPusher AddTo(SorbetTray tray)
     {
         var node = tray.Node.Parent!.Add("Pusher");

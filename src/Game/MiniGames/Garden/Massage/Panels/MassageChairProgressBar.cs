@@ -5,6 +5,9 @@ sealed class MassageChairProgressBar : Component
 {
     const float StepSeconds = 0.5f;
 
+    /// <summary>The progress from which on the bar looks full, and so is.</summary>
+    const float Enough = 0.97f;
+
     Tween? progressTween;
 
     public event Action? OnProgressComplete;
@@ -27,7 +30,8 @@ sealed class MassageChairProgressBar : Component
     {
         progressTween?.Kill();
         if (Fill.Value >= 1) return;
-        progressTween = Fill.ValueTo(MathF.Min(Fill.Value + value, 1), StepSeconds).With(Ease.Linear).OnDone(CheckCompleteProgress);
+        var next = Fill.Value + value;
+        progressTween = Fill.ValueTo(next < Enough ? next : 1, StepSeconds).With(Ease.Linear).OnDone(CheckCompleteProgress);
     }
 
     public void Reset() => Fill.Value = 0;
