@@ -9,14 +9,14 @@ public class WinterDrinksTests
 {
     static int Snowflakes => ResourceSystem.GetResource(ResourceType.Snowflake).Count;
 
-    /// <summary>Starts the game with the first glass on the table, and without the cards.</summary>
-    static (HeadlessHost Host, Node Stage, Glass Glass) PutGlass()
+    /// <summary>Starts the game with a glass on the table, and without the cards.</summary>
+    static (HeadlessHost Host, Node Stage, Glass Glass) PutGlass(int kind = 0)
     {
         var host = new HeadlessHost();
         var stage = host.Start("WinterDrinks").Run(1).Scene.Root;
         stage.Find("CardSelect")!.Active = false;
         var glass = stage.GetBelow<Glass>()!;
-        glass.Take(0).Forget();
+        glass.Take(kind).Forget();
         host.Run(1);
         return (host, stage, glass);
     }
@@ -63,7 +63,7 @@ public class WinterDrinksTests
         InlineData("drag to its mouth"), InlineData("drag to its foot"), InlineData("drag to its handle")]
     public void A_jug_that_is_let_go_on_the_way_goes_home(string then)
     {
-        var (host, stage, glass) = PutGlass();
+        var (host, stage, glass) = PutGlass(kind: 2); // the widest one
         var milk = PouringElement.AddTo(stage, PourStyle.Milk);
         (milk.Into, milk.Level) = (glass.Liquid, 0.5f);
         milk.Use(milk.Above(glass.Opening)).Forget();
@@ -75,7 +75,7 @@ public class WinterDrinksTests
         Assert.Equal(0, glass.Liquid.Level);
 
         var foot = Camera.Main!.ToScreen(glass.Node.WorldPosition + new Vector2(0, 0.5f));
-        var handle = Camera.Main.ToScreen(glass.Node.WorldPosition + new Vector2(2.2f, 2));
+        var handle = Camera.Main.ToScreen(glass.Node.WorldPosition + new Vector2(2.8f, 2));
         if (then.StartsWith("tap")) host.Tap(then.EndsWith("jug") ? jug : foot).Run(8);
         else host.Drag(jug, then.EndsWith("foot") ? foot : then.EndsWith("handle") ? handle : jug + new Vector2(-200, 260)).Run(8);
         Assert.Equal(0.5f, glass.Liquid.Level);

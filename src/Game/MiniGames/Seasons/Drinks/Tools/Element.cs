@@ -9,10 +9,10 @@ abstract class Element : Component
     const float ReturnSeconds = 1, RingRadius = 0.8f;
 
     /// <summary>
-    /// Half the width of the widest mug, or of a blender with its handle, into which elements go, and the height of their touch area above
+    /// Half the width of the widest mug or blender with its handle, into which elements go, and the height of their touch area above
     /// the ring's middle.
     /// </summary>
-    const float VesselHalf = 2.4f, VesselTop = 1;
+    const float VesselHalf = 3, VesselTop = 1;
 
     DragNDrop2D drag = null!;
     DragNDrop2DInputSystem input = null!;
