@@ -59,6 +59,8 @@ public class FallingBlocksTests
     {
         Preferences.SetInt(TutorialController.TutorialKey, 1);
         host.Start("FallingBlocks");
+        Assert.All(host.Find("Well").Children.Where(child => child.Name is "ghost" or "column"),
+            ghost => Assert.Equal(0, ghost.Require<Sprite>().Tint.A)); // until there is a figure to land
         host.RunUntil(() => host.Scene.Root.Get<Mover>()!.Figure != null, 5);
         return host.Scene.Root.Get<Mover>()!;
     }
@@ -80,6 +82,24 @@ public class FallingBlocksTests
         Assert.InRange(mover.Figure!.Shape.SpawnPosition.Y - mover.Figure.Position.Y, 1, 4);
 
         Vector2 At(int x, int y) => Camera.Main!.ToScreen(host.Find("Well").PointToWorld(GridHandler.GetCellPosition(new(x, y))));
+    }
+
+    /// <param name="aside">The finger's way to the right, in cells.</param>
+    [Theory]
+    [InlineData(0.7f, 0.2f, 0.4f, 1, 0)]
+    [InlineData(1.7f, 0, 0.4f, 2, 0)]
+    [InlineData(0.5f, 0, 0.4f, 0, 1)]
+    [InlineData(0.7f, 0.2f, 0.15f, 0, 1)]
+    [InlineData(0.8f, 3, 0.4f, 0, 0)]
+    public void A_short_pull_moves_the_figure_but_a_slip_turns_it_and_a_hand_may_stray_on_its_way_down(
+        float aside, float down, float seconds, int columns, int turns)
+    {
+        var figure = Begin().Figure!;
+        while (!figure.Shape.IsTurning) figure = Begin().Figure!;
+        var (column, turned) = (figure.Position.X, figure.Turns);
+        var (from, way) = (host.Find("Well").WorldPosition + new Vector2(3, 5), new Vector2(aside, -down) * GridHandler.CellSize);
+        host.Drag(Camera.Main!.ToScreen(from), Camera.Main.ToScreen(from + way), seconds);
+        Assert.Equal((column + columns, turned + turns), (figure.Position.X, figure.Turns));
     }
 
     [Theory]

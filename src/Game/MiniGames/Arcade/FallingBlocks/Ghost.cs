@@ -15,6 +15,7 @@ sealed class Ghost : Component
     {
         column = FallingBlocksScene.Art.Put(Node, "column", order: 2);
         for (var i = 0; i < blocks.Length; i++) blocks[i] = FallingBlocksScene.Art.Put(Node, "ghost", order: 5);
+        Hide();
     }
 
     protected override void OnEnable() => Mover.OnSucceededMovement += UpdateView;

@@ -6,23 +6,34 @@ namespace Game.MiniGames.Arcade.FallingBlocks;
 /// </summary>
 sealed class WellTouch(Node well, FallingBlocksInputSystem input, Mover mover) : Component, IQuickTaps
 {
+    /// <summary>
+    /// The share of a cell from which on the figure follows a finger that pulls it aside. A tap may slip as far, and a hand that pulls down
+    /// strays: those need the whole cell.
+    /// </summary>
+    const float ShortPull = 0.6f;
+
+    /// <summary>The seconds within which a touch may still be a tap.</summary>
+    const float LongestTap = 0.3f;
+
     static readonly Box inside = new(default, new Vector2(GridHandler.Width, GridHandler.Height) * GridHandler.CellSize);
 
     Vector2 from;
+    double pressed;
     Figure? pulledDown;
     bool isHeld, hasPulled, isHurrying;
 
     protected override void OnUpdate()
     {
         var finger = well.FromWorld(Camera.Main!.ToWorld(Pointer.Position));
-        if (Pointer.WentDown) (from, isHeld, hasPulled) = (finger, !Pointer.IsOnInterface && inside.Contains(finger), false);
+        if (Pointer.WentDown)
+            (from, pressed, isHeld, hasPulled) = (finger, Time.Now, !Pointer.IsOnInterface && inside.Contains(finger), false);
         if (!isHeld) return;
         if (isHurrying && mover.Figure is { } next && next != pulledDown)
         {
             input.LetGo(InputType.Down); // the next one falls at its own pace, although the finger is still there
             (from, isHurrying) = (finger, false);
         }
-        for (; MathF.Abs(finger.X - from.X) >= GridHandler.CellSize; hasPulled = true)
+        for (; IsPulledAside(); hasPulled = true)
         {
             var side = MathF.Sign(finger.X - from.X);
             from.X += side * GridHandler.CellSize;
@@ -35,5 +46,11 @@ sealed class WellTouch(Node well, FallingBlocksInputSystem input, Mover mover) :
         if (isHurrying) input.LetGo(InputType.Down);
         else if (!hasPulled && !Pointer.HasGivenWay) input.Touch(InputType.Rotate);
         isHurrying = false;
+
+        bool IsPulledAside()
+        {
+            var way = Vector2.Abs(finger - from) / GridHandler.CellSize;
+            return way.X >= (way.X > way.Y && Time.Now - pressed >= LongestTap ? ShortPull : 1);
+        }
     }
 }
