@@ -43,6 +43,8 @@ public class CosmeticsTests
         var colour = HeadlessHost.PlaceOf(stage.DrawColors.SelectButtons[3].Node);
         host.Drag(colour, HeadlessHost.PlaceOf(palette.CellCards[4].Node), 0.4f).Run(0.5f);
         Assert.Equal(palette.CellCards[4], Assert.Single(palette.CellCards, pan => pan.Surface.ShareChanged < 0.01f));
+        host.Drag(colour, HeadlessHost.PlaceOf(palette.CellCards[2].Node), 0.4f).Run(0.5f);
+        Assert.Equal(2, palette.CellCards.Count(pan => pan.Surface.ShareChanged < 0.01f)); // the same colour once more
     }
 
     [Fact]

@@ -124,10 +124,8 @@ sealed class PulledChoice(IChoice choice, Image icon) : Component, IPointerDown,
         pulled.KillTweens();
         pulled.ScaleTo(0, PopSeconds).With(Ease.InBack).InRealTime().OnDone(pulled.Parent!.Destroy);
         if (!choice.IsEnabled || Pointer.HasGivenWay || (wasOutside && IsOverPanel)) return;
-        var panel = Node.GetInParents<SelectableItemsPanel>();
-        panel?.DroppedAt = Pointer.Position;
-        choice.ForceSelect();
-        panel?.DroppedAt = null;
+        if (Node.GetInParents<SelectableItemsPanel>() is { } panel) panel.Drop(choice, Pointer.Position);
+        else choice.ForceSelect();
     }
 
     protected override void OnDisable()

@@ -25,7 +25,13 @@ public sealed class SelectableItemsPanel : Component
     public bool WasUsed { get; private set; }
 
     /// <summary>The point of the screen where the child has let go of the option that it chooses now; null for a tap.</summary>
-    public Vector2? DroppedAt { get; internal set; }
+    public Vector2? DroppedAt { get; private set; }
+
+    /// <summary>
+    /// Called after <see cref="OnSelected"/> with the point of the screen where the child has let go of an option, even of the one that was
+    /// chosen already.
+    /// </summary>
+    public event Action<Vector2>? OnDropped;
 
     /// <summary>
     /// Puts the tool into the hand that pulls a choice out of the panel, so that it works on the way; null for what is laid down.
@@ -99,6 +105,14 @@ public sealed class SelectableItemsPanel : Component
         var all = SelectButtons
             .Where(button => button is { Id: >= 0, IsAvailable: true, IsSelected: false } && VisionMask.Shows(button.Node)).ToArray();
         return all.Length > 0 ? Chance.Pick(all) : null;
+    }
+
+    internal void Drop(IChoice choice, Vector2 screen)
+    {
+        DroppedAt = screen;
+        choice.ForceSelect();
+        DroppedAt = null;
+        OnDropped?.Invoke(screen);
     }
 
     void Select(int id)

@@ -52,4 +52,30 @@ public class CookiesTests
         host.RunUntil(() => host.Scene.Root.GetBelow<WinPanel>() != null).Run(3);
         Assert.Equal(before + 20, ResourceSystem.GetResource(ResourceType.Pumpkin).Count);
     }
+
+    [Fact]
+    public void What_is_pulled_out_of_the_panel_paints_the_part_on_which_it_is_let_go_and_powder_falls_on_the_way()
+    {
+        Player.FinishStartUp();
+        host.Start("Cookies").Run(1.5f).Tap("Ghost").Run(2).Tap("Glaze2");
+        host.RunUntil(() => host.Scene.Root.Find("Patterns") is { } panel && panel.Require<SelectableItemsPanel>().Mover.IsShown, 20).Run(1);
+        var cookie = Find<Cookie>("Cookie");
+        var pattern = cookie.Surfaces[0].Node.GetBelow<Drawable>()!.Surface;
+        void Pull(string choice, Vector2 to) =>
+            host.Drag(HeadlessHost.PlaceOf(host.Find(choice)), Camera.Main!.ToScreen(cookie.Node.WorldPosition + to), 0.5f).Run(0.8f);
+
+        Pull("Patterns4", new(0, 1));
+        Assert.InRange(pattern.ShareVisible, 0.5f, 0.9f); // the ghost without its hem, over which nothing was pulled
+        var painted = pattern.Pixels.ToArray();
+        Pull("Patterns3", new(-4.6f, 2.5f));
+        Assert.Equal(3, Find<SelectableItemsPanel>("Patterns").Selected!.Id);
+        Assert.True(pattern.Pixels.SequenceEqual(painted)); // let go beside the ghost
+        Pull("Patterns3", new(0, -2.6f));
+        Assert.True(pattern.ShareVisible > 0.95f);
+        Complete();
+
+        host.RunUntil(() => Find<SelectableItemsPanel>("Powders").Mover.IsShown).Run(1);
+        Pull("Powders10", new(-2, 0));
+        Assert.InRange(cookie.Powder!.Node.GetBelow<Drawable>()!.Surface.ShareVisible, 0.01f, 0.3f);
+    }
 }

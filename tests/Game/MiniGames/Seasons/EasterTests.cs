@@ -41,7 +41,10 @@ public class EasterTests
             if (next == "pattern") break;
             host.Run(0.5f).Tap("Complete").Run(0.05f).Tap("Complete").Run(0.05f).Tap("Complete");
         }
-        Assert.Equal(0, Root.GetBelow<Drawable>()!.Surface.ShareVisible);
+        var egg = Root.GetBelow<Drawable>()!;
+        Assert.Equal(0, egg.Surface.ShareVisible);
+        host.Drag(HeadlessHost.PlaceOf(child.Find("pen6")), Camera.Main!.ToScreen(egg.Node.WorldPosition + new Vector2(0, 3))).Run(0.1f);
+        Assert.InRange(egg.Surface.ShareVisible, 0.01f, 0.1f); // the pen draws on its way
         child.PlayAlong();
         Assert.InRange(Root.GetBelow<Drawable>()!.Surface.ShareVisible, 0.1f, 0.9f);
         Assert.Equal(before + 20, Eggs);

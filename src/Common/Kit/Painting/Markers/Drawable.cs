@@ -5,7 +5,7 @@ namespace Common.Kit.Painting.Markers;
 
 /// <summary>
 /// Takes paint under the finger: the sprite on its node becomes a private copy, whose pixels take the colours of the marker. The paint
-/// stays inside the sprite's shape. A press that begins beside the sprite paints nothing.
+/// stays inside the sprite's shape. A press that begins beside the sprite paints nothing, unless it brings a marker.
 /// </summary>
 public sealed class Drawable : Component
 {
@@ -24,7 +24,7 @@ public sealed class Drawable : Component
     Vector2 last;
     float filled;
     Vector2? previous;
-    bool isDrawing, wasDown, isRefused;
+    bool isDrawing, wasDown, isRefused, isInHand;
 
     /// <summary>Called in each frame in which something is painted.</summary>
     public static event Action? OnDrawing;
@@ -106,7 +106,11 @@ public sealed class Drawable : Component
         if (isInside) OnDrawing?.Invoke();
     }
 
-    bool IsHit(Vector2 at) => !Pointer.IsOnInterface && Array.Exists(Physics.At(at), hit => hit.Node == Node || hit.Node == HitTarget);
+    /// <summary>Lets the present press paint, although it has begun elsewhere: it has pulled the marker out of its panel.</summary>
+    public void TakeInHand() => (isInHand, isRefused) = (true, false);
+
+    bool IsHit(Vector2 at) => (isInHand || !Pointer.IsOnInterface)
+        && Array.Exists(Physics.At(at), hit => hit.Node == Node || hit.Node == HitTarget);
 
     Vector2 PixelAt(Vector2 world)
     {
@@ -126,13 +130,25 @@ public sealed class Drawable : Component
     /// <summary>Reads the bitmap's four bytes a pixel as values of another type, such as depths.</summary>
     static Span<T> In<T>(SKBitmap memory) where T : struct => MemoryMarshal.Cast<byte, T>(memory.GetPixelSpan());
 
-    void Stop()
+    /// <summary>Paints the whole part at a point of the screen, if the brush reaches any of it from there.</summary>
+    public void FillPart(Vector2 screen)
+    {
+        if ((RaycastCamera ?? Camera.Main) is not { } camera) return;
+        parts?.Forget();
+        Begin();
+        last = PixelAt(camera.ToWorld(screen));
+        Draw(last, last);
+        Stop(isEnough: true);
+    }
+
+    /// <param name="isEnough">Whether any paint on a part is enough for the whole of it.</param>
+    void Stop(bool isEnough = false)
     {
         var wasDrawing = isDrawing;
-        (isDrawing, isRefused, previous) = (false, false, null);
+        (isDrawing, isRefused, isInHand, previous) = (false, false, false, null);
         if (!wasDrawing) return;
         OnStopDrawing?.Invoke();
-        (filling, filled) = (parts?.TakePainted() ?? [], DrawRadius);
+        (filling, filled) = (parts?.TakePainted(isEnough) ?? [], DrawRadius);
         if (filling.Length > 0) Filling?.Invoke();
     }
 

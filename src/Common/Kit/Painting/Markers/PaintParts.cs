@@ -47,10 +47,11 @@ sealed class PaintParts
     public void Forget() => Array.Clear(painted);
 
     /// <summary>Returns the parts of which the finger has painted enough, and resets their counts.</summary>
-    public byte[] TakePainted()
+    /// <param name="isAnyEnough">Whether a single pixel is enough.</param>
+    public byte[] TakePainted(bool isAnyEnough)
     {
-        byte[] good = [.. Enumerable.Range(0, 256).Where(part => painted[part] > sizes[part] * (wereFull[part] ? OfFull : OfNew))
-            .Select(part => (byte)part)];
+        byte[] good = [.. Enumerable.Range(0, 256)
+            .Where(part => painted[part] > (isAnyEnough ? 0 : sizes[part] * (wereFull[part] ? OfFull : OfNew))).Select(part => (byte)part)];
         foreach (var part in good) (wereFull[part], painted[part]) = (true, 0);
         return good;
     }

@@ -48,6 +48,8 @@ public sealed class DrawingDrawableObject : SceneState
             ?? throw new InvalidOperationException("There is nothing on stage that can be painted.");
         var thing = painted;
         thing.ActivateDrawing();
+        if (thing.HasParts) InstrumentPanel.OnDropped += thing.FillPart;
+        else InstrumentPanel.HandOver = thing.TakeInHand;
         Camera.MoveByPreset(Near);
         await Use(InstrumentPanel, Take, CompleteStepButton, AtLeast);
         painted = null;

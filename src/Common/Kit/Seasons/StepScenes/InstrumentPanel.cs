@@ -6,6 +6,9 @@ public sealed class InstrumentPanel(params SelectableItemsPanel[] panels) : Comp
     /// <summary>Called with the number of the chosen thing. Numbers are unique among all panels.</summary>
     public event Action<int>? OnSelected;
 
+    /// <summary>See <see cref="SelectableItemsPanel.OnDropped"/>.</summary>
+    public event Action<Vector2>? OnDropped;
+
     /// <summary>Adds a panel at the right edge, with a picture for each thing.</summary>
     /// <param name="others">The game's own panels, which come and go with this one.</param>
     public static InstrumentPanel AddTo(Node canvas, IReadOnlyList<ChoiceItem> items, string name, params SelectableItemsPanel[] others)
@@ -16,9 +19,22 @@ public sealed class InstrumentPanel(params SelectableItemsPanel[] panels) : Comp
 
     public SelectableItemsPanel Main => panels[0];
 
+    /// <summary>See <see cref="SelectableItemsPanel.HandOver"/>.</summary>
+    public Action? HandOver
+    {
+        set
+        {
+            foreach (var panel in panels) panel.HandOver = value;
+        }
+    }
+
     protected override void OnCreate()
     {
-        foreach (var panel in panels) panel.OnSelected += id => Select(panel, id);
+        foreach (var panel in panels)
+        {
+            panel.OnSelected += id => Select(panel, id);
+            panel.OnDropped += screen => OnDropped?.Invoke(screen);
+        }
     }
 
     /// <param name="first">The number of the thing that is chosen from the start.</param>

@@ -26,6 +26,7 @@ sealed class PowderDrawing(Cookie cookie, DrawableMarkersProvider markers, Instr
     {
         var powder = cookie.Powder!;
         powder.ActivateDrawing();
+        panel.HandOver = powder.TakeInHand;
         cookie.SetStrokeSound("cookie-powder");
         var shaker = cookie.Node.Scene!.Root.Add("Shaker").Add(new Shaker());
         Hints.StartPathHint(way, ShowSeconds);

@@ -23,10 +23,10 @@ sealed class EyeShadowCreationState(CosmeticsStage stage)
         {
             if (++strokes >= StrokesToEnd) Hints.StartTapHint(Stage.DrawColors.Apply!.Node);
         };
+        Stage.DrawColors.OnDropped += finger => palette.FillPanAt(Camera.Main!.ToWorld(finger));
         await Stage.DrawColors.Choose(shade =>
         {
             palette.SetCellsDrawTexture(shade);
-            if (Stage.DrawColors.DroppedAt is { } finger) palette.FillPanAt(Camera.Main!.ToWorld(finger));
             Hints.StartTapNHoldHint(Chance.Pick(palette.CellCards.ToArray()).Node.WorldPosition + hintAdjust);
         });
         Hints.CancelHint();
