@@ -71,19 +71,23 @@ public class BonsaiTests
         Assert.Equal(0.25f, pot.BugsClearedPercent);
     }
 
-    [Fact]
-    public void The_shovel_breaks_the_stone_that_is_tapped_and_none_on_its_way()
+    /// <summary>A finger that stays on a stone for a moment means only that one. A stroke breaks all below it.</summary>
+    [Theory, InlineData(0), InlineData(0.2f), InlineData(1)]
+    public void The_shovel_breaks_the_stone_that_is_touched_and_none_beside_it(float seconds)
     {
         PlayTo(BonsaiGrowingStates.SoilDigUp);
         host.Run(4);
         var pot = Root.GetBelow<DefaultPotModel>()!;
-        for (var left = pot.Stones.Count - 1; left >= 0; left--)
+        for (var left = pot.Stones.Count - 1; left >= 2; left--)
         {
-            var tapped = pot.Stones.MaxBy(stone => stone.Node.WorldPosition.X)!;
-            host.Tap(HeadlessHost.PlaceOf(tapped.Node)).Run(2);
+            var tapped = pot.Stones.MinBy(stone => stone.Node.WorldPosition.X)!;
+            var place = HeadlessHost.PlaceOf(tapped.Node);
+            host.Press(place).Run(seconds).Release(place).Run(2);
             Assert.Equal(left, pot.Stones.Count);
             Assert.True(tapped.IsCleared);
         }
+        host.Drag(HeadlessHost.PlaceOf(pot.Stones[0].Node), HeadlessHost.PlaceOf(pot.Stones[1].Node)).Run(0.1f);
+        Assert.Empty(pot.Stones);
     }
 
     [Fact]

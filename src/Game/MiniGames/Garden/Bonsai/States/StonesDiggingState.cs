@@ -1,3 +1,5 @@
+using Game.MiniGames.Garden.Bonsai.Tools;
+
 namespace Game.MiniGames.Garden.Bonsai.States;
 
 /// <summary>Lets the child break the stones in the soil with the shovel.</summary>
@@ -12,14 +14,10 @@ sealed class StonesDiggingState(BonsaiStage stage) : BonsaiState(stage)
         Stage.Sounds.Play("bonsai-appear");
         await Until(pot.ShowStones(ShowSeconds));
         var shovel = await Take(BonsaiInstrumentType.Shovel);
-        void PutBack()
-        {
-            var finger = Camera.Main!.ToWorld(Pointer.Position);
-            var nearest = pot.Stones.MinBy(stone => Vector2.Distance(stone.Node.WorldPosition, finger));
-            if (shovel.DragNDrop.WasTapped && nearest != null && shovel.IsNear(nearest.Node.WorldPosition)) nearest.Break();
-            shovel.DragNDrop.ReturnToBackPosition();
-        }
-        shovel.DragNDrop.OnEndDrag += PutBack;
+        var digging = shovel.Node.Require<ShovelAnimator>();
+        void BreakTouched() => pot.Stones.MinBy(stone => Vector2.Distance(stone.Node.WorldPosition, shovel.DragNDrop.Touched))?.Break();
+        digging.OnCalled += BreakTouched;
+        shovel.DragNDrop.OnEndDrag += shovel.DragNDrop.ReturnToBackPosition;
         pot.StoneClearedPercent.OnValueChanged += CountStone;
         shovel.Targets = () => pot.Stones.Select(stone => stone.Node.WorldPosition);
         Stage.Hints.SetPathHint(shovel);
@@ -28,7 +26,8 @@ sealed class StonesDiggingState(BonsaiStage stage) : BonsaiState(stage)
         Stage.Hints.CancelHint();
         Stage.Hints.EndStoneHint();
         pot.StoneClearedPercent.OnValueChanged -= CountStone;
-        shovel.DragNDrop.OnEndDrag -= PutBack;
+        shovel.DragNDrop.OnEndDrag -= shovel.DragNDrop.ReturnToBackPosition;
+        digging.OnCalled -= BreakTouched;
         Stage.Icons.SetInstrumentAsPassed(BonsaiInstrumentType.Shovel);
         UI.ShowProgressBar(false);
         await Until(Stage.Tools.HideInstrument(shovel));

@@ -1,18 +1,26 @@
 namespace Game.MiniGames.Garden.Bonsai.Tools;
 
 /// <summary>
-/// The shovel. It breaks stones, except on its way to a finger that has called it, and back; see <see cref="Pot.PotStone"/>.
+/// The shovel. It breaks all stones over which the finger leads it, see <see cref="Pot.PotStone"/>. A finger that only touches a stone
+/// calls the shovel for that one.
 /// </summary>
 sealed class ShovelAnimator : Component
 {
     const float Arrived = 0.25f;
 
+    /// <summary>How far a finger wanders while it touches one stone, in units.</summary>
+    const float Slack = 0.5f;
+
     public static readonly Vector2 Blade = new(0, -0.85f);
 
     DragNDrop2D tool = null!;
     Collider blade = null!;
+    bool isCalled;
 
-    /// <summary>Whether the finger leads it. When it arrives there, its blade touches what lies below anew.</summary>
+    /// <summary>The shovel has come to where the child has touched the soil, or the child has tapped there.</summary>
+    public event Action? OnCalled;
+
+    /// <summary>Whether the finger leads it. From then on, its blade touches what lies below anew.</summary>
     public bool Digs => blade.Enabled;
 
     protected override void OnPlaced()
@@ -23,11 +31,23 @@ sealed class ShovelAnimator : Component
     protected override void OnStart()
     {
         (tool, blade) = (Node.Require<DragNDrop2D>(), Node.Find("Blade")!.Require<Collider>());
-        tool.OnStartDrag += () => blade.Enabled = tool.KeepsGrip; // else it comes from afar
+        tool.OnStartDrag += () => (isCalled, blade.Enabled) = (!tool.KeepsGrip, tool.KeepsGrip); // called, it comes from afar
+        tool.OnEndDrag += () =>
+        {
+            if (tool.WasTapped) Answer();
+        };
     }
 
     protected override void OnUpdate()
     {
-        if (tool.IsTransformDragged && Vector2.Distance(tool.Goal, Node.WorldPosition) < Arrived) blade.Enabled = true;
+        if (!tool.IsTransformDragged || Vector2.Distance(tool.Goal, Node.WorldPosition) > Arrived) return;
+        if (Vector2.Distance(tool.Goal - tool.DragOffset, tool.Touched) > Slack) blade.Enabled = true;
+        else Answer();
+    }
+
+    void Answer()
+    {
+        if (isCalled && !Digs) OnCalled?.Invoke();
+        isCalled = false;
     }
 }
