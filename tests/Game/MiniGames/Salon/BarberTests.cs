@@ -196,6 +196,24 @@ public class BarberTests
         Assert.EndsWith("~B", Saved[(int)LookEntry.Hair]); // pink all over
     }
 
+    /// <summary>Only the strand beside the right shoulder is left out.</summary>
+    [Theory, InlineData(90, true), InlineData(210, false)]
+    public void Who_has_left_a_strand_white_gets_time_to_dye_it(float right, bool isLeft)
+    {
+        child.Start(Scenes.ReceptionFloor_1);
+        (Visit.barberIterationIndex, Visit.hairNewIndex) = (BarberIteration.Curled, 9);
+        child.Start(Scenes.Barber);
+        child.Tap("Dyes3");
+        var brush = child.Find("brush");
+        Vector2 At(float x, float y) =>
+            Camera.Main!.ToScreen(Guest.Doll.BoneToWorld("head", new(x, y)) - brush.Require<Sponge>().Grip);
+        for (var y = -330; y < 160; y += 35) host.Drag(At(-210, y), At(right, y), 0.2f);
+        host.Run(3.5f);
+        Assert.Equal(isLeft, brush.IsLive);
+        host.Run(5);
+        Assert.False(brush.IsLive);
+    }
+
     [Fact]
     public void New_hair_is_saved_with_the_glasses_and_without_the_hat()
     {

@@ -4,14 +4,20 @@ namespace Game.MiniGames.Salon.Barber.Tools;
 
 /// <summary>
 /// Dyes the hair wherever the tip of the brush passes, in any of the colours. When nearly all hair has one, the rest takes the nearest
-/// colour. The child can still lay other colours over it: the process is done when the brush rests.
+/// colour. The child can still lay other colours over it: the process is done when the brush rests, for longer if a strand is still white.
 /// </summary>
 sealed class DyeProcessModel(Guest guest, Sponge brush) : FillProcess(1)
 {
     const float Radius = 40, Density = 2, FinishShare = 0.85f;
 
-    /// <summary>The seconds in which a child that has dyed everything finds the next colour.</summary>
-    const float RestSeconds = 3;
+    /// <summary>
+    /// The seconds in which a child that has dyed everything finds the next colour, and those in which it finds a strand that is still
+    /// white.
+    /// </summary>
+    const float RestSeconds = 3, SearchSeconds = 8;
+
+    /// <summary>The share of the hair that may be white before the child would mind.</summary>
+    const float Overlooked = 0.03f;
 
     /// <summary>The progress when all hair has a colour, but the child may still go on.</summary>
     const float Covered = 0.99f;
@@ -31,6 +37,10 @@ sealed class DyeProcessModel(Guest guest, Sponge brush) : FillProcess(1)
     /// <summary>The dye that the child has made.</summary>
     public HairDye Result { get; } = new() { Density = Density };
 
+    int[] White => [.. seen.Where(cell => Result[cell] == HairDye.Bleached).Order()];
+
+    bool HasWhiteStrand => White.Length > Overlooked * seen.Count;
+
     /// <summary>Changes the colour of the brush.</summary>
     public void Choose(int dye)
     {
@@ -47,8 +57,8 @@ sealed class DyeProcessModel(Guest guest, Sponge brush) : FillProcess(1)
     /// <summary>Shows a way over the hair that is still white.</summary>
     public override void StartHint(DefaultHintService hints, Node? at) => hints.StartPathHint(() =>
     {
-        if (Percent >= Covered) return [];
-        var white = hair.Except(dyed).Order().ToArray();
+        if (Percent >= Covered && !HasWhiteStrand) return [];
+        var white = Percent >= Covered ? White : [.. hair.Except(dyed).Order()];
         if (white.Length == 0) white = [.. hair];
         var apart = Math.Max(1, white.Length / WayPoints);
         return [.. white.Where((_, i) => i % apart == 0).Select(cell => guest.Doll.BoneToWorld("head", HairDye.Places[cell]) - brush.Grip)];
@@ -76,7 +86,7 @@ sealed class DyeProcessModel(Guest guest, Sponge brush) : FillProcess(1)
         if (brush.IsHeld) Paint(brush.Node.WorldPosition);
         else Rest();
         rested = Pointer.IsDown ? 0 : rested + Time.Delta; // it may also look through the colours
-        if (Percent < Covered || rested < RestSeconds) return;
+        if (Percent < Covered || rested < RestSeconds || (rested < SearchSeconds && HasWhiteStrand)) return;
         DyeRest();
         GoOn(1);
     }
