@@ -1,7 +1,8 @@
 namespace Game.MiniGames.IceCream.ShavedIce.Missions;
 
 /// <summary>
-/// Each touch of the tray takes a cube, which stays under the finger and flies into the blender when it is let go: a tap sends one, too.
+/// Each touch of the tray or the blender takes a cube, which stays under the finger and flies into the blender when it is let go: a tap
+/// sends one, too.
 /// </summary>
 sealed class PutIceIntoBlenderMission(ShavedIceTray tray, ShavedIceBlender blender, DefaultCameraService camera) : RecipeMission(camera)
 {
@@ -22,11 +23,13 @@ sealed class PutIceIntoBlenderMission(ShavedIceTray tray, ShavedIceBlender blend
             Camera.Show(ShavedIceRecipe.DropIceCubesIntoBlender));
         tray.Node.Require<Collider>().Enabled = true;
         tray.Events.OnPointerEvent += Touch;
+        blender.Blender.Button.OnPointerEvent += Touch;
         blender.OnCubeAddingCompleted += Arrive;
         Hints.StartTapHint(tray.NextCube.Node);
         await Delay.Until(() => !tray.HasAnyIceCubes && underway == 0);
         Hints.CancelHint();
         tray.Events.OnPointerEvent -= Touch;
+        blender.Blender.Button.OnPointerEvent -= Touch;
         blender.OnCubeAddingCompleted -= Arrive;
         await tray.Hide();
         await Delay.Seconds(WaitForAllIceCubesDrop);
