@@ -51,9 +51,9 @@ public class IceCreamRecipesTests
         host.Run(1.5f);
         var jug = Thing<KitchenBlender>().Jug;
         var cubes = Thing<ShavedIceTray>().Node.AllBelow<ShavedIceWaterCube>().ToArray();
-        host.Tap("Tray").Tap("Tray");
-        Assert.Equal(2, cubes.Count(cube => cube.Node.Parent == jug));
-        for (var i = 0; i < 7; i++) host.Tap("Tray");
+        host.Tap("Tray").Tap("Tray").Tap("blender-knob");
+        Assert.Equal(3, cubes.Count(cube => cube.Node.Parent == jug));
+        for (var i = 0; i < 6; i++) host.Tap("Tray");
         host.Run(2.6f);
         Assert.All(cubes, cube => Assert.True(new Box(new(-1.1f, 0), new(1.1f, 2)).Contains(jug.FromWorld(cube.Node.WorldPosition)),
             $"a cube lies at {jug.FromWorld(cube.Node.WorldPosition)}"));
@@ -135,12 +135,17 @@ public class IceCreamRecipesTests
         Assert.Equal("MashingIngredientsMission", Missions.GetCurrentMissionType().Name);
     }
 
-    /// <summary>All honey must land in the dish, wherever the dipper is led, and the step waits for it.</summary>
-    [Fact]
-    public void Every_clot_of_honey_lies_in_the_dish_before_the_mashing_begins()
+    /// <summary>
+    /// All honey must land in the dish, wherever the dipper is held and led, also to the dish's handle, and the step waits for it.
+    /// </summary>
+    [Theory, InlineData(1.9f, 0), InlineData(-1, 3.2f)]
+    public void Every_clot_of_honey_lies_in_the_dish_before_the_mashing_begins(float grip, float aside)
     {
         Begin("sorbet", "AddHoneyMission");
-        host.Run(1.5f).Drag("dipper", "Zone").RunUntil(() => Missions.GetCurrentMissionType().Name == "MashingIngredientsMission", 10);
+        host.Run(1.5f);
+        host.Drag(Camera.Main!.ToScreen(Thing<SorbetHoney>().Node.WorldPosition + new Vector2(0, grip)),
+            Camera.Main.ToScreen(Thing<SorbetTray>().Node.WorldPosition + new Vector2(aside, 1.2f)));
+        host.RunUntil(() => Missions.GetCurrentMissionType().Name == "MashingIngredientsMission", 10);
         var clots = Thing<SorbetTray>().Node.Children.Where(child => child.Name == "Honey").ToArray();
         Assert.Equal(6, clots.Length);
         Assert.All(clots, clot => Assert.Equal((Vector2.One, true), (clot.Scale, clot.Y is > 1.4f and < 1.9f)));

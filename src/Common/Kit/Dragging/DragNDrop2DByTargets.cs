@@ -20,9 +20,16 @@ public sealed class DragNDrop2DByTargets : Component
 
     /// <summary>
     /// The accepted place for an item that is let go now. Small hands undershoot, so what belongs into the mouth of a vessel may be let go
-    /// anywhere over that vessel.
+    /// anywhere over that vessel, also if only the finger is there, which holds it by its end.
     /// </summary>
-    public DragNDrop2DTarget? DropTarget => ReachedTarget ?? TargetAt(Node.Require<DragNDrop2D>().GoalArea.Center);
+    public DragNDrop2DTarget? DropTarget
+    {
+        get
+        {
+            var drag = Node.Require<DragNDrop2D>();
+            return ReachedTarget ?? TargetAt(drag.GoalArea.Center) ?? (drag.WasTapped ? null : TargetAt(drag.Goal - drag.DragOffset));
+        }
+    }
 
     /// <summary>Of the accepted places to which the hand has led the item, the one whose middle is nearest.</summary>
     public DragNDrop2DTarget? NearestTarget =>
