@@ -185,7 +185,7 @@ public class FloorDollTests
         var wishes = doll.WishesController;
         var (item, place) = (wishes.WishedActivityType, wishes.WishedTakerType);
         Assert.False(wishes.IsHasNoWish);
-        host.RunUntil(() => wishes.IsHasNoWish, 40);
+        host.RunUntil(() => wishes.IsHasNoWish, wishes.wishResetDelay + 15);
         Assert.False(doll.ControllerCloud.isShowed);
         host.RunUntil(() => !wishes.IsHasNoWish, 600);
         Assert.NotEqual((item, place), (wishes.WishedActivityType, wishes.WishedTakerType));

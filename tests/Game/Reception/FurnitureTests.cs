@@ -165,7 +165,7 @@ public class FurnitureTests
         host.Release(place + new Vector2(0, 90)).Run(1).Drag("fan", "Ann").Run(4);
         Assert.Equal((false, true, true),
             (Ann.IsHasBackgroundActivity, Ann.WishesController.IsHasWishActivity, Ann.ControllerCloud.isShowed));
-        host.Run(26);
+        host.Run(Ann.WishesController.wishResetDelay + 1);
         Assert.Equal((false, false), (Ann.WishesController.IsHasWishActivity, Ann.ControllerCloud.isShowed));
     }
 
@@ -216,7 +216,7 @@ public class FurnitureTests
         host.Drag("cookie", "Ann").RunUntil(() => !Ann.IsPlayActivity, 5).Run(0.5f).Drag("Ann", "lamp-on").Run(0.5f);
         Assert.Equal((wish == WishActivityType.DRINK, wish == WishActivityType.DRINK),
             (wishes.IsHasWishActivity, Ann.ControllerCloud.isShowed));
-        host.RunUntil(() => wishes.IsCanWish || wishes.ActivityObject?.WishActivityType is { } next && next != wish, 45);
+        host.RunUntil(() => wishes.IsCanWish || wishes.ActivityObject?.WishActivityType is { } next && next != wish, wishes.wishResetDelay + 20);
     }
 
     [Fact]

@@ -52,9 +52,10 @@ public sealed partial class PersonageController
     /// <summary>True if no furniture hides the doll, so that others can watch what it says.</summary>
     bool IsSeen => ScriptsController.Instance?.freePlaces?.IsFree(Node.WorldPosition, Node) != false;
 
+    /// <summary>True for a free place to rest at. One for which the doll wishes is left to the player, who is to bring it there.</summary>
     bool IsInviting(ActivityTaker taker) =>
         taker.IsForAvatarUsed && !taker.isOccuped && taker.IsCanBeStanded(ActivityComponent) && taker.IsCanUsed(ActivityComponent)
-        && !FreePlaces.IsTaken(taker.Node.WorldPosition, Node) && !FreePlaces.IsCutOff(taker)
+        && !WishesController.IsMetOn(taker) && !FreePlaces.IsTaken(taker.Node.WorldPosition, Node) && !FreePlaces.IsCutOff(taker)
         && MovementController.MayRestAt(taker.Node.WorldPosition) && !PersonageRaycastWishProvider.IsRaycastException(taker)
         && ScriptsController.Instance?.floorController?.IsCabinetActive(taker.CabinetType) != false;
 

@@ -2,10 +2,16 @@ using Game.Reception.Dolls;
 
 namespace Game.Reception.Hub;
 
-/// <summary>Keeps dolls in view: when the view comes to rest, one doll in it stays, and if there are too few, others walk in.</summary>
+/// <summary>
+/// Keeps dolls in view: when the view comes to rest, one doll in it stays, and if there are too few, others walk in. Who wishes for something
+/// stays where the player has seen her, because the player may just be looking for it.
+/// </summary>
 public sealed class VisibleOnCameraController : Component
 {
-    const float Overlap = 3, Rim = 2;
+    const float Overlap = 3, Rim = 2, Patience = 1.5f;
+
+    /// <summary>How far beside the view dolls begin to walk in, in units: the nearest is just out of sight.</summary>
+    const int Nearest = 1, Farthest = 5;
 
     public int minCountVisibleDolls { get; init; } = 2;
 
@@ -24,10 +30,31 @@ public sealed class VisibleOnCameraController : Component
         CameraFollow.movementFinished -= ComeAlong;
     }
 
+    protected override void OnStart() => Run(Watch());
+
+    /// <summary>
+    /// Looks now and then whether the view has come to rest where nobody is: it does so without a word if a finger has caught it, or a thing
+    /// in it. Who has left the resting view since then isn't called back.
+    /// </summary>
+    IEnumerator Watch()
+    {
+        var (before, isNew) = (float.NaN, false);
+        while (true)
+        {
+            yield return Wait.Seconds(Patience);
+            var here = GetScreen.FindCamera().Node.X;
+            if (here != before) isNew = true;
+            else if (!Pointer.IsDown && (isNew &= IsEmpty)) ComeAlong();
+            before = here;
+        }
+    }
+
+    static bool IsEmpty => !Floor.GetAllDolls().Exists(doll => doll.IsVisible());
+
     /// <summary>Brings dolls to where a button or a hand has led the view, if nobody is there.</summary>
     void ComeAlong()
     {
-        if (CameraMoving.MayMove && !Floor.GetAllDolls().Exists(doll => doll.IsVisible())) OnCameraFixed();
+        if (CameraMoving.MayMove && IsEmpty) OnCameraFixed();
     }
 
     void OnCameraFixed()
@@ -35,9 +62,15 @@ public sealed class VisibleOnCameraController : Component
         var dolls = Floor.GetAllDolls().ToLookup(doll => doll.IsVisible());
         var mayStay = dolls[true].Where(doll => doll is { IsFreeToTalk: true, MovementController.IsHidden: false });
         if (mayStay.MaxBy(doll => doll.GetPriority()) is { } staying) Stay(staying);
-        SetDollsVisible([.. dolls[false].Where(MayCome).OrderByDescending(doll => doll.IsFreeToTalk)
-            .ThenByDescending(doll => doll.GetPriority())], minCountVisibleDolls - dolls[true].Count());
+        var others = dolls[false].Where(MayCome).ToLookup(doll => doll.WishesController.IsHasNoWish);
+        var isEmpty = !dolls[true].Any();
+        if (others[true].Any() || !isEmpty)
+            SetDollsVisible([.. others[true].OrderByDescending(doll => doll.IsFreeToTalk).ThenByDescending(doll => doll.GetPriority())],
+                minCountVisibleDolls - dolls[true].Count(), isEmpty);
+        else SetDollsVisible([.. others[false].OrderByDescending(FromView)], 1, isEmpty);
     }
+
+    static float FromView(PersonageController doll) => MathF.Abs(doll.Node.WorldPosition.X - GetScreen.FindCamera().View.Center.X);
 
     static void Stay(PersonageController doll)
     {
@@ -53,7 +86,8 @@ public sealed class VisibleOnCameraController : Component
         && doll.MovementController is { IsCanMove: true, IsGoingOnSwimsuitPosition: false }
         && (doll.IsFreeToTalk || FBRemoteConfig.IsOn(ConfigKey.AB_Doll_In_View));
 
-    static void SetDollsVisible(IReadOnlyList<PersonageController> dolls, int missing)
+    /// <param name="isEmpty">Whether nobody is in view, so that the first one must come soon.</param>
+    static void SetDollsVisible(IReadOnlyList<PersonageController> dolls, int missing, bool isEmpty)
     {
         var view = GetScreen.FindCamera().View;
         float left = Floor.GetMinPersXPosition(), right = Floor.GetMaxPersXPosition();
@@ -61,9 +95,10 @@ public sealed class VisibleOnCameraController : Component
         foreach (var doll in dolls.Take(missing))
         {
             var isLeft = doll.Node.WorldPosition.X < view.Center.X;
-            var far = Chance.Range(1, 6);
+            var far = isEmpty ? Nearest : Chance.Range(Nearest, Farthest + 1);
             var x = isLeft ? view.Min.X - far : view.Max.X + far;
             if (x < left || x > right) continue;
+            isEmpty = false;
             doll.ForceBreakCurrentTaker();
             doll.BreakCurrentDialog();
             doll.BreakCurrentActivity();

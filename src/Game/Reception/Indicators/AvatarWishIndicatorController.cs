@@ -109,5 +109,10 @@ IInitializer<PositionBind>
         currentSlot = null;
     }
 
-    void OnButtonClick() => OnPressed?.Invoke(cloudController.Node);
+    /// <summary>The wish waits for its whole time once more, because the player has only just found it.</summary>
+    void OnButtonClick()
+    {
+        cloudController.Doll?.WishesController.StartResetWish();
+        OnPressed?.Invoke(cloudController.Node);
+    }
 }

@@ -46,8 +46,7 @@ public sealed class OnPlaceState(PersonageController doll, PlaceKind kind) : ITa
     /// <summary>Forgets the wish of a doll that has found by itself what it wished for, such as a seat.</summary>
     void ForgetWish(ActivityTaker place)
     {
-        var isSeated = kind.Posture != Posture.Stands && doll.WishesController.WishedTakerType == WishTakerType.SIT;
-        if (!isSeated && !doll.WishesController.IsItWishedTaker(place)) return;
+        if (!doll.WishesController.IsMetOn(place)) return;
         doll.WishesController.HideWishCloud();
         doll.WishesController.StartRestartWish(true);
     }

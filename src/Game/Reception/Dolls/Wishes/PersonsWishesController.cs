@@ -135,7 +135,7 @@ public sealed class PersonsWishesController : Component
     Activity? CheckActivity()
     {
         Chance.Shuffle(allActivities);
-        var item = allActivities.Find(item => item.Node.IsLive && item is not ItemActivity { IsTakable: false }
+        var item = allActivities.Find(item => item.Node.IsLive && item is not ItemActivity { IsTakable: false } && !IsOn(item)
             && !wishedActivities.Contains(item) && !usedActivities.Contains(item));
         if (item == null) return null;
         var doll = dolls.Find(doll => CanWish(doll, item.CabinetType) && doll.WishesController is var wishes
@@ -148,6 +148,9 @@ public sealed class PersonsWishesController : Component
         if (dublicateActivitiesExceptions.Contains(item.WishActivityType)) wishedActivities.Add(item);
         return item;
     }
+
+    /// <summary>True for a device that runs already, or what controls it: the player could only switch it off.</summary>
+    static bool IsOn(Activity item) => ((item as ItemActivity)?.Controls ?? item as StationaryActivity) is { isActive: true };
 
     ActivityTaker? CheckTaker()
     {
@@ -166,10 +169,11 @@ public sealed class PersonsWishesController : Component
     }
 
     /// <summary>
-    /// True if the doll may be given a wish. One that still enjoys the last wish, which is not paid yet, or talks with a master may not.
+    /// True if the doll may be given a wish. One that still enjoys the last wish, which is not paid yet, talks with a master or was sent
+    /// elsewhere may not.
     /// </summary>
     static bool CanWish(PersonageController doll, CabinetType cabinet) =>
-        doll is { Node.IsLive: true, IsOnDialog: false, IsEnjoying: false }
+        doll is { Node.IsLive: true, IsOnDialog: false, IsEnjoying: false, MovementController.IsSent: false }
             && doll is { ActivityComponent.Collider.Enabled: true, WishesController.IsCanWish: true }
             && doll.CabinetPositionChecker.CabinetTypeIn == cabinet;
 

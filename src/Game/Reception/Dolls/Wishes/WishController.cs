@@ -1,4 +1,5 @@
 using Game.Reception.Activities;
+using Game.Reception.Activities.Places;
 using Game.Reception.Hub;
 
 namespace Game.Reception.Dolls.Wishes;
@@ -17,8 +18,8 @@ public sealed class WishController : Component
 
     public required CloudController Cloud { get; init; }
 
-    /// <summary>How long a wish waits, in seconds.</summary>
-    public float wishResetDelay { get; init; } = 25;
+    /// <summary>How long a wish waits, in seconds: for a small child that has to look for the thing first.</summary>
+    public float wishResetDelay { get; init; } = 40;
 
     public WishActivityType WishedActivityType { get; private set; }
     public Activity? ActivityObject { get; private set; }
@@ -48,6 +49,12 @@ public sealed class WishController : Component
     public bool IsHasNoWish => !IsHasWishActivity && !IsHasWishTaker;
 
     public bool IsItWishedTaker(ActivityTaker taker) => IsHasWishTaker && taker.WishTakerType == WishedTakerType;
+
+    /// <summary>
+    /// True for a place that would meet the wish. Whoever wishes to sit down is content with any seat, also one for which nobody wishes.
+    /// </summary>
+    public bool IsMetOn(ActivityTaker place) => IsItWishedTaker(place)
+        || (WishedTakerType == WishTakerType.SIT && PlaceKinds.Find(place.TakerType) is { Posture: not Posture.Stands });
 
     public bool IsItWishedActivity(Activity activity) => IsHasWishActivity && activity.WishActivityType == WishedActivityType;
 
