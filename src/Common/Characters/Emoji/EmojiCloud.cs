@@ -7,6 +7,8 @@ public sealed class EmojiCloud : Component
 {
     const float Width = 2.2f, Height = 1.75f, Low = 0.4f, Inside = 1.35f, OnePicture = 3.3f;
 
+    static readonly Vector2 paperPlace = new(0, Low + Height / 2), emojiPlace = new(0, 0.44f + Height / 2);
+
     Node body = null!;
     Sprite? tail;
     Node paper = null!;
@@ -30,8 +32,20 @@ public sealed class EmojiCloud : Component
 
     public EmojiReaction Emoji { get; private set; } = null!;
 
+    /// <summary>The way of the cloud from its usual place right over the tail, which stays behind.</summary>
+    public Vector2 Aside
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            (paper.Position, Emoji.Node.Position) = (paperPlace + value, emojiPlace + value);
+        }
+    }
+
     /// <summary>The area that the open cloud covers in the world, without its tail.</summary>
-    public Box Area => Box.Around(new(0, Low + Height / 2), new(Width, Height)).Transform(Node.ToWorld);
+    public Box Area => Box.Around(paperPlace + Aside, new(Width, Height)).Transform(Node.ToWorld);
 
     public bool IsShown { get; private set; }
 
@@ -45,11 +59,11 @@ public sealed class EmojiCloud : Component
         body = Node.Add("Cloud");
         tail = body.Add("Tail", new(0, 0.28f)).Add(new Sprite(TailPicture, SortingOrder));
         tail.Node.Scale = new(0.6f);
-        var cloud = body.Add("Paper", new(0, Low + Height / 2))
+        var cloud = body.Add("Paper", paperPlace)
             .Add(new Sprite("ui/panels/cloud", SortingOrder) { Mode = SpriteMode.Simple });
         paper = cloud.Node;
         paper.Scale = new Vector2(Width, Height) * 100 / cloud.Picture!.Size;
-        Emoji = body.Add("Emoji", new(0, 0.44f + Height / 2))
+        Emoji = body.Add("Emoji", emojiPlace)
             .Add(new EmojiReaction { MaxBoundsSize = new(Inside, 1.28f), OnePictureScale = OnePicture, SortingOrder = SortingOrder });
         body.Active = false;
     }

@@ -75,7 +75,7 @@ public static class FloorDollBuilding
     {
         var node = root.Add("Wish", new(0, HeadHeight + 0.05f));
         node.Layer = FloorLayers.Clouds;
-        node.Add(new BoxCollider(2.3f, 2.1f) { Offset = new(0, 1.1f), IsTrigger = true });
+        node.Add(new BoxCollider(2.3f, 2.1f) { Offset = CloudController.Touched, IsTrigger = true });
         return node.Add(new CloudController { Cloud = node.Add(new EmojiCloud { SortingOrder = FloorDepth.Cloud }) });
     }
 

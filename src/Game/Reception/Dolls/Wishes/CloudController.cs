@@ -7,8 +7,23 @@ public sealed class CloudController : Component, ITapIndexPrioryty.IPointerClick
 {
     const float PictureDelay = 0.3f;
 
+    /// <summary>
+    /// How far the cloud can move from over the doll's head, to the side and down, in units. Beside the head it may be a little lower, but it
+    /// never covers a face.
+    /// </summary>
+    const float Farthest = 1.7f, Lowest = 0.45f, LowerAside = 0.15f;
+
+    /// <summary>The seconds in which the cloud goes back over the head when the doll leaves the view.</summary>
+    const float Leaving = 0.2f;
+
+    /// <summary>The middle of the touch area while the cloud is right over the head.</summary>
+    public static readonly Vector2 Touched = new(0, 1.1f);
+
     Routine? showCoroutine;
     EmojiReactionData? memoriedWish;
+
+    /// <summary>1 while the doll is in view, 0 while it isn't.</summary>
+    float inView;
 
     public event Action? onTap, onHide;
 
@@ -30,6 +45,23 @@ public sealed class CloudController : Component, ITapIndexPrioryty.IPointerClick
     protected override void OnEnable() => HitChecker.endTap += Tap;
 
     protected override void OnDisable() => HitChecker.endTap -= Tap;
+
+    /// <summary>
+    /// Keeps a wish from lying under the buttons at the sides of the screen. The cloud's place only depends on the doll's, so that it glides
+    /// when the view is pulled.
+    /// </summary>
+    protected override void OnLateUpdate()
+    {
+        if (!isShowed || Doll == null || Camera.Main is not { } camera) return;
+        var isInView = camera.View.Contains(Node.WorldPosition); // out of view, a sign at the screen's edge shows the wish
+        inView = Math.Clamp(inView + (isInView ? 1 : -1) * Time.Delta / Leaving, 0, 1);
+        var (free, over) = (CornerPlace.FreeIn(camera), Cloud.Area.Center - Cloud.Aside);
+        var half = Cloud.Area.Size / 2;
+        var way = Vector2.Clamp(over, free.Min + half, free.Max - half) - over;
+        var aside = Math.Clamp(way.X, -Farthest, Farthest);
+        var place = inView * new Vector2(aside, Math.Clamp(way.Y, -Lowest - LowerAside * MathF.Abs(aside), 0));
+        if (place != Cloud.Aside) Node.Require<Collider>().Offset = Touched + (Cloud.Aside = place);
+    }
 
     void Tap()
     {
