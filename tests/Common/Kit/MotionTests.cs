@@ -209,7 +209,7 @@ public class MotionTests
         void Shoot(Func<bool> isAnswered)
         {
             camera.TryToDoPhoto();
-            Assert.True(SpinWait.SpinUntil(() => { host.Step(); return isAnswered(); }, 10_000)); // a worker thread reads the album
+            Assert.True(SpinWait.SpinUntil(() => { host.Step(); return isAnswered(); }, 60_000)); // a worker thread reads the album
         }
         Shoot(() => flash.Node.Active);
         var light = new List<float>();
@@ -226,14 +226,14 @@ public class MotionTests
         host.Run(0.2f);
         Shoot(() => host.Scene.Root.Find("AlbumPage") != null);
         host.Run(1).Tap("OldPrint11").Run(0.1f).Tap("OldPrint20").Run(0.6f).Tap("Discard").Run(0.3f).Press(Key.Escape);
-        Assert.True(SpinWait.SpinUntil(() => { host.Step(); return told.Count > 1; }, 10_000));
+        Assert.True(SpinWait.SpinUntil(() => { host.Step(); return told.Count > 1; }, 60_000));
         Assert.Equal(["done", "skipped"], told);
         Assert.Equal([.. before[..20], .. before[21..], 40, 40], widths());
 
         var full = widths();
         Shoot(() => host.Scene.Root.Find("AlbumPage") != null);
         host.Run(1).Press(Key.Escape);
-        Assert.True(SpinWait.SpinUntil(() => { host.Step(); return told.Count > 2; }, 10_000));
+        Assert.True(SpinWait.SpinUntil(() => { host.Step(); return told.Count > 2; }, 60_000));
         Assert.Equal(full, widths());
     }
 

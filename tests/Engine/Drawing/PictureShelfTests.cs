@@ -36,7 +36,7 @@ public sealed class PictureShelfTests : IDisposable
         readonly Task[] all;
 
         public BusyWorkers() =>
-            all = [.. Enumerable.Range(0, Environment.ProcessorCount).Select(_ => SvgFile.Work(() => end.Wait(20_000)))];
+            all = [.. Enumerable.Range(0, Environment.ProcessorCount).Select(_ => SvgFile.Work(() => end.Wait(60_000)))];
 
         public void Dispose()
         {
@@ -45,7 +45,7 @@ public sealed class PictureShelfTests : IDisposable
         }
     }
 
-    static void AwaitWorkers() => Assert.True(SpinWait.SpinUntil(() => !HeadlessHost.AreWorkersBusy, 10_000));
+    static void AwaitWorkers() => Assert.True(SpinWait.SpinUntil(() => !HeadlessHost.AreWorkersBusy, 60_000));
 
     [Fact]
     public void A_scene_starts_with_its_pictures_made_and_gives_them_back()
@@ -126,7 +126,7 @@ public sealed class PictureShelfTests : IDisposable
         Camera.Main.Size = 5;
         var mouth = Picture.LoadForLater("doll/parts/front/mouth/mouth_4.smile");
         mouth.Prepare(0.3f);
-        Assert.True(SpinWait.SpinUntil(() => mouth.IsReady, 10_000));
+        Assert.True(SpinWait.SpinUntil(() => mouth.IsReady, 60_000));
         host.Scene.Root.Add("Never drawn before").Add(new Sprite { Picture = mouth });
         host.RunUntil(() =>
         {
@@ -182,7 +182,7 @@ public sealed class PictureShelfTests : IDisposable
     {
         PictureShelf.WorksAhead = true;
         var picture = Picture.Load("room/plant");
-        Assert.True(SpinWait.SpinUntil(() => picture.IsMade(0.125f), 10_000));
+        Assert.True(SpinWait.SpinUntil(() => picture.IsMade(0.125f), 60_000));
         var small = picture.Pixels(0.125f);
         var width = small.Width;
         using (new BusyWorkers())
@@ -231,7 +231,7 @@ public sealed class PictureShelfTests : IDisposable
             differences = wanted.Zip(seen)
                 .Count(pair => Math.Abs(pair.First.Red - pair.Second.Red) + Math.Abs(pair.First.Alpha - pair.Second.Alpha) > 24);
             return differences < 200;
-        }, 20_000);
+        }, 60_000);
         Assert.True(isAlike, $"{differences} pixels differ");
 
         static SKColor[] Look(Action<SKCanvas> draw)

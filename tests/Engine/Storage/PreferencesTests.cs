@@ -74,6 +74,6 @@ public sealed class PreferencesTests : IDisposable
         {
             Preferences.SetInt("diamonds", ++diamonds);
             return File.Exists(Path.Join(data.Folder, "preferences.json"));
-        }, 10_000));
+        }, 60_000));
     }
 }

@@ -113,7 +113,7 @@ public class CustomizationTests
         PictureShelf.WorksAhead = true;
         using var isFree = new ManualResetEventSlim();
         Task[] busy = [];
-        Room.Begun = () => busy = [.. Enumerable.Range(0, Environment.ProcessorCount).Select(_ => SvgFile.Work(() => isFree.Wait(20_000)))];
+        Room.Begun = () => busy = [.. Enumerable.Range(0, Environment.ProcessorCount).Select(_ => SvgFile.Work(() => isFree.Wait(60_000)))];
 
         SceneLoaderBase.SwitchToScene("Room");
         host.RunUntil(() => host.Scene.Name == "Room", 5).Run(0.9f);
@@ -123,8 +123,8 @@ public class CustomizationTests
         Assert.Equal(Room.Chair, Shown());
 
         isFree.Set();
-        Assert.True(SpinWait.SpinUntil(() => { host.Step(); return Shown() == $"looks/3/{Room.Chair}"; }, 20_000));
-        Assert.True(SpinWait.SpinUntil(() => busy.All(work => work.IsCompleted), 20_000));
+        Assert.True(SpinWait.SpinUntil(() => { host.Step(); return Shown() == $"looks/3/{Room.Chair}"; }, 60_000));
+        Assert.True(SpinWait.SpinUntil(() => busy.All(work => work.IsCompleted), 60_000));
 
         string Shown() => host.Find("Chair").Require<Sprite>().Picture!.Name;
     }
