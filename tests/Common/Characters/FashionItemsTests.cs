@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Tests.Common.Characters;
 
 public class FashionItemsTests
@@ -17,7 +19,19 @@ public class FashionItemsTests
             Assert.Same(item, items.GetDataBySkin(SkinNames.InView(skin!, front: false)));
         }
         foreach (var group in items.FashionChangeItems)
-            Assert.Empty(group.FashionChangeItemDatas.Select(pair => pair.Skin).Except(SkinNames.All(doll, group.ItemType)));
+        {
+            var listed = group.FashionChangeItemDatas.Select(pair => pair.Skin).ToList();
+            var drawn = SkinNames.All(doll, group.ItemType);
+            Assert.Empty(listed.Except(drawn));
+            var forgotten = drawn.Except(listed).Where(IsNumbered).ToList();
+            Assert.True(forgotten.Count == 0, $"data/fashion-items.json lacks {string.Join(", ", forgotten)}. No fashion show would have it.");
+        }
+
+        static bool IsNumbered(string skin) // unlike swimwear and the masters' clothes
+        {
+            var (part, name) = SkinNames.Read(skin);
+            return Regex.IsMatch(name, $@"^{part}_\d+$");
+        }
     }
 
     [Fact]
