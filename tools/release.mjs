@@ -75,6 +75,7 @@ function writeNote(folder, isMac, isWindows) {
       'If it calls the game damaged: type "xattr -cr " in the Terminal, drag the game into it, and press Return.'] : [],
     'F11 switches to full screen and back. Escape goes back in the game.',
     `What the players made is kept in ${data}`,
+    'For parents: nothing to buy for money, no adverts, and nothing is sent anywhere.',
     '',
     'Чтобы играть, сначала распакуйте весь файл' + (isWindows ? ': правая кнопка мыши, «Извлечь все».' : '.'), `Затем откройте «${title}» в новой папке.`,
     ...isWindows ? ['Если Windows предупредит при первом запуске: «Подробнее», «Выполнить в любом случае».'] : [],
@@ -82,6 +83,7 @@ function writeNote(folder, isMac, isWindows) {
       'Если она назовёт игру повреждённой: наберите в Терминале «xattr -cr » (с пробелом), перетащите туда игру и нажмите Return.'] : [],
     'F11 включает и выключает полный экран. Escape в игре возвращает назад.',
     `Всё, что сделали игроки, хранится в ${data}`,
+    'Родителям: за деньги здесь ничего не продаётся, рекламы нет, и никакие данные никуда не отправляются.',
   ]
   const mark = '\ufeff' // without it, some editors take Cyrillic letters for others
   writeFileSync(join(folder, 'Read me.txt'), mark + lines.map(line => line + (isWindows ? '\r\n' : '\n')).join(''))
