@@ -61,6 +61,9 @@ public sealed partial class PersonageActivity : MovableActivity
 
     public override bool WasSeenAt(Vector2 finger) => base.DistanceFrom(finger + Movement.LatestWay) == 0;
 
+    /// <summary>True if the doll's face was where the finger is a moment ago.</summary>
+    public bool HasFaceAt(Vector2 finger) => Doll.SkinsController.Face.Contains(finger + Movement.LatestWay);
+
     /// <summary>
     /// The distance also counts from where the doll has just been, because a child touches where it saw the doll a moment ago.
     /// </summary>

@@ -56,17 +56,19 @@ public sealed partial class HitChecker
         var middle = held.Outline.Center;
         var farthest = new Vector2(seen == null ? reach : Nearness);
         var around = new Box(Vector2.Min(finger, middle) - farthest, Vector2.Max(finger, middle) + farthest);
+        var faced = held.ActivityType == ActivityType.PERSONAGE ? null : Faced(finger);
         ActivityTaker? best = null;
         var least = float.PositiveInfinity;
         foreach (var collider in Physics.InBox(around, TapLayers))
         {
             if (collider.Owner<IDropHitPriority>() is not ActivityTaker aimed) continue;
-            var isPointed = PlaceLight.Shown(aimed)?.WorldBounds.Contains(finger) == true;
+            var isFaced = faced != null && aimed.Node == faced.Node;
+            var isPointed = isFaced || PlaceLight.Shown(aimed)?.WorldBounds.Contains(finger) == true;
             var place = aimed.RoomFor(held);
             if (place == null && !(isPointed && IsTaken(aimed, held))) continue;
             var isStrict = MustBeMeant(aimed, held);
             var isSeen = !isStrict && place != null && seen?.IsOn(place) == true;
-            var way = Way(aimed.HeartFor(held), Vector2.Distance(finger, collider.Bounds.Clamp(finger)),
+            var way = Way(isFaced ? finger : aimed.HeartFor(held), Vector2.Distance(finger, collider.Bounds.Clamp(finger)),
                     isStrict ? Rim : isSeen ? Nearness : reach, isStrict ? Fitting : Covering)
                 - aimed.DropIndexFor(held) * Preference - (held.IsWishedAt(aimed) ? Wished : 0)
                 - (isSeen ? Seen : 0) - (isPointed ? Pointed : 0);

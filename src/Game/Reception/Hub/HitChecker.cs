@@ -159,8 +159,17 @@ public sealed partial class HitChecker : Component
         var found = Look(DragLayers);
         var best = Best<IDragHitPriority>(found, thing => thing.HitIndexDrag);
         mayReach = best is not { HitIndexDrag: Blocker };
-        return mayReach && best is MovableActivity thing ? AsSeen(Nearest(found, thing), found.Owners<MovableActivity>()) : null;
+        if (!mayReach || best is not MovableActivity thing) return null;
+        var meant = AsSeen(Nearest(found, thing), found.Owners<MovableActivity>());
+        return meant is PersonageActivity ? Faced(Finger) ?? meant : meant;
     }
+
+    /// <summary>
+    /// The doll on whose face the finger is. Somebody may stand behind her whose middle is nearer to it, but can't be seen there.
+    /// </summary>
+    static PersonageActivity? Faced(Vector2 finger) =>
+        Around(finger).OfType<PersonageActivity>().Where(doll => doll.WasSeenAt(finger))
+            .MaxBy(doll => doll.PersonageController.Body.SortingOrder) is { } front && front.HasFaceAt(finger) ? front : null;
 
     /// <summary>
     /// Chooses what a small child means, who touches what it saw a moment ago: not a doll that has come there since, but the one that has

@@ -1,5 +1,6 @@
 using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
+using Game.Reception.Activities.Items;
 using Game.Reception.Activities.Places;
 using Game.Reception.Dolls;
 using Game.Reception.Hub;
@@ -142,6 +143,38 @@ public class FloorTests
         }
         host.Press(OnScreen(middle));
         Assert.Same(thing, Floor.hitChecker.targetToDrag);
+    }
+
+    /// <summary>The middle of one who stands behind her is nearer to the finger, but can't be seen there.</summary>
+    [Fact]
+    public void On_the_face_of_a_doll_that_doll_is_meant_and_not_who_stands_behind_her()
+    {
+        var host = Enter();
+        var front = Served;
+        Floor.floorController.SetDoll(3, default, byDrag: false, needInitialization: true, default);
+        var behind = Floor.floorController.GetAllDolls().Find(doll => doll != front)!;
+        var cookie = host.Scene.Root.AllBelow<ItemActivity>(inactiveToo: false).First(item => item.ActivityType == ActivityType.COOKIE);
+        Camera.Main!.Node.X = cookie.Node.WorldPosition.X;
+        Stand();
+        host.Press(Face());
+        Assert.Equal(front.ActivityComponent, Floor.hitChecker.targetToDrag);
+        host.Release(Face());
+
+        Stand();
+        host.Press(OnScreen(cookie.Node.WorldPosition)).Move(Face()).Release(Face());
+        Assert.Equal(front.Node, cookie.currentTaker?.Node);
+
+        Vector2 Face() => OnScreen(front.SkinsController.Face.Center);
+
+        void Stand()
+        {
+            foreach (var (doll, at) in ((PersonageController, Vector2)[])[(front, new(1.5f, 15.6f)), (behind, new(1.7f, 16.8f))])
+            {
+                doll.KillAllMovements();
+                doll.Node.WorldPosition = at with { X = cookie.Node.WorldPosition.X + at.X };
+            }
+            host.Run(2);
+        }
     }
 
     [Fact]
