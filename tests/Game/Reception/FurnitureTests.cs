@@ -247,6 +247,9 @@ public class FurnitureTests
         {
             host.Drag("remote-tv", "tv").Run(0.5f);
             Assert.Equal(isOn, television.isActive);
+            host.Tap("remote-tv").Run(1);
+            Assert.Equal(!isOn, television.isActive);
+            host.Tap("remote-tv").Run(1);
         }
     }
 

@@ -187,7 +187,7 @@ public class RoofTests
     }
 
     [Fact]
-    public void The_cannon_sprays_while_it_is_held_and_never_turns_round()
+    public void The_cannon_sprays_at_a_tap_and_while_it_is_held_and_never_turns_round()
     {
         Enter();
         var cannon = host.Find("foam-cannon");
@@ -195,7 +195,11 @@ public class RoofTests
         View.Node.X = cannon.WorldPosition.X + 4;
         host.Run(0.1f);
         var (place, view) = (HeadlessHost.PlaceOf(cannon), View.Node.X);
-        host.Press(place).Move(place + new Vector2(150, 250)).Run(0.3f);
+        for (var i = 0; i < 3; i++) host.Tap(place).Run(0.3f);
+        Assert.True(spray.IsRunning);
+        host.Run(0.5f);
+        Assert.False(spray.IsRunning);
+        host.Press(place).Move(place + new Vector2(150, 250)).Run(0.7f);
         Assert.True(spray.IsRunning);
         Assert.InRange(host.Find("foam-cannon-barrel").Rotation, 20, 80);
         host.Release(place + new Vector2(150, 250)).Run(0.1f);

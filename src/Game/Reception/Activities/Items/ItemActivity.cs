@@ -33,7 +33,9 @@ public class ItemActivity : MovableActivity
 
     public ItemKind Kind => ItemKinds.Find(ActivityType) ?? none;
 
-    /// <summary>The fixed thing that is switched on while a doll uses this one, such as the television by its remote.</summary>
+    /// <summary>
+    /// The fixed thing that is switched on while a doll uses this one, such as the television by its remote. A tap switches it, too.
+    /// </summary>
     public StationaryActivity? Controls => field ??= FindControls?.Invoke();
 
     public Func<StationaryActivity?>? FindControls { get; init; }
@@ -137,13 +139,15 @@ public class ItemActivity : MovableActivity
         if (CarriedPicture != "") MainSprite!.Picture = restPicture;
         Work(false);
         Trace(false);
-        var taker = Kind.IsOnlyForPlayer ? null : HitChecker.CheckTaker(this);
+        var isSwitch = Controls != null && Floor.hitChecker.IsTap;
+        var taker = Kind.IsOnlyForPlayer || isSwitch ? null : HitChecker.CheckTaker(this);
         if ((taker?.IsCanUsed(this) == true ? taker : FindUser()) is { } user) user.SetActivity(this);
         else
         {
             if (taker is PersonageTaker doll && Kind.IsWelcome) doll.Thank(); // it was of use already, as a towel is
             else taker?.MoveFromTaker();
-            if (Controls is { } controlled && Physics.At(HitChecker.Finger).Any(below => below.Node == controlled.Node)) controlled.Tap();
+            if (Controls is { } controlled && (isSwitch || Physics.At(HitChecker.Finger).Any(below => below.Node == controlled.Node)))
+                controlled.Tap();
             FlyHome();
         }
         InvokeEndActivity();

@@ -3,10 +3,15 @@ using Game.Reception.Hub;
 
 namespace Game.Reception.Roof.Foam;
 
-/// <summary>Sprays foam as long as it is held, and turns to where the finger is.</summary>
+/// <summary>Sprays foam as long as it is held, at a tap for a moment, and turns to where the finger is.</summary>
 /// <param name="cannon">The part that turns; it points to the right at 0 degrees.</param>
 public sealed class FoamCannon(Node cannon, params Particles[] foamStreams) : MovableActivity
 {
+    const float ShortestSpray = 0.6f;
+
+    double takenAt;
+    Routine? ending;
+
     public bool IsCannonTaken { get; private set; }
 
     protected override void OnDisable()
@@ -15,14 +20,20 @@ public sealed class FoamCannon(Node cannon, params Particles[] foamStreams) : Mo
         DropCannon();
     }
 
-    protected override void PickUp() => TakeCannon();
+    protected override void PickUp()
+    {
+        ending?.Stop();
+        takenAt = Time.Now;
+        TakeCannon();
+    }
 
     protected override void Follow()
     {
         if (Pointer.Moved != default) RotateCannonTo(HitChecker.Finger);
     }
 
-    protected override void Drop() => DropCannon();
+    protected override void Drop() =>
+        ending = Node.Invoke(DropCannon, (float)Math.Max(0, takenAt + ShortestSpray - Time.Now));
 
     public void TakeCannon()
     {
