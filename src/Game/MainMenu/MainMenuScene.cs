@@ -34,7 +34,7 @@ public sealed class MainMenuScene : Scene
         play.Clicked += sounds.PlayBtnPlaySound;
         play.Clicked += () => Enter(TutorialForElevator.IsLearned ? SceneFloors.All[lift.Storey ?? 0] : Scenes.ReceptionFloor_1);
         Root.Add(new MenuOpening { Title = emblem, Play = play.Node, Sounds = sounds });
-        if (MainGameController.Instance?.IsTutorialFinidhed() == false) ShowTheWayIn(play);
+        if (!TutorialForElevator.IsLearned) ShowTheWayIn(play);
     }
 
     static void Enter(Scenes floor)

@@ -40,10 +40,13 @@ public class LiftTests
     [InlineData(true, false, Scenes.ReceptionFloor_3)]
     [InlineData(true, true, Scenes.ReceptionFloor_3)]
     [InlineData(false, false, Scenes.ReceptionFloor_1)]
-    public void Play_leads_to_the_floor_of_the_lift_for_those_who_know_it(bool knowsLift, bool getsPresents, Scenes floor)
+    public void Play_leads_to_the_floor_of_the_lift_for_those_who_know_it_and_a_hand_shows_it_to_others(
+        bool knowsLift, bool getsPresents, Scenes floor)
     {
-        var host = new HeadlessHost().Start("MainMenu").Run(4);
+        var host = new HeadlessHost();
         if (!knowsLift) Preferences.DeleteKey(TutorialForElevator.TutorialKey);
+        host.Start("MainMenu").Run(7);
+        Assert.Equal(!knowsLift, host.Scene.Root.AllBelow<Finger>(inactiveToo: false).Any());
         MainGameController.Instance!.HasSeenPresents = !getsPresents;
         host.Tap("Sign 3").Run(8).Tap("Play");
         var child = new Child(host, 1);
