@@ -20,7 +20,11 @@ sealed class BackgroundBox(BackgroundListBank places) : Component
         tag.Add(new PriceTag(price));
         tag.Add(new BuyItemAnalytics(AnalyticPurchaseType.game));
         price.OnPurchaseSuccess += IsBuyed;
-        price.OnPurchaseFailed += () => AudioController.PlaySound("sfx_button_wrong");
+        price.OnPurchaseFailed += () =>
+        {
+            AudioController.PlaySound("sfx_button_wrong");
+            tag.PunchPosition(new(14, 0), 0.4f, 12);
+        };
         button.Clicked += price.Buy;
     }
 
