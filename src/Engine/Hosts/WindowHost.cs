@@ -38,6 +38,9 @@ public sealed unsafe class WindowHost(string title)
     volatile bool isCalled;
     bool isMinimised, isFullScreen, isShown;
 
+    /// <summary>True if the system ends the program, and doesn't wait for an answer.</summary>
+    volatile bool isHurried;
+
     /// <summary>Shows the first scene and returns the program's exit code when the player closes the window.</summary>
     /// <param name="welcome">A picture that fills the window until the first scene is there.</param>
     /// <param name="prepare">
@@ -76,12 +79,14 @@ public sealed unsafe class WindowHost(string title)
             using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndCleanly);
             using var hungUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, EndCleanly); // comes right after it at a log-out
             using var connection = new XConnection();
-            if (!DataFolder.IsWritable) WarnOfForgetting();
+            var remembers = DataFolder.IsWritable;
+            if (!remembers) WarnOfForgetting();
             using var calls = new Timer(_ => isCalled |= DataFolder.TakeCall(), null, MillisecondsBetweenCalls, MillisecondsBetweenCalls);
             using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, EndCleanly);
             Loop();
             WindowMemory.Remember(window);
             World.RaiseQuitting();
+            if (remembers && !isHurried && SafeFile.IsWaiting) AskForRoom();
             return World.FatalError is { } reason ? throw new InvalidOperationException("There is no game without it.", reason) : 0;
         }
         catch (Exception exception) when (!isShown || World.FatalError != null)
@@ -168,10 +173,20 @@ public sealed unsafe class WindowHost(string title)
             window);
     }
 
-    /// <summary>Ends the game as a closed window does, with everything saved, when the system asks the program to end.</summary>
-    static void EndCleanly(PosixSignalContext signal)
+    /// <summary>Lets the family make room on a disk that has become full during the game, while everything is still in memory.</summary>
+    void AskForRoom()
     {
-        signal.Cancel = true;
+        PlainMessage.Show(title,
+            $"What was made today is not saved yet, because the disk is full. Please make some room there, then press OK.\n\n{DataFolder.Root}",
+            "То, что сделано сегодня, ещё не сохранено: на диске нет места. Освободите немного места и нажмите «ОК»."
+            + $"\n\n{DataFolder.Root}", window);
+        SafeFile.Finish();
+    }
+
+    /// <summary>Ends the game as a closed window does, with everything saved, when the system asks the program to end.</summary>
+    void EndCleanly(PosixSignalContext signal)
+    {
+        (signal.Cancel, isHurried) = (true, true);
         World.Quit();
     }
 

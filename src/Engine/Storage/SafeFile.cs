@@ -130,6 +130,15 @@ public static class SafeFile
         });
     }
 
+    /// <summary>True while the disk refuses something, which would be lost if the program ended now.</summary>
+    public static bool IsWaiting
+    {
+        get
+        {
+            lock (refused) return refused.Count > 0;
+        }
+    }
+
     /// <summary>Waits until all writes are on the disk, or were refused once more.</summary>
     public static void Finish()
     {

@@ -85,7 +85,9 @@ public sealed class SafeFileTests : IDisposable
         Assert.Throws<IOException>(() => Write("two."));
         Assert.Equal("one.", File.ReadAllText(DataFolder.PathOf("save")));
         Assert.Equal(new(FileState.Newest, "two."), Read());
+        Assert.True(SafeFile.IsWaiting);
         SafeFile.Finish();
+        Assert.False(SafeFile.IsWaiting);
         Assert.Equal("two.", File.ReadAllText(DataFolder.PathOf("save")));
 
         FreshData.FillDiskOnce();
