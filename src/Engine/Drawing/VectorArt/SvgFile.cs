@@ -32,7 +32,8 @@ sealed class SvgFile(string path)
 
     void Report(Exception exception)
     {
-        if (!IsBroken) Log.Error(exception, path);
+        var isUnlisted = Path.GetFileName(Path.GetDirectoryName(path)) == "icons" && !File.Exists(path);
+        if (!IsBroken) Log.Error(exception, isUnlisted ? $"{path} (is its name in assets/icons.txt?)" : path);
         IsBroken = true;
     }
 
