@@ -85,15 +85,19 @@ def shine():
     p.fill(oval(0, 0, 20), '#FFFFFF'); p.save('lamp-shine.svg', centre=(0, 0))
 
 def chair():
+    """Its gold frame and the colour of the table tell it from hair, which may have any colour and is seen before it."""
     p = Picture(900, 700, origin=(450, 700))
-    shape = curve([(-330, 40), (-346, -200), (-318, -420), (-230, -560), (-90, -626), (0, -636), (90, -626), (230, -560), (318, -420),
-                   (346, -200), (330, 40)], swing=.95)
-    with p.moved(10, 16): p.fill(shape, PLUM, .18)
-    p.solid(shape, VIOLET, 24)
-    inner = curve([(-262, 40), (-276, -200), (-250, -380), (-180, -490), (-70, -542), (0, -550), (70, -542), (180, -490), (250, -380),
-                   (276, -200), (262, 40)], swing=.95)
-    p.solid(inner, '#A796F7', 16)
-    for x, y in ((-120, -380), (0, -420), (120, -380), (-170, -230), (170, -230)):
+    def back(grow):
+        return curve([(x + (grow if x > 0 else -grow if x < 0 else 0), y - (grow if y < 0 else 0)) for x, y in (
+            (-310, 40), (-326, -200), (-300, -405), (-217, -540), (-85, -604), (0, -614), (85, -604), (217, -540), (300, -405),
+            (326, -200), (310, 40))], swing=.95)
+    with p.moved(10, 16): p.fill(back(20), PLUM, .18)
+    p.solid(back(20), GOLD, 12)
+    p.solid(back(0), '#9A3A8E', 14)
+    inner = curve([(-250, 40), (-264, -200), (-238, -380), (-171, -485), (-66, -534), (0, -542), (66, -534), (171, -485), (238, -380),
+                   (264, -200), (250, 40)], swing=.95)
+    p.solid(inner, '#C95A9E', 16)
+    for x, y in ((-120, -380), (0, -420), (120, -380)):
         p.fill(oval(x, y + 3, 15), PLUM, .22); p.solid(oval(x, y, 13), GOLD, 4)
     p.save('chair.svg', foot=(0, 0))
 
