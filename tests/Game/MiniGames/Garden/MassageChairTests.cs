@@ -62,6 +62,17 @@ public class MassageChairTests
         Assert.True(panels.Level.ActionLevelButtons[2].IsSelected);
     }
 
+    [Theory, InlineData("head", -80, ChairZoneType.Head), InlineData("torso", -150, ChairZoneType.Back),
+        InlineData("hand_near", 0, ChairZoneType.Hands), InlineData("foot_near", 0, ChairZoneType.Legs)]
+    public void The_doll_can_be_touched_where_she_wants_it(string bone, float below, ChairZoneType touched)
+    {
+        List<ChairZoneType> zones = [];
+        chair.OnSelectedMassageZone += zones.Add;
+        var place = Camera.Main!.ToScreen(host.Scene.Root.GetBelow<MassageChairCharacter>()!.Doll.BoneToWorld(bone, new(0, below)));
+        host.Tap(place).Run(1).Tap("Action1").Run(1).Tap(place).Run(1).Tap(place).Run(1);
+        Assert.Equal([touched], zones);
+    }
+
     [Fact]
     public void Scents_and_tools_can_be_pulled_onto_the_doll_and_the_lights_on_the_chair_are_buttons()
     {

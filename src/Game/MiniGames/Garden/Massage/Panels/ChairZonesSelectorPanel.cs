@@ -2,13 +2,17 @@ using static Game.MiniGames.Garden.Massage.MassageChairScene;
 
 namespace Game.MiniGames.Garden.Massage.Panels;
 
-/// <summary>Buttons on the doll's head, back, hands and legs. One tap makes one choice.</summary>
+/// <summary>Buttons beside the doll's head, back, hands and legs, which can be touched themselves, too. One tap makes one choice.</summary>
 sealed class ChairZonesSelectorPanel : Component
 {
     const float ButtonSize = 170;
 
     /// <summary>The buttons' distances from the middle of their zones, so that they cover neither the face nor the button that leads home.</summary>
     static readonly Vector2[] beside = [new(-0.95f, 0.6f), new(-1, -0.5f), new(0.55f, 0.5f), new(0.5f, 0.5f)];
+
+    /// <summary>Where each of them is, from the chair's foot: the middle and the radius.</summary>
+    static readonly (Vector2 Middle, float Radius)[] body =
+        [(new(-1.8f, 5.1f), 1.5f), (new(-0.9f, 3.5f), 0.8f), (new(-0.1f, 3), 0.5f), (new(1.5f, 1.3f), 0.9f)];
 
     public event Action<ChairZoneType>? OnSelectedZone;
     public event Action? OnShow, OnHide;
@@ -37,6 +41,12 @@ sealed class ChairZonesSelectorPanel : Component
     protected override void OnCreate()
     {
         foreach (var selector in HeatingZoneSelectors) selector.OnButtonClicked += Select;
+        foreach (var zone in Enum.GetValues<ChairZoneType>())
+        {
+            var part = Node.Add(zone.ToString(), body[(int)zone].Middle);
+            part.Add(new CircleCollider(body[(int)zone].Radius) { IsTrigger = true });
+            part.Add<PointerClickHandler>().OnClick(_ => Select(zone));
+        }
     }
 
     void Select(ChairZoneType zone)
