@@ -28,6 +28,12 @@ public enum Habit
 
     /// <summary>What isn't needed any more is never switched off, closed or put back.</summary>
     LeavesOn,
+
+    /// <summary>
+    /// The finger that has carried or rubbed something stays down. It fetches whatever is to be brought next, and rubs to and fro, until
+    /// for a while nothing comes of it.
+    /// </summary>
+    RubsOn,
 }
 
 /// <summary>Leads the game with the finger of a child that has a <see cref="Habit"/>, whatever it touches.</summary>
@@ -38,6 +44,12 @@ sealed class ClumsyHost(int width, int height, int seed, DateTime? day, Habit ha
 
     const float Clinging = 1.5f, Touch = 0.08f, Pause = 0.2f, Slip = 30, Pull = 0.5f;
     const int Taps = 5;
+
+    /// <summary>
+    /// The seconds after which a child gives up rubbing, and lets go of what it has carried; and the speed of its finger in heights of the
+    /// screen a second.
+    /// </summary>
+    const float InVain = 5, Arrival = 1.5f, FingerSpeed = 1.5f;
 
     readonly Random directions = new(seed);
     double pressed;
@@ -53,10 +65,36 @@ sealed class ClumsyHost(int width, int height, int seed, DateTime? day, Habit ha
         base.PressPointer(at);
     }
 
+    /// <summary>Whether the game asks for one thing after another, and the finger holds nothing that only arrives when it is let go.</summary>
+    bool CanGoOn => (Scene.Root.GetBelow<DragToZone>() != null || Scene.Root.GetBelow<FillProcess>() != null)
+        && !Scene.Root.AllBelow<DragNDrop2D>(inactiveToo: false).Any(one => one.IsDragged && one.Node.Get<DragToZone>() == null);
+
+    /// <summary>Goes on with the finger that is down, and returns where it lifts in the end.</summary>
+    Vector2 RubOn()
+    {
+        var (work, inVain, isCarrying) = (default((float, int)), 0f, false);
+        for (var time = 0f; inVain < (isCarrying ? Arrival : InVain) && !Child.HasWon; time += FrameSeconds)
+        {
+            DragNDrop2D[] things = [.. Scene.Root.AllBelow<DragToZone>(inactiveToo: false).Select(one => one.DragNDrop)
+                .Where(one => one.IsInteractable)];
+            isCarrying = things.Any(thing => thing.IsDragged);
+            var to = isCarrying ? PlaceForChoice : things.Length > 0 ? PlaceOf(things[0].Node)
+                : new Vector2(Screen.Width, Screen.Height) * new Vector2(0.5f + 0.2f * Wave(time / 0.6f), 0.5f + 0.3f * Wave(time / 5));
+            var (way, longest) = (to - Pointer.Position, FingerSpeed * Screen.Height * FrameSeconds);
+            Move(Pointer.Position + way * MathF.Min(1, longest / MathF.Max(1, way.Length())));
+            var now = (Scene.Root.AllBelow<FillProcess>(inactiveToo: false).Sum(one => one.Percent.Value), things.Length);
+            (work, inVain) = (now, now == work ? inVain + FrameSeconds : 0);
+        }
+        return Pointer.Position;
+    }
+
+    static float Wave(float time) => 2 * MathF.Abs(2 * (time - MathF.Floor(time + 0.5f))) - 1;
+
     protected override void ReleasePointer(Vector2 at)
     {
         var isTap = Time.RealNow - pressed < LongestTap;
         if (habit == Habit.Clings && !isTap && !Pointer.IsOnInterface) Run(Clinging);
+        else if (habit == Habit.RubsOn && !isTap && !Pointer.IsOnInterface && CanGoOn) at = RubOn();
         else if (habit == Habit.Slips && isTap)
         {
             at += Vector2.UnitX.Turned(directions.Next(360)) * (Slip * Screen.Height / 720f);

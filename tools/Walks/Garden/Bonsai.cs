@@ -32,6 +32,23 @@ sealed class Bonsai : WalkThrough
         steps.OnSwitched += played.Add;
         var tree = child.Pick(BonsaiData.All);
         child.Tap("Card-" + tree.Name);
+        if (child.Habit != Habit.RubsOn) UseTools(child, steps, root);
+        child.PlayAlong();
+
+        child.Expect(played.SequenceEqual(order), "the steps came as " + string.Join(", ", played));
+        var grown = root.GetBelow<BonsaiAnimator>()!;
+        child.Expect(grown.Data == tree && grown.IsAllLeavesTrimmed,
+            $"a {grown.Data.Name} has grown, {grown.LeavesTrimmedPercent:P0} of it cut");
+        var home = root.Find("Home")!;
+        var shape = BonsaiPotShapeData.All[child.Chosen["PotShapes"]];
+        child.Expect(child.Sees(home).Contains(shape.Picture + "-front"), "it stands in another pot");
+        child.Expect(home.AllBelow<Sprite>().Any(part => part.Tint == shape.Colors[child.Chosen["PotColors"]]),
+            "the pot has another colour");
+    }
+
+    /// <summary>Touches what the tools are for, and not only the tools themselves.</summary>
+    static void UseTools(Child child, BonsaiGrowingStateMachine steps, Node root)
+    {
         child.PlayAlong(until: () => steps.Current == BonsaiGrowingStates.SoilDigUp);
         BreakStone(child, root.GetBelow<DefaultPotModel>()!);
         child.PlayAlong(until: () => steps.Current == BonsaiGrowingStates.Watering);
@@ -46,17 +63,6 @@ sealed class Bonsai : WalkThrough
         child.PlayAlong(until: () => steps.Current == BonsaiGrowingStates.BonsaiAppear);
         child.Expect(icons.Position.Y == InstrumentPanelShowcaseService.SecondTimePanelContentMoveY,
             $"the icons stand at {icons.Position.Y} after the bugs");
-        child.PlayAlong();
-
-        child.Expect(played.SequenceEqual(order), "the steps came as " + string.Join(", ", played));
-        var grown = root.GetBelow<BonsaiAnimator>()!;
-        child.Expect(grown.Data == tree && grown.IsAllLeavesTrimmed,
-            $"a {grown.Data.Name} has grown, {grown.LeavesTrimmedPercent:P0} of it cut");
-        var home = root.Find("Home")!;
-        var shape = BonsaiPotShapeData.All[child.Chosen["PotShapes"]];
-        child.Expect(child.Sees(home).Contains(shape.Picture + "-front"), "it stands in another pot");
-        child.Expect(home.AllBelow<Sprite>().Any(part => part.Tint == shape.Colors[child.Chosen["PotColors"]]),
-            "the pot has another colour");
     }
 
     /// <summary>Taps a stone itself, to which the shovel then comes.</summary>

@@ -30,8 +30,8 @@ sealed class Barber : WalkThrough
 
         child.Tap("Shampoos2");
         Treat(child, "shampoo-0");
-        Treat(child, "shower");
-        Treat(child, "dryer");
+        if (child.Habit == Habit.RubsOn) child.PlayAlong(until: () => Visit.barberIterationIndex > BarberIteration.Washed);
+        else foreach (var tool in (string[])["shower", "dryer"]) Treat(child, tool);
         PutInCurlers(child);
 
         child.Tap($"Dyes{Pink}");

@@ -18,7 +18,9 @@ sealed class MakeUp : WalkThrough
     {
         var client = World.Scene!.Root.GetBelow<Client>()!;
         var face = client.On(0, -70, "Face to rub");
-        Care(child, client, face);
+        var bar = World.Scene.Root.GetBelow<CategoryBar>()!;
+        if (child.Habit == Habit.RubsOn) child.PlayAlong(until: () => bar.Current >= 0);
+        else Care(child, client, face);
 
         child.Tap($"MakeUp0-{Lipstick}");
         PaintWith(child, "mouth", new(2.4f, 1.4f));

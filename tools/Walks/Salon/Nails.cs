@@ -55,6 +55,14 @@ sealed class Nails : WalkThrough
             child.Tap(nail.Node);
             child.Await(() => nail.CuttingFinished, "neat nail");
         }
+        if (child.Habit == Habit.RubsOn) child.PlayAlong(until: () => hand.Node.Scene!.Root.Find("arrow") != null);
+        else FileAndCream(child, hand);
+        child.Await(() => hand.Node.Scene!.Root.Find("arrow") is { IsLive: true }, "arrow at the nails");
+        child.Tap("Nail_1");
+    }
+
+    static void FileAndCream(Child child, HandAndNailController hand)
+    {
         foreach (var nail in hand.listNails)
         {
             child.Await(() => hand.Node.Scene!.Root.Find("file") is { IsLive: true }, "nail file");
@@ -64,8 +72,6 @@ sealed class Nails : WalkThrough
         child.Drag(child.Find("tube"), child.Find("CremaLine"));
         child.Tap("CremaSplash");
         child.Rub(child.Find("CremaSmudge"), new(7, 5.4f), 4);
-        child.Await(() => hand.Node.Scene!.Root.Find("arrow") is { IsLive: true }, "arrow at the nails");
-        child.Tap("Nail_1");
     }
 
     static BigNail OpenNail(Child child, PaintSceneController painting)
