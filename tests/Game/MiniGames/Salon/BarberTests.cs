@@ -73,6 +73,17 @@ public class BarberTests
         Assert.All(foam.AllBubbles, bubble => Assert.Equal(0, bubble.Node.Scale.X));
     }
 
+    [Fact]
+    public void Who_takes_the_shower_while_it_slides_in_has_water()
+    {
+        child.Start(Scenes.ReceptionFloor_1);
+        Visit.barberIterationIndex = BarberIteration.Foamed;
+        host.Start(nameof(Scenes.Barber)).RunUntil(() => World.Scene!.Root.GetBelow<Sponge>(inactiveToo: false) != null);
+        var foam = World.Scene!.Root.GetBelow<FoamController>()!;
+        host.Press(HeadlessHost.PlaceOf(foam.AllBubbles[0].Node)).Run(2);
+        Assert.InRange(foam.ActiveCount, 0, foam.GetAllBubblesCount - 1);
+    }
+
     [Theory]
     [InlineData("", true)]
     [InlineData("mask_2", false)]

@@ -22,6 +22,7 @@ sealed class JetProcessModel(Sponge tool, Particles jet, string sound, Func<IRea
             all = left().Count;
             tool.startDrag += Open;
             tool.endDrag += Close;
+            if (tool.IsHeld) Open(); // the child has taken it while it came
             return;
         }
         tool.startDrag -= Open;
