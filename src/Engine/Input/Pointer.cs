@@ -181,7 +181,7 @@ public static partial class Pointer
 
     internal static void EndFrame()
     {
-        if (!IsDown) IsOnInterface = IsHolding = IsPinchable = false;
+        if (!IsDown) (IsOnInterface, IsHolding, IsPinchable, freed) = (false, false, false, null);
         (WentDown, WentUp, HasGivenWay, WasBrief, HasSlipped, Wheel) = (false, false, false, false, false, 0);
     }
 }

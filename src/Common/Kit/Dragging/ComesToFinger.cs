@@ -18,7 +18,7 @@ public sealed class ComesToFinger(Func<Vector2, bool> isNeededAt) : Component
 
     protected override void OnUpdate()
     {
-        if (!tool.CanCome || !input.IsTouched(isNeededAt, orReached: true)) return;
+        if (!tool.CanCome || !(input.IsTouched(isNeededAt, orReached: true) || (tool.AwaitsFinger && input.IsFingerAt(isNeededAt)))) return;
         var keepsGrip = tool.KeepsGrip;
         if (Offset is { } distance) (tool.KeepsGrip, tool.DragOffset) = (false, distance);
         input.ForciblyDrag(tool);

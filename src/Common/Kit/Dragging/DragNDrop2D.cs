@@ -28,7 +28,7 @@ public sealed class DragNDrop2D : Component
     enum State { AtRest, InHand, GoingBack, Flying }
 
     Camera? raycastCamera;
-    State state;
+    double shownAt;
     Tween? flight;
     Vector2 velocity, lastPosition, backPosition, pressed;
     double pressedAt;
@@ -42,8 +42,26 @@ public sealed class DragNDrop2D : Component
     public event Action? OnReturnedBack;
     public event Action<bool>? OnEnabled;
 
+    State state
+    {
+        get;
+        set
+        {
+            if (field == State.InHand && value != State.InHand) Pointer.SetFree();
+            field = value;
+        }
+    }
+
     /// <summary>Whether the child can take and move the item. Locked, it may still be in the hand, frozen there.</summary>
-    public bool IsInteractable { get; set; } = true;
+    public bool IsInteractable
+    {
+        get;
+        set
+        {
+            if (value && !field) shownAt = Time.RealNow;
+            field = value;
+        }
+    } = true;
 
     /// <summary>
     /// Tells whether the item is needed at a place in the world. A touch there counts as a tap on the item, so that small children needn't
@@ -67,6 +85,15 @@ public sealed class DragNDrop2D : Component
 
     /// <summary>Whether the item comes when it is called: from rest, or on its way back. Held, locked or flying it doesn't.</summary>
     public bool CanCome => IsLive && (state == State.GoingBack || (state == State.AtRest && IsInteractable));
+
+    /// <summary>
+    /// Whether the item can only be taken when its turn has come. A finger that goes on after the last step then takes it on its way. Among
+    /// several things the child chooses, by a new press.
+    /// </summary>
+    public bool IsNext { get; init; }
+
+    /// <summary>Whether a finger that has done other work, and moves on, may take the item now.</summary>
+    public bool AwaitsFinger => !IsDragged && Pointer.GoesOnTo(shownAt);
 
     /// <summary>The point to which the pointer leads the item, which follows with a short delay.</summary>
     public Vector2 Goal { get; private set; }
@@ -118,7 +145,7 @@ public sealed class DragNDrop2D : Component
 
     protected override void OnCreate() => SaveCurrentPositionAsReturn();
 
-    protected override void OnEnable() => Collider.Enabled = IsInteractable;
+    protected override void OnEnable() => (Collider.Enabled, shownAt) = (IsInteractable, Time.RealNow);
 
     protected override void OnDisable()
     {
@@ -136,7 +163,7 @@ public sealed class DragNDrop2D : Component
     {
         if (state == State.GoingBack) EnableDrag(true);
         flight?.Kill();
-        (pressed, pressedAt) = (Pointer.Position, Time.RealNow);
+        (pressed, pressedAt) = (Pointer.Position, Pointer.WasFreed ? double.NegativeInfinity : Time.RealNow); // who goes on doesn't tap
         if (KeepsGrip) DragOffset = Node.WorldPosition - Camera.ToWorld(Pointer.Position);
         lastPosition = Node.WorldPosition + DragOffset;
         velocity = default;
@@ -152,6 +179,7 @@ public sealed class DragNDrop2D : Component
         if (!IsDragged) state = State.AtRest;
         else if (enable && !IsInteractable && KeepsGrip) GripAnew();
         IsInteractable = enable;
+        Pointer.IsHolding |= enable && IsDragged;
         Collider.Enabled = enable;
         OnEnabled?.Invoke(enable);
     }

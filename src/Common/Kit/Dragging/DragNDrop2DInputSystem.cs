@@ -40,6 +40,7 @@ public sealed class DragNDrop2DInputSystem(Camera raycastCamera) : Component
     /// <summary>Starts a drag without a new press: for items that appear under the finger.</summary>
     public void ForciblyDrag(DragNDrop2D item)
     {
+        if (draggedObject is { IsAlive: true, IsDragged: true, IsInteractable: false } arrived && arrived != item) arrived.StopDrag();
         draggedObject = item;
         item.StartDrag(raycastCamera);
     }
@@ -47,8 +48,15 @@ public sealed class DragNDrop2DInputSystem(Camera raycastCamera) : Component
     /// <summary>Whether the child touches a place in this frame, and not an item that it could take there.</summary>
     /// <param name="orReached">Whether a finger that holds nothing may also have come down elsewhere.</param>
     public bool IsTouched(Func<Vector2, bool> isPlace, bool orReached = false) =>
-        (Pointer.WentDown || (orReached && Pointer.IsDown && !Pointer.IsHolding)) && !Pointer.IsOnInterface && isPlace(Finger)
-        && ItemUnderPointer == null;
+        (Pointer.WentDown || (orReached && Pointer.IsDown && !Pointer.IsHolding && !Pointer.WasFreed)) && IsFingerAt(isPlace);
+
+    /// <summary>Whether the finger is at a place in the world, and not on an item that it could take there.</summary>
+    public bool IsFingerAt(Func<Vector2, bool> isPlace) => !Pointer.IsOnInterface && isPlace(Finger) && ItemUnderPointer == null;
+
+    protected override void OnUpdate()
+    {
+        if (Pointer.GoesOn && ItemUnderPointer is { IsNext: true, AwaitsFinger: true } item) ForciblyDrag(item);
+    }
 
     protected override void OnDestroy()
     {

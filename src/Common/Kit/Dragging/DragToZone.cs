@@ -35,7 +35,7 @@ public sealed class DragToZone : Component
     public static DragToZone AddTo(Node item, Vector2 dragOffset = default)
     {
         if (item.Get<Collider>() == null) item.Add<BoxCollider>();
-        item.Add(new DragNDrop2D { DragOffset = dragOffset });
+        item.Add(new DragNDrop2D { DragOffset = dragOffset, IsNext = true });
         item.Add<DragNDrop2DByTargets>();
         item.Add<DraggableSortingGroup>();
         return item.Add<DragToZone>();
@@ -61,6 +61,7 @@ public sealed class DragToZone : Component
     public void Disable()
     {
         if (isEnabled) Subscribe(false);
+        if (DragNDrop.IsDragged) Pointer.SetFree(); // it has arrived, and stays there for what follows
         DragNDrop.EnableDrag(false);
     }
 

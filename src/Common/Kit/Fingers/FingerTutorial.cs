@@ -137,7 +137,7 @@ public sealed class FingerTutorial(params HandGesture[] gestures)
     }
 
     /// <summary>True while the child touches the screen or another hand answers, and for a moment after.</summary>
-    bool IsChildBusy() => (quiet = Pointer.IsDown || IsAnswering && !IsAnswer ? 0 : quiet + Time.RealDelta) < Return;
+    bool IsChildBusy() => (quiet = Pointer.IsBusy || IsAnswering && !IsAnswer ? 0 : quiet + Time.RealDelta) < Return;
 
     /// <param name="moment">The seconds since the gesture's present showing has begun.</param>
     void Show(Finger hand, HandGesture gesture, float moment)

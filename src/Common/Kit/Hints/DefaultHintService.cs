@@ -165,7 +165,7 @@ public class DefaultHintService : Component
     protected override void OnUpdate()
     {
         if (show == null) return;
-        if (IsPaused || PauseManager.IsPaused() || Pointer.IsDown || Pointer.Wheel != 0 || isReady?.Invoke() == false) Hide();
+        if (IsPaused || PauseManager.IsPaused() || Pointer.IsBusy || Pointer.Wheel != 0 || isReady?.Invoke() == false) Hide();
         else if (hide == null && (idle += Time.RealDelta) >= (IsReminder ? 3 * Patience : Patience)) hide = show();
     }
 

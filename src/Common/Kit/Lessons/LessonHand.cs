@@ -51,7 +51,7 @@ public sealed class LessonHand : Component
     protected override void OnUpdate()
     {
         if (ask == null || PauseManager.IsPaused()) return; // in a pause the hand hides by itself
-        var isBusy = Pointer.IsDown || FingerTutorial.IsAnswering;
+        var isBusy = Pointer.IsBusy || FingerTutorial.IsAnswering;
         quiet = isBusy ? MathF.Min(quiet, 0) : quiet + Time.RealDelta;
         var next = isBusy ? null : ask?.Invoke();
         if (next is { } asked && !asked.From.IsReachable) next = quiet < LongQuiet ? null : WayOut();

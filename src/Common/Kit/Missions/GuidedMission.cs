@@ -168,6 +168,7 @@ public abstract class GuidedMission : MissionBase
         var end = begin(() => isDone.TrySetResult());
         await isDone.Task;
         end();
+        Pointer.SetFree();
         Hints.CancelHint();
         if (stage != null) UI?.SetIngredientAsPassed(stage);
         if (stage != null) UI?.ShowRecipePanel(false);

@@ -8,6 +8,7 @@ namespace Common.Kit.Mixing;
 public abstract class FillProcess(float share) : Component
 {
     bool isEnabled;
+    double beganAt;
 
     /// <summary>Called when the child begins, and when it lets go.</summary>
     public event Action? OnStartedMix, OnEndedMix;
@@ -24,7 +25,7 @@ public abstract class FillProcess(float share) : Component
     public void Enable(bool enable)
     {
         if (enable == isEnabled) return;
-        isEnabled = enable;
+        (isEnabled, beganAt) = (enable, Time.RealNow);
         Listen(enable);
     }
 
@@ -35,6 +36,10 @@ public abstract class FillProcess(float share) : Component
     public abstract void StartHint(DefaultHintService hints, Node? at);
 
     protected abstract void Listen(bool listen);
+
+    /// <summary>Whether a finger that has done other work reaches the thing that fills this when it is touched.</summary>
+    protected bool IsReached(Node thing) => isEnabled && Pointer.GoesOnTo(beganAt)
+        && thing.Components.Any(part => part is Collider { IsLive: true } shape && shape.Contains(Camera.Main!.ToWorld(Pointer.Position)));
 
     protected void Begin() => OnStartedMix?.Invoke();
 

@@ -17,6 +17,11 @@ public sealed class MixUpProcessModel(DragEventObserver spoon, float mixMultipli
         else spoon.OnDragEvent -= Handle;
     }
 
+    protected override void OnUpdate()
+    {
+        if (IsReached(spoon.Node)) Interface.Grab(spoon.Node);
+    }
+
     void Handle(DragEvent drag, PointerEvent _)
     {
         if (drag == DragEvent.Begin) Begin();

@@ -54,8 +54,12 @@ sealed class SorbetPusher(PointerEventsObserver handle, SorbetTray tray) : FillP
 
     void Handle(PointerEventKind kind, PointerEvent e)
     {
-        if (kind is not (PointerEventKind.Down or PointerEventKind.Up)) return;
-        Push(kind == PointerEventKind.Down);
+        if (kind is PointerEventKind.Down or PointerEventKind.Up) Hold(kind == PointerEventKind.Down);
+    }
+
+    void Hold(bool hold)
+    {
+        Push(hold);
         if (isPushing)
         {
             pushedAt = Time.Now;
@@ -90,6 +94,8 @@ sealed class SorbetPusher(PointerEventsObserver handle, SorbetTray tray) : FillP
 
     protected override void OnUpdate()
     {
+        if (!isPushing && IsReached(Node)) Hold(Pointer.IsHolding = true);
+        if (isPushing && !Pointer.IsDown) Hold(false);
         if (!isPushing) return;
         var middle = tray.Node.WorldPosition.X;
         var now = Camera.Main!.ToWorld(Pointer.Position);

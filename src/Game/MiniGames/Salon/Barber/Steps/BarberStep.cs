@@ -14,7 +14,7 @@ abstract class BarberStep(BarberController barber, BarberSign sign, int lesson) 
     protected Node Stand(string picture, Vector2 at, Vector2 grip = default)
     {
         var tool = BarberScene.Art.Put(Node.Scene!.Root, picture, at, order: 60).Node;
-        tool.Add(new Sponge { ComesToFinger = true, Grip = grip });
+        tool.Add(new Sponge { ComesToFinger = true, IsChosen = true, Grip = grip });
         tool.ScaleTo(tool.Scale, 0.3f).From(Vector2.Zero).With(Ease.OutBack);
         return tool;
     }

@@ -50,7 +50,7 @@ sealed class PaintedPart
         node.Scale = new(0.11f * Part.Height);
         Art.Put(node, Part.Tool, order: 60);
         if (colour is { } tint) Art.Put(node, Part.Tool + "-tip", order: 61).Tint = tint;
-        return node.Add(new Sponge { ComesToFinger = true });
+        return node.Add(new Sponge { ComesToFinger = true, IsChosen = true });
     }
 
     public void ShowHint(DefaultHintService hints) => painting.StartHint(hints, null);

@@ -109,7 +109,7 @@ sealed partial class PaintSceneController
         node.Scale = new(0.9f);
         node.Add(new CircleCollider(1.7f) { IsTrigger = true });
         (node.Layer, node.Tag) = (APaintProcessController.Layer, APaintProcessController.Sponge);
-        sponge = node.Add(new Sponge { ComesToFinger = true });
+        sponge = node.Add(new Sponge { ComesToFinger = true, IsChosen = true });
         node.PunchScale(0.3f, 0.5f, 4);
     }
 

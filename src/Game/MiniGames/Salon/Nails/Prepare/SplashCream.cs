@@ -29,9 +29,10 @@ sealed class SplashCream(PrepareTable table) : PrepareStage(table, PrepareProces
     /// <summary>Takes a stroke for a tap, because the steps before and after teach the finger to stay on the hand.</summary>
     sealed class Rubbed(PointerEventsObserver touch) : Component, IDrag, IPointerEnter
     {
+        readonly double shownAt = Time.RealNow;
         bool isNewTouch; // the finger that has just drawn the line of cream would burst the blob before it is seen
 
-        protected override void OnUpdate() => isNewTouch |= !Pointer.IsDown;
+        protected override void OnUpdate() => isNewTouch |= !Pointer.IsDown || Pointer.GoesOnTo(shownAt);
 
         public void OnDrag(PointerEvent e) => touch.OnPointerUp(e);
 

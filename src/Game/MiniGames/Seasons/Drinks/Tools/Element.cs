@@ -59,7 +59,7 @@ abstract class Element : Component
         depth = Node.Get<SortingGroup>()?.SortingOrder ?? 0;
         drag = Node.Add(new DragNDrop2D
         {
-            KeepsGrip = true, IsInteractable = false, IsNeededAt = place => ring != null && IsAtVessel(place),
+            KeepsGrip = true, IsInteractable = false, IsNext = true, IsNeededAt = place => ring != null && IsAtVessel(place),
         });
         drag.OnStartDrag += Lift;
         drag.OnEndDrag += Return;
@@ -149,6 +149,7 @@ abstract class Element : Component
     {
         InAnimate = true;
         drag.EnableDrag(false);
+        Pointer.SetFree();
         StopTutorial?.Invoke();
         HideRing();
         Run(DoAction);
