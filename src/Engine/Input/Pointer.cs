@@ -136,25 +136,28 @@ public static partial class Pointer
             var isDoubled = next.Change == Change.Press && !IsDown ? IsDoubled(next) : false;
             if (isDoubled == null) return null;
             Incoming.Dequeue();
+            if (next.Change == Change.Press) FollowDrumming(next);
             if (isDoubled == false) return next;
         }
         return null;
     }
 
     /// <summary>
-    /// Whether a press is the second half of a double tap, which counts for nothing, unless quick taps are the play there. Null while it
-    /// may still become a drag or a hold.
+    /// Whether a press is the second half of a double tap, or means a picture that has gone. Either counts for nothing, unless quick taps
+    /// are the play there. Null while it may still become a drag or a hold.
     /// </summary>
     static bool? IsDoubled(Input press)
     {
-        if (!IsSecond(press) || Interface.Interface.TakesQuickTaps(press.Position)) return false;
+        var isLate = MeansOldPicture(press);
+        if (!(isLate || IsSecond(press)) || Interface.Interface.TakesQuickTaps(press.Position)) return false;
+        var (way, seconds) = isLate ? (LongestSlip, Resting) : (Slack, LongestTap);
         foreach (var later in Incoming)
         {
             if (later.Finger != press.Finger) continue;
-            if (Vector2.Distance(later.Position, press.Position) > Slack * Screen.Height / 1080) return false;
+            if (Vector2.Distance(later.Position, press.Position) > way * Screen.Height / 1080) return false;
             if (later.Change == Change.Release) return true;
         }
-        return Time.RealNow - press.Time < LongestTap ? null : false;
+        return Time.RealNow - press.Time < seconds ? null : false;
     }
 
     /// <summary>Whether a press comes right after the last one, at the same place.</summary>

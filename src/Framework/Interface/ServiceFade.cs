@@ -16,6 +16,9 @@ public sealed class ServiceFade : AgentObject<ServiceFade>
     static Routine? fadeJob;
     static Action? fadeCallback;
 
+    /// <summary>When the picture began to go, in real time; null while it stays.</summary>
+    static double? leaving;
+
     AlphaGroup fade_group = null!;
     Image background = null!, imageFillAmount = null!;
     Color default_color;
@@ -58,6 +61,9 @@ public sealed class ServiceFade : AgentObject<ServiceFade>
         Instance.Node.Active = true;
     }
 
+    /// <summary>Says that the cover will come soon. Who begins to tap from now on means the picture after it.</summary>
+    public static void Announce() => leaving ??= Time.RealNow;
+
     /// <summary>Sets the cover at once, without callbacks.</summary>
     public static void SetAlpha(float target_alpha)
     {
@@ -82,6 +88,7 @@ public sealed class ServiceFade : AgentObject<ServiceFade>
 
     static void Begin(ServiceFade cover)
     {
+        Announce();
         Tell(receiver => receiver.OnScreenBeganToGetDark());
         cover.SetLoadingUI(false);
         cover.Node.Active = true;
@@ -160,6 +167,8 @@ public sealed class ServiceFade : AgentObject<ServiceFade>
         if (target < 0.01f)
         {
             (Node.Active, fade_group.Alpha) = (false, 0);
+            Pointer.SeesAnew(leaving);
+            leaving = null;
             Tell(receiver => receiver.OnScreenBecameFullyVisible());
         }
         Call();

@@ -74,6 +74,7 @@ public sealed partial class WarningPanel : Component, IOrderedView
     {
         Motion.Set(false);
         Motion.Move(true, ShowSeconds);
+        Pointer.SeesAnew();
     }
 
     protected override void OnDestroy()

@@ -250,6 +250,59 @@ public class PointerTests
         Assert.Equal(2, heard.Count(what => what == "Ball click"));
     }
 
+    /// <summary>The first tap leads to another picture.</summary>
+    /// <param name="beat">The seconds from one tap to the next.</param>
+    /// <param name="touch">Those for which each lasts.</param>
+    /// <param name="slip">The pixels by which it slips.</param>
+    /// <param name="clicks">How many of the next five count.</param>
+    [Theory]
+    [InlineData(0.2f, 0.1f, 0, 0)]
+    [InlineData(0.5f, 0.1f, 0, 0)]
+    [InlineData(0.5f, 0.35f, 0, 0)]
+    [InlineData(0.35f, 0.1f, 25, 0)]
+    [InlineData(0.7f, 0.1f, 0, 5)]
+    [InlineData(0.7f, 0.1f, 25, 5)]
+    public void A_finger_that_taps_on_means_the_picture_in_which_it_began(float beat, float touch, float slip, int clicks)
+    {
+        var clicked = 0;
+        var place = HeadlessHost.PlaceOf(
+            Root.AddCanvas().Node.AddButton("ui/buttons/round-primary", size: new(300), clicked: () => clicked++).Node);
+        void Tap()
+        {
+            host.Drag(place, place + new Vector2(slip, 0), touch);
+            host.Run(beat - touch);
+        }
+        Tap();
+        Pointer.SeesAnew();
+        clicked = 0;
+        for (var i = 0; i < 5; i++) Tap();
+        Assert.Equal(clicks, clicked);
+        host.Run(0.5f).Tap(place);
+        Assert.Equal(clicks + 1, clicked);
+    }
+
+    [Fact]
+    public void In_a_new_picture_a_drumming_finger_is_awaited_for_four_seconds_and_free_to_pull_or_to_go_elsewhere()
+    {
+        Root.Add("Camera").Add(new Camera());
+        var ball = AddBall("Ball", default, drags: true);
+        var place = HeadlessHost.PlaceOf(ball);
+        host.Tap(place);
+        Pointer.SeesAnew();
+        heard.Clear();
+        var taps = 0;
+        for (; heard.Count == 0; taps++) host.Tap(place).Run(0.2f);
+        Assert.InRange(taps, 11, 14);
+        Pointer.SeesAnew();
+        heard.Clear();
+        host.Tap(place).Tap(place + new Vector2(55, 0));
+        Assert.Equal("Ball down, Ball up, Ball click", Heard());
+        host.Tap(place);
+        Pointer.SeesAnew();
+        host.Run(0.2f).Drag(place, place + new Vector2(200, 0), 0.3f);
+        Assert.Equal(place.X + 200, HeadlessHost.PlaceOf(ball).X, 1f);
+    }
+
     [Fact]
     public void A_press_that_stops_a_gliding_list_is_no_tap()
     {

@@ -71,6 +71,7 @@ public sealed class SelectableItemsPanel : Component
     /// <param name="preselects">Whether the first open item is chosen if <paramref name="chosen"/> is null.</param>
     internal void Open(bool preselects, SelectableIdButton? chosen = null)
     {
+        Pointer.SeesAnew();
         Apply?.StandBeside(Mover.Panel.FullSize.X);
         AudioController.PlaySound("sfx_side_panel_appearance");
         slots.ShowAllButtons().Forget();

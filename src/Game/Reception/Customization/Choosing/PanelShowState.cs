@@ -24,7 +24,11 @@ public sealed class PanelShowState : Component
         Put(0);
     }
 
-    public void Show() => Slide(true);
+    public void Show()
+    {
+        Slide(true);
+        Pointer.SeesAnew();
+    }
 
     public void Hide()
     {

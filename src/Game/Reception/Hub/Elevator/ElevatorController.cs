@@ -152,6 +152,7 @@ public sealed class ElevatorController : Component
         PutDollIn();
         if (Passenger == null) return;
         ride = Run(Ride(index));
+        ServiceFade.Announce();
     }
 
     IEnumerator Ride(int index)
