@@ -127,6 +127,22 @@ public class WishTests
     }
 
     [Fact]
+    public void The_wishes_of_two_dolls_at_the_side_do_not_move_onto_each_other()
+    {
+        var host = Enter(Scenes.ReceptionFloor_Roof);
+        var (outer, inner) = (Dolls[0], Dolls[1]);
+        foreach (var (doll, aside) in new[] { (outer, 0.3f), (inner, 2.4f) })
+        {
+            doll.KillAllMovements();
+            doll.MovementController.IsCanMove = false;
+            doll.Node.WorldPosition = new(View.Min.X + aside, ScriptsController.Instance!.floorController.yPersMAX);
+            LetWish(doll);
+        }
+        host.Run(1);
+        Assert.InRange(inner.ControllerCloud.Cloud.Area.Center.X - outer.ControllerCloud.Cloud.Area.Center.X, 1.85f, 3);
+    }
+
+    [Fact]
     public void Who_wishes_to_sit_down_leaves_it_to_the_player()
     {
         var host = Enter(Scenes.ReceptionFloor_1);

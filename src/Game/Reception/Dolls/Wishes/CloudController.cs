@@ -13,17 +13,17 @@ public sealed class CloudController : Component, ITapIndexPrioryty.IPointerClick
     /// </summary>
     const float Farthest = 1.7f, Lowest = 0.45f, LowerAside = 0.15f;
 
-    /// <summary>The seconds in which the cloud goes back over the head when the doll leaves the view.</summary>
-    const float Leaving = 0.2f;
+    /// <summary>The distance at which two clouds don't cover each other: one wish on another would look like a single one.</summary>
+    const float Apart = 1.9f;
+
+    /// <summary>The highest speed at which the cloud moves to another place, in units a second.</summary>
+    const float Speed = 15;
 
     /// <summary>The middle of the touch area while the cloud is right over the head.</summary>
     public static readonly Vector2 Touched = new(0, 1.1f);
 
     Routine? showCoroutine;
     EmojiReactionData? memoriedWish;
-
-    /// <summary>1 while the doll is in view, 0 while it isn't.</summary>
-    float inView;
 
     public event Action? onTap, onHide;
 
@@ -46,21 +46,32 @@ public sealed class CloudController : Component, ITapIndexPrioryty.IPointerClick
 
     protected override void OnDisable() => HitChecker.endTap -= Tap;
 
-    /// <summary>
-    /// Keeps a wish from lying under the buttons at the sides of the screen. The cloud's place only depends on the doll's, so that it glides
-    /// when the view is pulled.
-    /// </summary>
+    /// <summary>Keeps a wish from lying under the buttons at the sides of the screen. Out of view, a sign at the edge shows it.</summary>
     protected override void OnLateUpdate()
     {
         if (!isShowed || Doll == null || Camera.Main is not { } camera) return;
-        var isInView = camera.View.Contains(Node.WorldPosition); // out of view, a sign at the screen's edge shows the wish
-        inView = Math.Clamp(inView + (isInView ? 1 : -1) * Time.Delta / Leaving, 0, 1);
-        var (free, over) = (CornerPlace.FreeIn(camera), Cloud.Area.Center - Cloud.Aside);
-        var half = Cloud.Area.Size / 2;
+        var goal = camera.View.Contains(Node.WorldPosition) ? FindPlace(CornerPlace.FreeIn(camera)) : default;
+        if (goal == Cloud.Aside) return;
+        var (way, step) = (goal - Cloud.Aside, Speed * Time.Delta);
+        Cloud.Aside = way.Length() <= step ? goal : Cloud.Aside + Vector2.Normalize(way) * step;
+        Node.Require<Collider>().Offset = Touched + Cloud.Aside;
+    }
+
+    /// <summary>
+    /// The cloud's way to the free part of the view. It only depends on where the dolls are, so that the cloud glides when the view is pulled.
+    /// </summary>
+    Vector2 FindPlace(Box free)
+    {
+        var (over, half) = (Cloud.Area.Center - Cloud.Aside, Cloud.Area.Size / 2);
         var way = Vector2.Clamp(over, free.Min + half, free.Max - half) - over;
-        var aside = Math.Clamp(way.X, -Farthest, Farthest);
-        var place = inView * new Vector2(aside, Math.Clamp(way.Y, -Lowest - LowerAside * MathF.Abs(aside), 0));
-        if (place != Cloud.Aside) Node.Require<Collider>().Offset = Touched + (Cloud.Aside = place);
+        var aside = MathF.Min(MathF.Abs(way.X), Farthest);
+        foreach (var doll in ScriptsController.Instance?.floorController.dolls ?? [])
+        {
+            if (doll == Doll || doll.ControllerCloud is not { isShowed: true, Node.IsLive: true } other) continue;
+            var between = other.Cloud.Area.Center - over;
+            if (between.X * way.X > 0 && MathF.Abs(between.Y) < Apart) aside = MathF.Min(aside, MathF.Max(0, MathF.Abs(between.X) - Apart));
+        }
+        return new(MathF.CopySign(aside, way.X), Math.Clamp(way.Y, -Lowest - LowerAside * aside, 0));
     }
 
     void Tap()
