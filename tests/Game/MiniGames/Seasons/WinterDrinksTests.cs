@@ -75,7 +75,7 @@ public class WinterDrinksTests
         Assert.Equal(0, glass.Liquid.Level);
 
         var foot = Camera.Main!.ToScreen(glass.Node.WorldPosition + new Vector2(0, 0.5f));
-        var handle = Camera.Main.ToScreen(glass.Node.WorldPosition + new Vector2(2.8f, 2));
+        var handle = Camera.Main.ToScreen(glass.Node.WorldPosition + new Vector2(3.1f, 2));
         if (then.StartsWith("tap")) host.Tap(then.EndsWith("jug") ? jug : foot).Run(8);
         else host.Drag(jug, then.EndsWith("foot") ? foot : then.EndsWith("handle") ? handle : jug + new Vector2(-200, 260)).Run(8);
         Assert.Equal(0.5f, glass.Liquid.Level);

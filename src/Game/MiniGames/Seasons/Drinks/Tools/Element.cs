@@ -9,10 +9,9 @@ abstract class Element : Component
     const float ReturnSeconds = 1, RingRadius = 0.8f;
 
     /// <summary>
-    /// Half the width of the widest mug or blender with its handle, into which elements go, and the height of their touch area above
-    /// the ring's middle.
+    /// Half the width of the widest mug with its handle, into which elements go, and the height of its touch area above the ring's middle.
     /// </summary>
-    const float VesselHalf = 3, VesselTop = 1;
+    const float MugHalf = 3.2f, VesselTop = 1;
 
     DragNDrop2D drag = null!;
     DragNDrop2DInputSystem input = null!;
@@ -37,6 +36,9 @@ abstract class Element : Component
 
     /// <summary>The distance from its target at which the element acts.</summary>
     protected virtual float Reach => 2;
+
+    /// <summary>Half the width of the area in which the element may be let go into its vessel.</summary>
+    protected virtual float VesselHalf => MugHalf;
 
     /// <summary>The place where the element acts, in the world.</summary>
     protected Vector2 AnimationPosition { get; private set; }
@@ -124,11 +126,11 @@ abstract class Element : Component
     }
 
     /// <summary>Whether a place in the world is at the shining ring, or on the vessel that stands below it.</summary>
-    bool IsAtVessel(Vector2 place) => IsAtVessel(Mark, place);
+    bool IsAtVessel(Vector2 place) => IsAtVessel(Mark, place, VesselHalf);
 
     /// <summary>Whether a place in the world is at the mouth of a vessel, or below that.</summary>
-    public static bool IsAtVessel(Vector2 mouth, Vector2 place) =>
-        MathF.Abs(place.X - mouth.X) < VesselHalf && place.Y < mouth.Y + VesselTop;
+    public static bool IsAtVessel(Vector2 mouth, Vector2 place, float half = MugHalf) =>
+        MathF.Abs(place.X - mouth.X) < half && place.Y < mouth.Y + VesselTop;
 
     /// <summary>Changes places with an element that looks alike if the child touches that one, and is in the child's hand then.</summary>
     public void StandInFor(IEnumerable<Element> alike)
