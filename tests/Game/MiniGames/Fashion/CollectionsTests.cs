@@ -95,6 +95,7 @@ public class CollectionsTests
             list.GetCenteredBox().DeleteButton.Click(); // the deleted picture is still shown
         }
         child.Await(() => bank.DataLenght == 2, "the others");
+        host.Run(0.3f); // the question fades
         Assert.False(root.Find("Delete?")!.Active);
         Assert.Equal(2, SpritesRepository.GetTextureCount(CollectionType.Hats));
     }

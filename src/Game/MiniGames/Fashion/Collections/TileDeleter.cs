@@ -16,6 +16,7 @@ sealed class TileDeleter : Component
         _categorySetter.OnCategoryUpdated += UpdateSelectedContent;
         foreach (var item in _circularScrollingList.Items) item.DeleteButton.Clicked += () => OnPress(item.ContentID);
         _deleteAskPanel.YesPressed += DeleteAskPanel_YesPressed;
+        UpdateSelectedContent(); // the first pictures may have been read already
     }
 
     void UpdateSelectedContent()
