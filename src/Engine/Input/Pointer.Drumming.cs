@@ -22,7 +22,12 @@ public static partial class Pointer
 
     /// <summary>Says that another picture can be touched from now on, such as a panel that opens.</summary>
     /// <param name="since">When the old one began to go, in real time: who began to tap later means the new one. Null: just now.</param>
-    public static void SeesAnew(double? since = null) => anew = (since ?? Time.RealNow, Time.RealNow + LongestDrumming);
+    public static void SeesAnew(double? since = null)
+    {
+        anew = (since ?? Time.RealNow, Time.RealNow + LongestDrumming);
+        // a tap that came too early has done nothing, so that the next one isn't its second half
+        if (drumming.Since > anew.Since) left.Time = double.NegativeInfinity;
+    }
 
     static bool GoesOnDrumming(Input press) => press.Time - drumming.Last <= LongestBeat
         && Vector2.Distance(press.Position, drumming.Position) <= DrumRadius * Screen.Height / 1080;

@@ -40,6 +40,25 @@ public class WinPanelTests
         Assert.All(["Paper", "Plate", "Reward", "Banner"], part => Assert.Contains(host.Find(part).Require<Image>().Picture, early));
     }
 
+    /// <summary>A finger that has drummed since the last step would leave at once. Who begins to tap beside the panel has seen it.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_goes_on_tapping_after_the_last_step_sees_the_reward(bool tapsSinceBefore)
+    {
+        var host = Stage.Start();
+        SceneList.Add("ReceptionFloor_1", typeof(Stage));
+        var place = new Vector2(0.75f, 0.22f) * new Vector2(Screen.Width, Screen.Height);
+        if (tapsSinceBefore) host.Tap(place);
+        WinPanelAssistant.LoadWinPanel<YouWinState>(Scenes.ReceptionFloor_1, 7, WinPanelType.Nails);
+        host.Run(0.2f);
+        while (!IsOKThere(host)) host.Tap(place).Run(0.2f);
+        Assert.Same(host.Find("OK"), Interface.Touched(place));
+        for (var i = 0; i < 4; i++) host.Tap(place).Run(0.2f);
+        host.Run(3);
+        Assert.Equal(!tapsSinceBefore, host.Scene.Name == "ReceptionFloor_1");
+    }
+
     sealed class BreaksOnceScene : Scene
     {
         internal static bool IsWhole;

@@ -304,6 +304,21 @@ public class PointerTests
     }
 
     [Fact]
+    public void Who_taps_too_early_where_the_next_button_will_be_is_heard_at_the_next_tap()
+    {
+        var clicks = 0;
+        var place = HeadlessHost.PlaceOf(Root.AddCanvas().Node.AddButton("ui/buttons/round-primary", clicked: () => clicks++).Node);
+        var cover = Root.AddCanvas("Cover", order: 9).Node;
+        cover.AddCurtain(Color.Black);
+        var since = Time.RealNow;
+        host.Run(0.3f).Tap(place);
+        cover.Destroy();
+        Pointer.SeesAnew(since);
+        host.Run(0.3f).Tap(place);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
     public void A_press_that_stops_a_gliding_list_is_no_tap()
     {
         var clicks = 0;

@@ -83,6 +83,7 @@ public sealed class WinPanel : Component
 
     IEnumerator Celebrate(WellDoneYouWinBaseState state, int reward)
     {
+        var since = Time.RealNow;
         ok.Node.Active = false;
         count.Text = "0";
         if (reward == 0)
@@ -102,6 +103,7 @@ public sealed class WinPanel : Component
         yield return WinPanelEffects.FlyReward(Node, Work, panel.Find("Reward")!, count, reward);
         state.Praise();
         ok.Node.Active = true;
+        Pointer.SeesAnew(since);
         Pop(ok.Node, 0.25f, 1.1f).OnDone(() => ok.Node.Add<Dragging.Breathing>());
         Node.Add(new LessonHand()).Show(() => new(TutorialAnimations.Tap_Up, ok.Node), Hesitation);
     }
