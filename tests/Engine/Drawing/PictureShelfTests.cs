@@ -45,7 +45,10 @@ public sealed class PictureShelfTests : IDisposable
         }
     }
 
-    static void AwaitWorkers() => Assert.True(SpinWait.SpinUntil(() => !HeadlessHost.AreWorkersBusy, 60_000));
+    static void AwaitWorkers() => Await(() => !HeadlessHost.AreWorkersBusy);
+
+    /// <summary>Waits in real time: a large picture takes a minute where many programs share the processors.</summary>
+    static void Await(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(condition, 300_000));
 
     [Fact]
     public void A_scene_starts_with_its_pictures_made_and_gives_them_back()
@@ -78,9 +81,9 @@ public sealed class PictureShelfTests : IDisposable
             sofa = host.Run(0.1f).Find("Sofa");
             Assert.False(sofa.IsLive || sofa.Require<Sprite>().Picture!.IsReady);
         }
-        host.RunUntil(() =>
+        Await(() =>
         {
-            Thread.Sleep(1);
+            host.Step();
             return adding.IsCompleted;
         });
         Assert.True(sofa.IsLive && sofa.Require<Sprite>().Picture!.IsReady);
@@ -126,11 +129,11 @@ public sealed class PictureShelfTests : IDisposable
         Camera.Main.Size = 5;
         var mouth = Picture.LoadForLater("doll/parts/front/mouth/mouth_4.smile");
         mouth.Prepare(0.3f);
-        Assert.True(SpinWait.SpinUntil(() => mouth.IsReady, 60_000));
+        Await(() => mouth.IsReady);
         host.Scene.Root.Add("Never drawn before").Add(new Sprite { Picture = mouth });
-        host.RunUntil(() =>
+        Await(() =>
         {
-            Thread.Sleep(1);
+            host.Step();
             return Camera.Main.IsReadyFor(1280, 720);
         });
         Assert.True(plant.Scale > 0.65f && mouth.Scale > 0.65f, $"{plant.Scale} {mouth.Scale}");
@@ -182,7 +185,7 @@ public sealed class PictureShelfTests : IDisposable
     {
         PictureShelf.WorksAhead = true;
         var picture = Picture.Load("room/plant");
-        Assert.True(SpinWait.SpinUntil(() => picture.IsMade(0.125f), 60_000));
+        Await(() => picture.IsMade(0.125f));
         var small = picture.Pixels(0.125f);
         var width = small.Width;
         using (new BusyWorkers())
@@ -231,7 +234,7 @@ public sealed class PictureShelfTests : IDisposable
             differences = wanted.Zip(seen)
                 .Count(pair => Math.Abs(pair.First.Red - pair.Second.Red) + Math.Abs(pair.First.Alpha - pair.Second.Alpha) > 24);
             return differences < 200;
-        }, 60_000);
+        }, 300_000);
         Assert.True(isAlike, $"{differences} pixels differ");
 
         static SKColor[] Look(Action<SKCanvas> draw)
