@@ -33,18 +33,22 @@ public sealed class VisibleOnCameraController : Component
     protected override void OnStart() => Run(Watch());
 
     /// <summary>
-    /// Looks now and then whether the view has come to rest where nobody is: it does so without a word if a finger has caught it, or a thing
-    /// in it. Who has left the resting view since then isn't called back.
+    /// Looks now and then whether the view has come to rest where nobody stays: it does so without a word if a finger has caught it, or a
+    /// thing in it. Who leaves the resting view later isn't called back.
     /// </summary>
     IEnumerator Watch()
     {
-        var (before, isNew) = (float.NaN, false);
+        var (before, isNew) = (GetScreen.FindCamera().Node.X, false);
         while (true)
         {
             yield return Wait.Seconds(Patience);
             var here = GetScreen.FindCamera().Node.X;
             if (here != before) isNew = true;
-            else if (!Pointer.IsDown && (isNew &= IsEmpty)) ComeAlong();
+            else if (isNew && !Pointer.IsDown)
+            {
+                isNew = !Floor.GetAllDolls().Exists(doll => doll.IsVisible() && !doll.MovementController.IsSent);
+                if (isNew) ComeAlong();
+            }
             before = here;
         }
     }
