@@ -66,8 +66,8 @@ sealed class ClumsyHost(int width, int height, int seed, DateTime? day, Habit ha
     }
 
     /// <summary>Whether the game asks for one thing after another, and the finger holds nothing that only arrives when it is let go.</summary>
-    bool CanGoOn => (Scene.Root.GetBelow<DragToZone>() != null || Scene.Root.GetBelow<FillProcess>() != null)
-        && !Scene.Root.AllBelow<DragNDrop2D>(inactiveToo: false).Any(one => one.IsDragged && one.Node.Get<DragToZone>() == null);
+    bool CanGoOn => (Scene.Root.AllBelow<DragNDrop2D>().Any(one => one.IsNext) || Scene.Root.GetBelow<FillProcess>() != null)
+        && !Scene.Root.AllBelow<DragNDrop2D>(inactiveToo: false).Any(one => one is { IsDragged: true, IsNext: false });
 
     /// <summary>Goes on with the finger that is down, and returns where it lifts in the end.</summary>
     Vector2 RubOn()
@@ -75,8 +75,8 @@ sealed class ClumsyHost(int width, int height, int seed, DateTime? day, Habit ha
         var (work, inVain, isCarrying) = (default((float, int)), 0f, false);
         for (var time = 0f; inVain < (isCarrying ? Arrival : InVain) && !Child.HasWon; time += FrameSeconds)
         {
-            DragNDrop2D[] things = [.. Scene.Root.AllBelow<DragToZone>(inactiveToo: false).Select(one => one.DragNDrop)
-                .Where(one => one.IsInteractable)];
+            DragNDrop2D[] things = [.. Scene.Root.AllBelow<DragNDrop2D>(inactiveToo: false)
+                .Where(one => one is { IsNext: true, IsInteractable: true })];
             isCarrying = things.Any(thing => thing.IsDragged);
             var to = isCarrying ? PlaceForChoice : things.Length > 0 ? PlaceOf(things[0].Node)
                 : new Vector2(Screen.Width, Screen.Height) * new Vector2(0.5f + 0.2f * Wave(time / 0.6f), 0.5f + 0.3f * Wave(time / 5));
