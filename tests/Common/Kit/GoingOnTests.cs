@@ -21,6 +21,25 @@ public class GoingOnTests
         Assert.InRange(stirring.Percent.Value, 0.1f, 0.6f);
     }
 
+    [Fact]
+    public void A_bowl_that_is_to_be_carried_does_not_follow_the_finger_that_still_stirs_in_it()
+    {
+        var host = Stage.Start();
+        var camera = host.Scene.Root.Add("Camera").Add<Camera>();
+        DragNDrop2DInputSystem.AddTo(host.Scene.Root, camera);
+        var node = host.Scene.Root.Add("Bowl");
+        node.Add(new BoxCollider(4, 4));
+        var bowl = DragToZone.AddTo(node);
+        host.Step();
+        host.Press(camera.ToScreen(default));
+        Pointer.SetFree();
+        bowl.Enable();
+        for (var time = 0f; time < 2; time += host.FrameSeconds) host.Move(camera.ToScreen(new(MathF.Sin(9 * time), 0)));
+        Assert.False(bowl.DragNDrop.IsDragged);
+        host.Move(camera.ToScreen(new(4, 0))).Move(camera.ToScreen(default)).Step();
+        Assert.True(bowl.DragNDrop.IsDragged);
+    }
+
     /// <summary>A soap is on the tray. When it is used up, the next tool lies there, and the finger is still on the face.</summary>
     [Theory]
     [InlineData(false, 0.4f, true, false)] // it hasn't been seen yet

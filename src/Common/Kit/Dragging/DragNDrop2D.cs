@@ -92,6 +92,9 @@ public sealed class DragNDrop2D : Component
     /// </summary>
     public bool IsNext { get; init; }
 
+    /// <summary>Whether the item can be taken only since a moment ago.</summary>
+    public bool IsJustFree => IsInteractable && Time.RealNow - shownAt < 0.1f + Time.RealDelta;
+
     /// <summary>Whether a finger that has done other work, and moves on, may take the item now.</summary>
     public bool AwaitsFinger => !IsDragged && Pointer.GoesOnTo(shownAt);
 

@@ -7,6 +7,9 @@ public sealed class DragNDrop2DInputSystem(Camera raycastCamera) : Component
     const float Reach = 0.3f;
 
     DragNDrop2D? draggedObject;
+
+    /// <summary>The item that can be taken since the finger is on it: a bowl in which the child has stirred, and still does.</summary>
+    DragNDrop2D? workedOn;
     InputRaycastService? raycastService;
     InputService? inputService;
 
@@ -55,7 +58,10 @@ public sealed class DragNDrop2DInputSystem(Camera raycastCamera) : Component
 
     protected override void OnUpdate()
     {
-        if (Pointer.GoesOn && ItemUnderPointer is { IsNext: true, AwaitsFinger: true } item) ForciblyDrag(item);
+        if (!Pointer.WasFreed) return;
+        var item = ItemUnderPointer;
+        if (item != workedOn) workedOn = item is { IsJustFree: true } ? item : null;
+        if (item != workedOn && item is { IsNext: true, AwaitsFinger: true }) ForciblyDrag(item);
     }
 
     protected override void OnDestroy()

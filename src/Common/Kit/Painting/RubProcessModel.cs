@@ -50,7 +50,6 @@ public sealed class RubProcessModel(IReadOnlyList<PaintingTexture> surfaces, Rub
             return;
         }
         if (!isRubbing) Begin();
-        Pointer.IsHolding |= Pointer.WasFreed; // the finger that goes on is at work
         isRubbing = true;
         Rub(Tool?.Node.WorldPosition ?? camera.ToWorld(Pointer.Position));
     }

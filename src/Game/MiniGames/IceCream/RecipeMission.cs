@@ -70,7 +70,7 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
     /// <param name="sound">The sound of the item when it is put in and taken out.</param>
     protected async Task Freeze(Node item, Fridge fridge, Vector2 beside, float size, Action? frozen = null, string sound = "")
     {
-        var drag = item.Get<DragNDrop2D>() ?? item.Add(new DragNDrop2D { IsNext = true });
+        var drag = item.Get<DragNDrop2D>() ?? item.Add(new DragNDrop2D());
         drag.KeepsGrip = true;
         drag.EnableDrag(false);
         LiftShadowOf(item);
