@@ -7,6 +7,7 @@ public sealed class FakeFadeService : Component
 
     AlphaGroup screen = null!;
     Tween? fade;
+    double leaving;
 
     public float FadeInTime { get; init; } = 0.4f;
     public float FadeOutTime { get; init; } = 0.4f;
@@ -20,6 +21,7 @@ public sealed class FakeFadeService : Component
     public Task<bool> FadeIn()
     {
         screen.BlocksTouches = true;
+        leaving = Time.RealNow;
         return FadeTo(1, FadeInTime);
     }
 
@@ -28,8 +30,10 @@ public sealed class FakeFadeService : Component
     {
         if (!IsStageReady()) await Delay.Until(IsStageReady);
         var isClear = await FadeTo(0, FadeOutTime);
-        if (isClear) screen.BlocksTouches = false;
-        return isClear;
+        if (!isClear) return false;
+        screen.BlocksTouches = false;
+        Pointer.SeesAnew(leaving);
+        return true;
     }
 
     static bool IsStageReady() => Camera.Main?.IsReadyFor(Screen.Width, Screen.Height, isSharp: false) != false;

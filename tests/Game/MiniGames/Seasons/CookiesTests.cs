@@ -54,6 +54,16 @@ public class CookiesTests
     }
 
     [Fact]
+    public void Who_taps_on_after_choosing_a_cookie_sees_the_glazes_before_one_is_taken()
+    {
+        Player.FinishStartUp();
+        var place = HeadlessHost.PlaceOf(host.Start("Cookies").Run(1.5f).Find("Bat"));
+        for (var tap = 0; tap < 10; tap++) host.Tap(place).Run(0.22f);
+        for (var glaze = 0; glaze < ChoiseColor.Glazes; glaze++) Assert.Equal(0.44f, host.Find($"Glaze{glaze}").Scale.X, 0.01f);
+        host.Run(0.7f).Tap(place).RunUntil(() => host.Scene.Root.Find("Glaze1") == null, 1);
+    }
+
+    [Fact]
     public void What_is_pulled_out_of_the_panel_paints_the_part_on_which_it_is_let_go_and_powder_falls_on_the_way()
     {
         Player.FinishStartUp();

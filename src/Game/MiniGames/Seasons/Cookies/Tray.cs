@@ -53,6 +53,7 @@ sealed class Tray : Component
     public async Task<int> Choose(IReadOnlyList<string> names, Action<Node, int> put)
     {
         taken?.Destroy();
+        Pointer.SeesAnew();
         var count = names.Count;
         var above = (count + 1) / 2;
         var size = above > 3 ? 0.44f : 0.54f;

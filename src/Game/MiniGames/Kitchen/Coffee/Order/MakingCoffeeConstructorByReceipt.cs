@@ -75,6 +75,7 @@ sealed class MakingCoffeeConstructorByReceipt : Component
     {
         var panel = PanelsController.CoffeeGeneralIngredientsPanel;
         panel.PanelMover.ShowPanel();
+        Pointer.SeesAnew();
         OnStartAddGeneralIngredients?.Invoke();
         while (!coffee.IsAllGeneralIngredientAdded)
         {
