@@ -69,8 +69,15 @@ public class MassageChairTests
         List<ChairZoneType> zones = [];
         chair.OnSelectedMassageZone += zones.Add;
         var place = Camera.Main!.ToScreen(host.Scene.Root.GetBelow<MassageChairCharacter>()!.Doll.BoneToWorld(bone, new(0, below)));
-        host.Tap(place).Run(1).Tap("Action1").Run(1).Tap(place).Run(1).Tap(place).Run(1);
+        var tool = panels.Action.CategoryButtons[0].Node;
+        float Width() => (tool.PointToWorld(Vector2.UnitX) - tool.WorldPosition).Length();
+        var still = Width();
+        host.Tap(place).Run(0.05f);
+        Assert.NotEqual(still, Width(), 0.01f * still); // it hops, because it is needed first
+        host.Run(1).Tap("Action1").Run(1).Tap(place).Run(1).Tap(place).Run(1);
         Assert.Equal([touched], zones);
+        host.Run(8).Drag(HeadlessHost.PlaceOf(host.Find("Action1")), place).Run(1);
+        Assert.Equal([touched, touched], zones);
     }
 
     [Fact]

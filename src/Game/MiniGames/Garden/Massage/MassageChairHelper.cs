@@ -2,7 +2,9 @@ using Game.MiniGames.Garden.Massage.Panels;
 
 namespace Game.MiniGames.Garden.Massage;
 
-/// <summary>Points at the next button after a pause. While the chair kneads, there is no hint.</summary>
+/// <summary>
+/// Points at the next button after a pause. While the chair kneads, there is no hint. Who touches the doll first sees the buttons hop.
+/// </summary>
 sealed class MassageChairHelper(PanelController panels, Chair chair) : GameHelperBase
 {
     protected override void Subscribes()
@@ -11,6 +13,7 @@ sealed class MassageChairHelper(PanelController panels, Chair chair) : GameHelpe
         panels.ChairZonesSelectorPanel.OnShow += HintZone;
         panels.SelectAromaPanel.PanelMover.OnShow += HintAroma;
         panels.ActionChairPanel.PanelMover.OnShow += HintAction;
+        panels.ChairZonesSelectorPanel.OnTouchedEarly += LetButtonsHop;
         chair.OnSelectedMassageZone += Rest;
     }
 
@@ -20,6 +23,7 @@ sealed class MassageChairHelper(PanelController panels, Chair chair) : GameHelpe
         panels.ChairZonesSelectorPanel.OnShow -= HintZone;
         panels.SelectAromaPanel.PanelMover.OnShow -= HintAroma;
         panels.ActionChairPanel.PanelMover.OnShow -= HintAction;
+        panels.ChairZonesSelectorPanel.OnTouchedEarly -= LetButtonsHop;
         chair.OnSelectedMassageZone -= Rest;
     }
 
@@ -30,6 +34,13 @@ sealed class MassageChairHelper(PanelController panels, Chair chair) : GameHelpe
     void HintAroma() => StartTapHintOnAny([.. panels.SelectAromaPanel.AromaButtons.Select(button => button.Node)]);
 
     void HintAction() => StartTapHintOnAny([.. panels.ActionChairPanel.CategoryButtons.Select(button => button.Node)]);
+
+    void LetButtonsHop()
+    {
+        foreach (var button in (SelectableIdButton[])[.. panels.ActionChairPanel.CategoryButtons,
+            .. panels.SelectLevelPanel.ActionLevelButtons, .. panels.SelectAromaPanel.AromaButtons])
+            if (button.IsLive) button.Node.DoJelly();
+    }
 
     /// <summary>Points at one of the buttons, another one each time.</summary>
     void StartTapHintOnAny(Node[] buttons) =>

@@ -33,6 +33,7 @@ public sealed class MassageChairScene : Scene
         var canvas = Root.AddCanvas().Node;
         HomeButton.AddTo(canvas);
         var panels = new PanelController(canvas, chair);
+        panels.ActionChairPanel.Items.OnDropped += finger => panels.ChairZonesSelectorPanel.Touch(Camera.Main!.ToWorld(finger));
         chair.Node.Add(new ChairStateController(chair, panels, guest)).LetChoose(diffuser.Node, MassageChairActionType.Aroma);
         Root.Add(new MassageChairHelper(panels, chair));
         Root.Add(new MassageChairMiniGameController(chair, panels, guest, new())

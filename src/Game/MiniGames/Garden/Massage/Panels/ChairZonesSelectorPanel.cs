@@ -12,10 +12,13 @@ sealed class ChairZonesSelectorPanel : Component
 
     /// <summary>Where each of them is, from the chair's foot: the middle and the radius.</summary>
     static readonly (Vector2 Middle, float Radius)[] body =
-        [(new(-1.8f, 5.1f), 1.5f), (new(-0.9f, 3.5f), 0.8f), (new(-0.1f, 3), 0.5f), (new(1.5f, 1.3f), 0.9f)];
+        [(new(-1.8f, 5.1f), 1.5f), (new(-0.9f, 3.5f), 0.8f), (new(0.1f, 3.1f), 0.65f), (new(1.5f, 1.45f), 1.05f)];
 
     public event Action<ChairZoneType>? OnSelectedZone;
     public event Action? OnShow, OnHide;
+
+    /// <summary>Called when the doll is touched while nothing is being chosen for her.</summary>
+    public event Action? OnTouchedEarly;
 
     public required Node PanelObject { get; init; }
     public required IReadOnlyList<ButtonHeatingSelector> HeatingZoneSelectors { get; init; }
@@ -45,8 +48,19 @@ sealed class ChairZonesSelectorPanel : Component
         {
             var part = Node.Add(zone.ToString(), body[(int)zone].Middle);
             part.Add(new CircleCollider(body[(int)zone].Radius) { IsTrigger = true });
-            part.Add<PointerClickHandler>().OnClick(_ => Select(zone));
+            part.Add<PointerClickHandler>().OnClick(_ =>
+            {
+                if (PanelObject.Active) Select(zone);
+                else OnTouchedEarly?.Invoke();
+            });
         }
+    }
+
+    /// <summary>Chooses what a tool was let go on, if it needs one of them.</summary>
+    public void Touch(Vector2 place)
+    {
+        var zone = Array.FindIndex(body, part => Vector2.Distance(Node.FromWorld(place), part.Middle) < part.Radius);
+        if (zone >= 0) Select((ChairZoneType)zone);
     }
 
     void Select(ChairZoneType zone)
