@@ -102,6 +102,20 @@ public class FallingBlocksTests
         Assert.Equal((column + columns, turned + turns), (figure.Position.X, figure.Turns));
     }
 
+    [Fact]
+    public void A_pulled_figure_stays_if_the_finger_trembles_and_comes_back_with_it()
+    {
+        var figure = Begin().Figure!;
+        var (column, from) = (figure.Position.X, host.Find("Well").WorldPosition + new Vector2(3, 5));
+        host.Press(Camera.Main!.ToScreen(from)).Run(0.4f);
+        (float, int)[] way = [(0.5f, 0), (0.7f, 1), (0.3f, 1), (0.7f, 1), (1.7f, 2), (0.9f, 1), (-0.1f, 0)];
+        foreach (var (aside, columns) in way)
+        {
+            host.Move(Camera.Main.ToScreen(from + new Vector2(aside * GridHandler.CellSize, 0)));
+            Assert.Equal(column + columns, figure.Position.X);
+        }
+    }
+
     [Theory]
     [InlineData(30)]
     [InlineData(60)]

@@ -8,7 +8,7 @@ sealed class WellTouch(Node well, FallingBlocksInputSystem input, Mover mover) :
 {
     /// <summary>
     /// The share of a cell from which on the figure follows a finger that pulls it aside. A tap may slip as far, and a hand that pulls down
-    /// strays: those need the whole cell.
+    /// strays: those need the whole cell. So does the way back, or the figure would return with a finger that trembles.
     /// </summary>
     const float ShortPull = 0.6f;
 
@@ -21,12 +21,13 @@ sealed class WellTouch(Node well, FallingBlocksInputSystem input, Mover mover) :
     double pressed;
     Figure? pulledDown;
     bool isHeld, hasPulled, isHurrying;
+    int side;
 
     protected override void OnUpdate()
     {
         var finger = well.FromWorld(Camera.Main!.ToWorld(Pointer.Position));
         if (Pointer.WentDown)
-            (from, pressed, isHeld, hasPulled) = (finger, Time.Now, !Pointer.IsOnInterface && inside.Contains(finger), false);
+            (from, pressed, isHeld, hasPulled, side) = (finger, Time.Now, !Pointer.IsOnInterface && inside.Contains(finger), false, 0);
         if (!isHeld) return;
         if (isHurrying && mover.Figure is { } next && next != pulledDown)
         {
@@ -35,7 +36,7 @@ sealed class WellTouch(Node well, FallingBlocksInputSystem input, Mover mover) :
         }
         for (; IsPulledAside(); hasPulled = true)
         {
-            var side = MathF.Sign(finger.X - from.X);
+            side = MathF.Sign(finger.X - from.X);
             from.X += side * GridHandler.CellSize;
             input.Touch(side > 0 ? InputType.Right : InputType.Left);
         }
@@ -50,7 +51,8 @@ sealed class WellTouch(Node well, FallingBlocksInputSystem input, Mover mover) :
         bool IsPulledAside()
         {
             var way = Vector2.Abs(finger - from) / GridHandler.CellSize;
-            return way.X >= (way.X > way.Y && Time.Now - pressed >= LongestTap ? ShortPull : 1);
+            var isShortEnough = way.X > way.Y && Time.Now - pressed >= LongestTap && MathF.Sign(finger.X - from.X) != -side;
+            return way.X >= (isShortEnough ? ShortPull : 1);
         }
     }
 }
