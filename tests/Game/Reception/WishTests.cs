@@ -4,6 +4,7 @@ using Game.Reception.Dolls;
 using Game.Reception.Dolls.Wishes;
 using Game.Reception.Hub;
 using Game.Reception.Indicators;
+using Visitor = Game.Reception.Visits.Visitor;
 
 namespace Tests.Game.Reception;
 
@@ -140,6 +141,21 @@ public class WishTests
         }
         host.Run(1);
         Assert.InRange(inner.ControllerCloud.Cloud.Area.Center.X - outer.ControllerCloud.Cloud.Area.Center.X, 1.85f, 3);
+    }
+
+    [Fact]
+    public void A_wish_at_the_side_does_not_move_below_that_of_a_visitor()
+    {
+        var host = Enter(Scenes.ReceptionFloor_1);
+        var doll = Dolls[0];
+        doll.KillAllMovements();
+        doll.MovementController.IsCanMove = false;
+        doll.Node.WorldPosition = new(View.Min.X + 0.3f, ScriptsController.Instance!.floorController.yPersMAX);
+        LetWish(doll);
+        var visitor = Visitor.AddTo(World.Scene!.Root, doll.Node.WorldPosition + new Vector2(2.1f, 0), 1, SkinVariant.Default, () => { });
+        host.Run(1);
+        var between = visitor.WishCloud.wishCloudView.Area.Center.X - doll.ControllerCloud.Cloud.Area.Center.X;
+        Assert.InRange(between, 1.85f, 2.1f);
     }
 
     [Fact]

@@ -65,13 +65,21 @@ public sealed class CloudController : Component, ITapIndexPrioryty.IPointerClick
         var (over, half) = (Cloud.Area.Center - Cloud.Aside, Cloud.Area.Size / 2);
         var way = Vector2.Clamp(over, free.Min + half, free.Max - half) - over;
         var aside = MathF.Min(MathF.Abs(way.X), Farthest);
-        foreach (var doll in ScriptsController.Instance?.floorController.dolls ?? [])
+        foreach (var other in Others())
         {
-            if (doll == Doll || doll.ControllerCloud is not { isShowed: true, Node.IsLive: true } other) continue;
-            var between = other.Cloud.Area.Center - over;
+            var between = other.Area.Center - over;
             if (between.X * way.X > 0 && MathF.Abs(between.Y) < Apart) aside = MathF.Min(aside, MathF.Max(0, MathF.Abs(between.X) - Apart));
         }
         return new(MathF.CopySign(aside, way.X), Math.Clamp(way.Y, -Lowest - LowerAside * aside, 0));
+    }
+
+    /// <summary>The clouds of the other dolls, and that of the visitor, who always has a wish.</summary>
+    IEnumerable<EmojiCloud> Others()
+    {
+        if (ScriptsController.Instance is not { } floor) return [];
+        var dolls = floor.floorController.dolls.Where(doll => doll != Doll && doll.ControllerCloud is { isShowed: true, Node.IsLive: true });
+        var visitors = floor.freePlaces?.KeptInSight.Select(node => node.Get<Visits.Visitor>()).OfType<Visits.Visitor>() ?? [];
+        return dolls.Select(doll => doll.ControllerCloud.Cloud).Concat(visitors.Select(visitor => visitor.WishCloud.wishCloudView));
     }
 
     void Tap()
