@@ -86,7 +86,7 @@ public sealed unsafe class WindowHost(string title)
             Loop();
             WindowMemory.Remember(window);
             World.RaiseQuitting();
-            if (remembers && !isHurried && SafeFile.IsWaiting) AskForRoom();
+            if (remembers && !isHurried && SafeFile.IsWaitingForRoom) AskForRoom();
             return World.FatalError is { } reason ? throw new InvalidOperationException("There is no game without it.", reason) : 0;
         }
         catch (Exception exception) when (!isShown || World.FatalError != null)

@@ -38,6 +38,9 @@ public static class SafeFile
     /// <summary>Contents that the disk has not taken yet.</summary>
     static readonly Dictionary<string, byte[]> refused = [];
 
+    /// <summary>Those of them for which there was no room. The others may be held by another program, or the folder allows no writing.</summary>
+    static readonly HashSet<string> withoutRoom = [];
+
     static readonly Timer retry = new(_ => TryAgain());
 
     /// <summary>Damaged files that are still in their place. They are set aside before something else is written there.</summary>
@@ -130,12 +133,12 @@ public static class SafeFile
         });
     }
 
-    /// <summary>True while the disk refuses something, which would be lost if the program ended now.</summary>
-    public static bool IsWaiting
+    /// <summary>True while something waits for room on a full disk, and would be lost if the program ended now.</summary>
+    public static bool IsWaitingForRoom
     {
         get
         {
-            lock (refused) return refused.Count > 0;
+            lock (refused) return withoutRoom.Overlaps(refused.Keys);
         }
     }
 
@@ -327,7 +330,12 @@ public static class SafeFile
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            lock (refused) refused[path] = content;
+            lock (refused)
+            {
+                refused[path] = content;
+                if (exception is IOException error && IsDiskFull(error)) withoutRoom.Add(path);
+                else withoutRoom.Remove(path);
+            }
             retry.Change(RetryMilliseconds, Timeout.Infinite);
             throw;
         }

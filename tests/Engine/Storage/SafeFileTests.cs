@@ -85,9 +85,9 @@ public sealed class SafeFileTests : IDisposable
         Assert.Throws<IOException>(() => Write("two."));
         Assert.Equal("one.", File.ReadAllText(DataFolder.PathOf("save")));
         Assert.Equal(new(FileState.Newest, "two."), Read());
-        Assert.True(SafeFile.IsWaiting);
+        Assert.True(SafeFile.IsWaitingForRoom);
         SafeFile.Finish();
-        Assert.False(SafeFile.IsWaiting);
+        Assert.False(SafeFile.IsWaitingForRoom);
         Assert.Equal("two.", File.ReadAllText(DataFolder.PathOf("save")));
 
         FreshData.FillDiskOnce();
@@ -168,6 +168,7 @@ public sealed class SafeFileTests : IDisposable
         var obstacle = Directory.CreateDirectory(DataFolder.PathOf("save.backup"));
         foreach (var text in (string[])["two.", "three."]) Assert.ThrowsAny<SystemException>(() => Write(text));
         SafeFile.Finish();
+        Assert.False(SafeFile.IsWaitingForRoom);
         var next = Copy(data.Folder);
         obstacle.Delete();
         FreshData.Use(next);
