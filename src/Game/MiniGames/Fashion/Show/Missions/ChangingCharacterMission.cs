@@ -64,6 +64,7 @@ sealed class ChangingCharacterMission(ActionCamera actionCamera, FashionShowPlay
         panels.ChangingCategoriesPanel.PanelMover.HidePanel();
         panels.ChooseItemsPanel.ShowButtonsType(category);
         panels.ChooseItemsPanel.PanelMover.ShowPanel();
+        Pointer.SeesAnew();
         if (category == FashionChangeCategory.Hair) LayAside(ItemType.Hat);
         if (category == FashionChangeCategory.Brows) LayAside(ItemType.Hat, ItemType.Glasses);
         hasChosen = false;
