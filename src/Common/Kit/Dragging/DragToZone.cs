@@ -120,7 +120,8 @@ public sealed class DragToZone : Component
         else DragNDrop.ReturnToBackPosition();
     }
 
-    void FlyTo(DragNDrop2DTarget place) => DragNDrop.FlyTo(place.Node.WorldPosition).OnDone(() =>
+    /// <summary>Lets the item fly to a place and arrive there, as if the child had tapped it.</summary>
+    public void FlyTo(DragNDrop2DTarget place) => DragNDrop.FlyTo(place.Node.WorldPosition).OnDone(() =>
     {
         DragNDrop.EnableDrag(true);
         if (place.IsLive) OnSuccessDrag?.Invoke(place);

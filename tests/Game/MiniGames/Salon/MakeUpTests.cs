@@ -76,6 +76,17 @@ public class MakeUpTests
     }
 
     [Fact]
+    public void Who_quickly_taps_nose_and_cheeks_gets_cream_on_all_of_them()
+    {
+        var client = OpenAt<CreamFace>(_ => { });
+        child.Await(() => World.Scene!.Root.Find("cream") is { IsLive: true }, "cream");
+        child.Wait(1);
+        foreach (var place in (Vector2[])[new(0, -60), new(-74, -44), new(74, -44)])
+            host.Tap(HeadlessHost.PlaceOf(client.On(place.X, place.Y))).Run(0.4f);
+        child.Await(() => World.Scene!.Root.Find("smear-2") != null, "cream on the second cheek", 6);
+    }
+
+    [Fact]
     public void A_colour_counts_only_when_some_of_it_is_on_and_all_that_was_in_the_way_comes_back()
     {
         var client = OpenPainting(skins =>
