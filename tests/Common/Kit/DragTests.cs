@@ -231,6 +231,21 @@ public class DragTests
         Assert.Equal(["picked", "dropped", "there", "picked", "dropped", "there"], told);
     }
 
+    /// <summary>The spoon lies beside the bowl, and its right end over the bowl's side.</summary>
+    [Theory, InlineData(0.45f, 0.45f, false), InlineData(0.3f, 0.5f, true)]
+    public void What_is_held_by_its_end_arrives_with_the_finger_but_can_be_put_back(float taken, float letGo, bool arrives)
+    {
+        var bowl = host.Scene.Root.Add("Bowl");
+        var edge = bowl.Add(new Sprite("icons/teapot")).WorldBounds.Min.X;
+        bowl.Position = home + new Vector2(0.4f - edge, 0);
+        zone.Node.SetParent(bowl);
+        spoon.DragNDrop.KeepsGrip = true;
+        Begin();
+        Vector2 At(float x, float y = 0) => camera.ToScreen(home + new Vector2(x, y));
+        host.Press(At(taken)).Run(0.5f).Move(At(-1, 2)).Run(0.5f).Move(At(letGo)).Run(0.5f).Release(At(letGo)).Run(1);
+        Assert.Equal(arrives, told.Contains("there"));
+    }
+
     [Fact]
     public void Who_pulls_more_out_of_the_vessel_calls_the_full_spoon()
     {

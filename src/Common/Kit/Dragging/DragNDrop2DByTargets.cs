@@ -20,14 +20,18 @@ public sealed class DragNDrop2DByTargets : Component
 
     /// <summary>
     /// The accepted place for an item that is let go now. Small hands undershoot, so what belongs into the mouth of a vessel may be let go
-    /// anywhere over that vessel, also if only the finger is there, which holds it by its end.
+    /// anywhere over that vessel, also if only the finger has come there, which holds it by its end.
     /// </summary>
-    public DragNDrop2DTarget? DropTarget
+    public DragNDrop2DTarget? DropTarget => ReachedTarget ?? TargetAt(Node.Require<DragNDrop2D>().GoalArea.Center) ?? TargetOfFinger;
+
+    /// <summary>The place to which the finger has come. One over which it took the item is none: there the child puts the item back.</summary>
+    DragNDrop2DTarget? TargetOfFinger
     {
         get
         {
             var drag = Node.Require<DragNDrop2D>();
-            return ReachedTarget ?? TargetAt(drag.GoalArea.Center) ?? (drag.WasTapped ? null : TargetAt(drag.Goal - drag.DragOffset));
+            var place = drag.WasTapped ? null : TargetAt(drag.Goal - drag.DragOffset);
+            return place == TargetAt(drag.Touched) ? null : place;
         }
     }
 
