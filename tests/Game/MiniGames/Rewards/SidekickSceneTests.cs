@@ -41,6 +41,18 @@ public class SidekickSceneTests
     }
 
     [Fact]
+    public void Who_taps_on_after_a_ball_that_was_a_present_pays_for_none()
+    {
+        BannersStash.AddToStash(Rarity.Common, 1);
+        Open();
+        var (before, place) = (Diamonds.Count, HeadlessHost.PlaceOf(host.Find("BuyCommon")));
+        for (var tap = 0; tap < 18; tap++) host.Tap(place).Run(0.22f);
+        Assert.Equal(("30", before, false), (Price(Rarity.Common), Diamonds.Count, IsRevealing));
+        host.Run(0.7f).Tap(place).Run(0.5f);
+        Assert.Equal(before - 30, Diamonds.Count);
+    }
+
+    [Fact]
     public void What_was_bought_in_its_game_has_a_tick()
     {
         Open();

@@ -84,6 +84,7 @@ sealed class ItemsPanel : Component
             foreach (var card in itemViews) card.Node.Destroy();
             rays.KillTweens();
             view.Node.Active = false;
+            Pointer.SeesAnew(); // the next ball may cost diamonds though this one was a present
         });
     }
 }
