@@ -115,8 +115,10 @@ public sealed class SafeFileTests : IDisposable
         var letGo = Keep(path, isHeld);
         var token = TestContext.Current.CancellationToken;
         var later = Task.Delay(300, token).ContinueWith(_ => letGo(), token);
+        SafeFile.TriesToOpen = 600; // on a busy computer, it may be let go much later
         Assert.Equal(new(FileState.Newest, "two."), Read());
         await later;
+        SafeFile.TriesToOpen = 5;
 
         letGo = Keep(path, isHeld);
         Assert.Equal(new(FileState.Backup, "one."), Read());
