@@ -16,16 +16,13 @@ sealed class FallingBlocks : WalkThrough
     public override Scenes Floor => Scenes.ReceptionFloor_2;
     public override CabinetType Entry => CabinetType.FALLING_BLOCKS;
     public override int Reward => score;
-    protected override int MostPayments => int.MaxValue;
 
     protected override void Play(Child child)
     {
-        var before = ResourceSystem.GetResource(ResourceType.Diamonds).Count;
         child.PlayAlong(until: () => !TutorialController.IsNeedTutorial);
         var root = World.Scene!.Root;
         var (mover, counter) = (root.Get<Mover>()!, root.Get<Score>()!);
         child.Await(() => counter.TotalScore == 0 && mover.Figure != null, "first figure");
-        var lesson = ResourceSystem.GetResource(ResourceType.Diamonds).Count - before;
         var (landed, bursts) = (0, 0);
         mover.Grid.OnDestroyedRows += rows => child.Do($"burst {++bursts}");
         while (mover.Figure is { } figure)
@@ -35,7 +32,7 @@ sealed class FallingBlocks : WalkThrough
             child.Host.RunUntil(() => mover.Figure is { } next && next != figure || root.Find("OK") != null, 12);
         }
         child.Expect(counter.TotalScore >= 5, $"{landed} figures have given no more than {counter.TotalScore}");
-        score = lesson + counter.TotalScore;
+        score = counter.TotalScore;
     }
 
     static void PutDown(Child child, Mover mover, Figure figure)

@@ -15,7 +15,6 @@ sealed class Pairs : WalkThrough
     public override Scenes Floor => Scenes.ReceptionFloor_2;
     public override CabinetType Entry => CabinetType.CONNECT_PAIR;
     public override int Reward => pairs;
-    protected override int MostPayments => 9;
 
     protected override void Play(Child child)
     {

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.ConnectPairs;
 
-/// <summary>Leads through the game: two fields, the second with more pairs than the first. Every pair is worth a diamond.</summary>
+/// <summary>Leads through the game: two fields, the second with more pairs than the first. Each star is worth a diamond at the end.</summary>
 sealed class ConnectPair : Component
 {
     const float SpawnDelay = 1;
@@ -49,6 +49,6 @@ sealed class ConnectPair : Component
         }
         Fields.Hide();
         Run(Parade.Show);
-        Game.CompleteMiniGame<WellDoneState>(Score.TotalScore, isPaid: true, celebration: Parade.Seconds);
+        Game.CompleteMiniGame<WellDoneState>(Score.TotalScore, celebration: Parade.Seconds);
     }
 }

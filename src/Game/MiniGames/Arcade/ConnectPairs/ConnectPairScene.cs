@@ -59,7 +59,7 @@ public sealed class ConnectPairScene : Scene
             {
                 Binder = binder,
                 BindEffect = effect,
-                Display = ScoreDisplay.AddToScreen(Root, "ui/counters/diamond", Art.Point("1-machine", "score"), order: -40),
+                Display = ScoreDisplay.AddToScreen(Root, "ui/win/star", Art.Point("1-machine", "score"), order: -40),
                 Effects = canvas.Add<ScoreEffects>(),
             }),
             Parade = Root.Add("Parade").Add(new Parade { Binder = binder, Friend = friend }),

@@ -1,8 +1,6 @@
 namespace Game.MiniGames.Arcade.ConnectPairs;
 
-/// <summary>
-/// Pays a diamond for each pair at once, so that who leaves early keeps them. The display follows when the spark from the pair has reached it.
-/// </summary>
+/// <summary>Counts a star for each pair. The display follows when the spark from the pair has reached it.</summary>
 sealed class Score : Component
 {
     const float DelayAccrual = 1;
@@ -29,7 +27,6 @@ sealed class Score : Component
     void Add(PairItem one, PairItem other)
     {
         TotalScore++;
-        ResourceSystem.GetResource(ResourceType.Diamonds).Count++;
         this.Invoke(() => Display.Value = TotalScore, DelayAccrual);
     }
 

@@ -76,7 +76,7 @@ sealed class FallingBlocks : Component
         Producer.ActivateFigure();
     }
 
-    void End() => Game.CompleteMiniGame<WellDoneState>(Score.TotalScore, isPaid: true);
+    void End() => Game.CompleteMiniGame<WellDoneState>(Score.TotalScore);
 
     void EndTutorial() => Run(async () =>
     {

@@ -36,7 +36,6 @@ public sealed class FallingBlocksScene : Scene
 
         var canvas = Root.AddCanvas().Node;
         HomeButton.AddTo(canvas);
-        canvas.AddCounter(staysVisible: false);
         var tutorial = Root.Add(new TutorialController
         {
             Well = well,
@@ -56,7 +55,7 @@ public sealed class FallingBlocksScene : Scene
             RowsDestroyEffect = rows,
             Score = Root.Add(new Score
             {
-                Display = ScoreDisplay.AddToScreen(Root, "ui/counters/diamond", Art.Point("2-cabinet", "score"), order: -40),
+                Display = ScoreDisplay.AddToScreen(Root, "ui/win/star", Art.Point("2-cabinet", "score"), order: -40),
                 Effects = canvas.Add<ScoreEffects>(),
             }),
             Countdown = StartCountdown.AddTo(canvas, new() { Last = 0, FadeTime = 0, EndSound = null }),

@@ -1,6 +1,6 @@
 namespace Game.MiniGames.Arcade.FallingBlocks;
 
-/// <summary>Pays a diamond for each point at once, so that who leaves early keeps them.</summary>
+/// <summary>Counts the points, which are shown as stars and are the child's reward at the end.</summary>
 sealed class Score : Component
 {
     const int ScoreForFigurePlacement = 1, ScoreForEachRow = 5;
@@ -10,25 +10,13 @@ sealed class Score : Component
 
     public int TotalScore { get => Display.Value; private set => Display.Value = value; }
 
-    public void AddScoreForBlockPlacement() => AddScore(ScoreForFigurePlacement);
+    public void AddScoreForBlockPlacement() => TotalScore += ScoreForFigurePlacement;
 
-    public void AddScoreForRow(int rows) => AddScore(rows * ScoreForEachRow);
+    public void AddScoreForRow(int rows) => TotalScore += rows * ScoreForEachRow;
 
-    void AddScore(int points)
-    {
-        TotalScore += points;
-        ResourceSystem.GetResource(ResourceType.Diamonds).Count += points;
-    }
+    public void ClearScore() => TotalScore = 0;
 
-    /// <summary>Begins at 0 again. What the display has shown flies into the player's own counter.</summary>
-    public void ClearScore()
-    {
-        var display = Camera.Main!.ToWorld(Interface.PlaceOnScreen(Display.Icon));
-        ResourceViewInteractive.Accrue(TotalScore, ResourceType.Diamonds, display);
-        TotalScore = 0;
-    }
-
-    /// <summary>Shows the point for a landing, even for one that fills a row and is paid by that.</summary>
+    /// <summary>Shows the point for a landing, even for one that fills a row and is counted by that.</summary>
     public void ShowPlacement(Vector2 world)
     {
         Effects.Float(ScoreForFigurePlacement.ToString(), world);
