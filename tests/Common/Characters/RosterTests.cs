@@ -45,6 +45,24 @@ public class RosterTests
         Assert.Equal(inHall == 0, Roster(host).Dolls[3].Node.Active);
     }
 
+    /// <summary>Small pulls often begin sideways, too, or end low.</summary>
+    [Theory]
+    [InlineData(20, 500, 50, 0)] // the row is at its end, so the finger leaves the card
+    [InlineData(20, 500, -100, 0)]
+    [InlineData(20, 300, 90, 0)]
+    [InlineData(20, 300, 170, 1)]
+    [InlineData(20, 100, 90, 1)]
+    [InlineData(3, 300, 90, 1)] // there is nothing to scroll
+    public void A_drag_that_begins_sideways_takes_a_doll_out_only_if_it_rises(int dolls, int x, int y, int inHall)
+    {
+        var host = Open(dolls);
+        var place = PlaceOf(host, 1);
+        host.Press(place).Move(place + new Vector2(x, 0)).Move(place + new Vector2(x, y)).Run(0.1f);
+        Assert.Equal(inHall == 1, Roster(host).Lifted.Doll != null);
+        host.Release(place + new Vector2(x, y)).Run(0.4f);
+        Assert.Equal(inHall, InHall(host));
+    }
+
     [Theory]
     [InlineData(-40, 0)]
     [InlineData(0, 40)]
@@ -66,6 +84,7 @@ public class RosterTests
         MaxPersonInScene.OnMaxPersonInSceneReached += () => said++;
         var panel = host.Find("Full");
 
+        Pull(host, 6, new(500, 10)); // beyond the row's end
         Pull(host, 6, new(-400, 10));
         Assert.Equal((0, false), (said, panel.Active));
         var place = PlaceOf(host, 7);

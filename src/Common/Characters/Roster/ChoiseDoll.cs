@@ -3,8 +3,8 @@ using Common.Kit.Lessons;
 namespace Common.Characters.Roster;
 
 /// <summary>
-/// The card of one doll. Dragged sideways, it moves the whole row. Dragged upwards, or as soon as the finger has left the card, the doll
-/// comes out and hangs at the finger, until it is let go above the panel or returns.
+/// The card of one doll. Dragged sideways, it moves the whole row. Dragged upwards, the doll comes out and hangs at the finger, until it is
+/// let go above the panel or returns.
 /// </summary>
 public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
 {
@@ -92,8 +92,8 @@ public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
         if (isScrolling)
         {
             Scroll.OnDrag(e);
-            if (IsOnCard(e.Position)) return;
-            Scroll.OnDragEnd(e); // the row has come to its end, or the finger goes to the floor
+            if (!LeadsOut(e)) return;
+            Scroll.OnDragEnd(e);
             isScrolling = false;
             Lift(e);
         }
@@ -102,7 +102,20 @@ public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
         else Lifted.Follow(e.Position);
     }
 
-    bool IsOnCard(Vector2 screen) => Node.Frame.Area.Contains(Node.FromWorld(Interface.PlaceFor(Node, screen)));
+    /// <summary>
+    /// Whether a drag that began sideways takes the doll out after all. Many small pulls begin like that, or end low: they are told from a
+    /// swipe by being steep, or by a row in which there is nothing to scroll.
+    /// </summary>
+    bool LeadsOut(PointerEvent e)
+    {
+        if (Rise(e) <= LeavingHeight) return false;
+        var way = e.Position - e.Start;
+        return Node.FromWorld(e.PlaceFor(Node)).Y > Node.Frame.Area.Max.Y
+            || way.Y > SteepestScroll * way.Length() || Scroll.Content.Area.Width <= Scroll.Node.Frame.Area.Width;
+    }
+
+    /// <summary>How far the finger is above the place where it came down, in pixels of the layout.</summary>
+    float Rise(PointerEvent e) => (e.Position.Y - e.Start.Y) / Node.GetInParents<Canvas>()!.ScreenScale;
 
     /// <summary>Dims the card while the hall is full and takes no more dolls.</summary>
     public void Dim(bool dim) => Look.Alpha = dim ? Dimmed : 1;
@@ -118,8 +131,7 @@ public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
 
     void LetGo(PointerEvent e)
     {
-        var height = (e.Position.Y - e.Start.Y) / Node.GetInParents<Canvas>()!.ScreenScale;
-        if (height <= LeavingHeight)
+        if (Rise(e) <= LeavingHeight)
         {
             Return();
             return;
