@@ -36,19 +36,21 @@ public class ChosenDollTests
     }
 
     [Theory]
-    [InlineData("Next doll")]
-    [InlineData("Previous doll")]
-    public void Who_is_chosen_by_the_arrows_follows_taps_and_rides_even_if_somebody_else_waits_in_the_cabin(string arrow)
+    [InlineData("Next doll", false)]
+    [InlineData("Previous doll", true)]
+    public void Who_is_chosen_by_the_arrows_follows_taps_and_rides_unless_somebody_else_stands_in_the_cabin(string arrow, bool isTaken)
     {
         host.Start("ReceptionFloor_1").Run(3);
-        Floor.elevatorController!.elevatorTaker.SetActivity(Chosen.ActivityComponent);
+        if (isTaken) Floor.elevatorController!.elevatorTaker.SetActivity(Chosen.ActivityComponent);
         host.Run(0.5f);
         Choose(arrow);
-        Floor.elevatorController.ShowUIPanel(false);
+        Floor.elevatorController!.ShowUIPanel(false);
         var (chosen, goal) = (Chosen, new Vector2(Camera.Main!.Node.X - 2, 15.6f));
         host.Tap(Camera.Main.ToScreen(goal)).RunUntil(() => Vector2.Distance(chosen.Node.WorldPosition, goal) < 0.6f, 8);
+        Assert.Equal(isTaken, Passenger != null);
+        var rider = (Passenger ?? chosen).GetSkinIndex();
         Ride("Floor 2", "ReceptionFloor_2");
-        Assert.Equal((chosen.GetSkinIndex(), Chosen), (Passenger!.GetSkinIndex(), Passenger));
+        Assert.Equal((rider, Chosen), (Passenger!.GetSkinIndex(), Passenger));
         host.RunUntil(() => Passenger == null, 3).Run(1.5f);
         Assert.Equal([Chosen], Ringed);
     }
@@ -71,7 +73,7 @@ public class ChosenDollTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Who_was_put_into_the_elevator_rides_whoever_is_touched_unless_the_child_closes_the_panel(bool closes)
+    public void Who_was_put_into_the_elevator_rides_whoever_is_touched_also_if_the_child_closes_the_panel(bool closes)
     {
         host.Start("ReceptionFloor_1").Run(1);
         var (inside, friend) = (Floor.GetAllDolls()[1], Floor.GetAllDolls()[0]);
@@ -85,10 +87,9 @@ public class ChosenDollTests
             host.Tap("Elevator button").Run(0.6f); // taps mean her whether the panel is shown or not
         }
         Lift(friend, intoCabin: true);
-        var rider = closes ? friend : inside;
-        Assert.Equal((inside, rider), (Passenger, Chosen));
+        Assert.Equal((inside, closes ? friend : inside), (Passenger, Chosen));
         Assert.Equal(closes ? [friend] : [], Ringed);
-        var (riding, staying) = (rider.GetSkinIndex(), (closes ? inside : friend).GetSkinIndex());
+        var (riding, staying) = (inside.GetSkinIndex(), friend.GetSkinIndex());
         Ride("Floor 2", "ReceptionFloor_2");
         Assert.Equal((riding, riding), (Passenger!.GetSkinIndex(), Chosen.GetSkinIndex()));
         host.Run(0.5f).Tap("Elevator button");

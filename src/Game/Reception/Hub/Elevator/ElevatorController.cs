@@ -144,7 +144,7 @@ public sealed class ElevatorController : Component
     Tween MoveCabin(float height, float seconds) => Tween.Value(cabinHeight, height, seconds, SetCabin).BoundTo(Node);
 
     /// <summary>
-    /// Rides to the floor that the player has chosen. Somebody must ride: the served doll gets in, unless it is there already.
+    /// Rides to the floor that the player has chosen. Somebody must ride: into an empty cabin, the served doll gets in.
     /// </summary>
     public void MoveToFloor(int index)
     {
@@ -194,17 +194,19 @@ public sealed class ElevatorController : Component
         Floor.GoToNextFloor(index, doll.SkinsController);
     }
 
-    /// <summary>Puts the served doll into the cabin, or any other if that one isn't here. Who has waited there steps out.</summary>
+    /// <summary>
+    /// Puts the served doll into an empty cabin, or any other if that one isn't here. Who stands there already rides, and is the served one
+    /// from now on.
+    /// </summary>
     void PutDollIn()
     {
         var here = Floor.GetAllDolls();
         if (here.Count == 0) return;
         var served = FBRemoteConfig.IsOn(ConfigKey.AB_Elevator_Guidance)
             ? here.Find(doll => doll.GetSkinIndex() == MainGameController.Instance?.currentDollSkin) : null;
-        var doll = served ?? Passenger ?? Chance.Pick(here);
-        if (doll == Passenger) return;
-        Passenger?.BreakCurrentTaker();
+        var doll = Passenger ?? served ?? Chance.Pick(here);
         MainGameController.Instance?.SetCurrentDollData(doll.GetSkinIndex(), doll.SkinsController.SwimsuitSkin);
+        if (doll == Passenger) return;
         doll.StopEnjoying();
         doll.BreakCurrentDialog();
         doll.ForceBreakCurrentTaker();
