@@ -45,7 +45,7 @@ sealed class EggCatching : WalkThrough
         child.Host.Release(Pointer.Position);
         child.Wait(3);
         child.Expect(eggs.Any(egg => egg.IsFalling), "no more eggs fall");
-        child.Expect(basket.Children.Count(node => node.Name == "Caught") < 9, "the eggs in the full basket have not hatched");
+        child.Await(() => basket.Children.Count(node => node.Name == "Caught") < 9, "hatching in the full basket"); // it may be full again
     }
 
     /// <summary>Does nothing: the child is on the floor all the time.</summary>

@@ -75,6 +75,16 @@ public class SidekickSceneTests
         Assert.Equal(cards, Cards(Rarity.Common));
     }
 
+    [Theory, InlineData(30, 0, true), InlineData(29, 0, false), InlineData(0, 1, true)]
+    public void A_button_moves_while_its_ball_can_be_paid(int diamonds, int presents, bool moves)
+    {
+        if (presents > 0) BannersStash.AddToStash(Rarity.Common, presents);
+        Open();
+        Diamonds.Count = diamonds;
+        host.Run(2);
+        Assert.Equal(moves, host.Find("BuyCommon").Require<TweenEffectObject>().IsPlaying);
+    }
+
     /// <summary>The way is in pixels of a screen 720 high. Farther than a finger slips, it leads to the next machine.</summary>
     [Theory, InlineData(14), InlineData(-25), InlineData(34)]
     public void A_tap_that_slips_sideways_buys(int way)

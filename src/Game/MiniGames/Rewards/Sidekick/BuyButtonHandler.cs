@@ -1,8 +1,8 @@
 namespace Game.MiniGames.Rewards.Sidekick;
 
 /// <summary>
-/// The button that lets a ball out. Balls that were presents are used first: the button then shows their number, and moves. It never moves
-/// for a price in diamonds, and is pale while that can't be paid.
+/// The button that lets a ball out. Balls that were presents are used first: the button then shows their number. It moves while its ball can
+/// be paid, and is pale while the price in diamonds is too high.
 /// </summary>
 sealed class BuyButtonHandler : Component
 {
@@ -55,7 +55,13 @@ sealed class BuyButtonHandler : Component
 
     protected override void OnDisable() => ResourceSystem.GetResource(billing.ResourceType).OnCountUpdate -= ShowWhetherAffordable;
 
-    void ShowWhetherAffordable(int before, int now) => look.Alpha = stashNumber > 0 || billing.IsCanConsume ? 1 : PaleWhenTooDear;
+    bool CanBePaid => stashNumber > 0 || billing.IsCanConsume;
+
+    void ShowWhetherAffordable(int before, int now)
+    {
+        look.Alpha = CanBePaid ? 1 : PaleWhenTooDear;
+        Stir();
+    }
 
     /// <summary>Shows the number of balls, or the price.</summary>
     void UpdateState()
@@ -64,12 +70,11 @@ sealed class BuyButtonHandler : Component
         (diamond.Active, ball.Active) = (stashNumber == 0, stashNumber > 0);
         text.Text = stashNumber > 0 ? $"x{stashNumber}" : billing.Price.ToString();
         ShowWhetherAffordable(0, 0);
-        Stir();
     }
 
     void Stir()
     {
-        if (stashNumber > 0 && banner.IsInteractable) pulsing.Play();
+        if (CanBePaid && banner.IsInteractable) pulsing.Play();
         else pulsing.Stop(immediate: false);
     }
 
