@@ -86,11 +86,17 @@ sealed class SideBySide : XunitTestFramework
             return summary;
         }
 
-        static Process Start(string firstTest) => Process.Start(new ProcessStartInfo(Environment.ProcessPath!, ["-automated", "-run", firstTest])
+        static Process Start(string firstTest)
         {
-            Environment = { [WorkerMark] = "1" },
-            RedirectStandardInput = true, RedirectStandardOutput = true, StandardOutputEncoding = Encoding.UTF8
-        })!;
+            var (program, assembly) = (Environment.ProcessPath!, typeof(SideBySide).Assembly.Location);
+            var isDotnet = Path.GetFileNameWithoutExtension(program) != Path.GetFileNameWithoutExtension(assembly); // as in "dotnet Tests.dll"
+            string[] test = ["-automated", "-run", firstTest];
+            return Process.Start(new ProcessStartInfo(program, isDotnet ? [assembly, .. test] : test)
+            {
+                Environment = { [WorkerMark] = "1" },
+                RedirectStandardInput = true, RedirectStandardOutput = true, StandardOutputEncoding = Encoding.UTF8
+            })!;
+        }
 
         /// <summary>Gives no result if the worker dies, or if all tests are cancelled.</summary>
         static async Task<RunSummary?> Play(string test, Process worker, IMessageBus results, CancellationToken cancellation)
