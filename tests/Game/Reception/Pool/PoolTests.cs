@@ -75,18 +75,16 @@ public class PoolTests
         Assert.Equal(Swimwear.All.Skip(1).Take(3), friends.Select(doll => doll.SkinsController.GetCurrentSkinByItemType(ItemType.Dress)));
     }
 
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Escape_or_a_tap_beside_the_wardrobe_keeps_the_swimsuit_that_the_doll_wore_last(bool byKey)
+    [Fact]
+    public void Who_taps_beside_the_wardrobe_is_shown_its_green_button_and_Escape_keeps_the_last_swimsuit()
     {
         Swimwear.Remember(2, "outfit/swimsuit_3");
         Enter(CabinetType.RECEPTION_FLOOR_I);
         var board = host.Find("Swimsuit board");
-        host.RunUntil(() => board.IsLive, 20).Run(0.5f);
-        if (byKey) host.Press(Key.Escape);
-        else host.Tap(new Vector2(40, 400));
-        host.Run(0.5f);
+        host.RunUntil(() => board.IsLive, 20).Run(0.5f).Tap(new Vector2(40, 400)).Run(0.5f);
+        Assert.True(board.IsLive);
+        host.RunUntil(() => host.Scene.Root.GetBelow<Finger>(inactiveToo: false) != null, 8);
+        host.Press(Key.Escape).Run(0.5f);
         Assert.False(board.IsLive);
         Assert.Equal("outfit/swimsuit_3", Served.SkinsController.GetCurrentSkinByItemType(ItemType.Dress));
     }

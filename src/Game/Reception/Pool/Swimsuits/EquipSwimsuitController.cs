@@ -7,6 +7,9 @@ public sealed class EquipSwimsuitController : Component
 {
     const float ButtonSeconds = 0.2f;
 
+    /// <summary>The seconds in which the child may look at the swimsuits before a hand points at the green button.</summary>
+    const float Looking = 5;
+
     IReadOnlyList<SkinItemButton> items = [];
     bool swimsuitSet;
 
@@ -20,6 +23,8 @@ public sealed class EquipSwimsuitController : Component
     public required Button _completeButton { get; init; }
 
     public int targetDollSkinIndex { get; private set; } = -1;
+
+    DefaultHintService Hints => DefaultHintService.Of(Node);
 
     protected override void OnCreate()
     {
@@ -38,6 +43,8 @@ public sealed class EquipSwimsuitController : Component
         _completeButton.Node.Scale = default;
         foreach (var item in items) item.SetSelectedState(item.Skin == usual);
         PutOn(usual, ItemType.Dress);
+        Hints.Patience = Looking;
+        Hints.StartTapHint(_completeButton.Node);
     }
 
     void PutOn(string skin, ItemType type)
@@ -60,6 +67,7 @@ public sealed class EquipSwimsuitController : Component
     {
         if (!swimsuitSet) return;
         swimsuitSet = false;
+        Hints.CancelHint();
         _completeButton.Node.ScaleTo(0, ButtonSeconds).With(Ease.InOutSine);
         if (skinsController.SwimsuitSkin is { } chosen) Swimwear.Remember(targetDollSkinIndex, chosen);
         MainGameController.Instance?.SetCurrentSwimsuitSkin(skinsController.SwimsuitSkin);

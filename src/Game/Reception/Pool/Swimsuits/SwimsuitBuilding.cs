@@ -15,7 +15,7 @@ static class SwimsuitBuilding
     public static void AddSwimsuits(this Node root, ScriptsController scripts)
     {
         var canvas = root.AddCanvas("Swimsuits", CanvasOrder).Node;
-        var beside = canvas.AddCurtain(dusk.WithAlpha(0.55f));
+        canvas.AddCurtain(dusk.WithAlpha(0.55f));
         var panel = canvas.AddImage("ui/panels/dialogue", size: board, name: "Swimsuit board").Node;
         var arch = panel.AddImage("ui/roster/stage-common", new(-400, 0), stage, name: "Stage");
         arch.TakesTouches = false;
@@ -29,11 +29,7 @@ static class SwimsuitBuilding
             _itemsHolder = panel,
             _completeButton = panel.AddButton("ui/buttons/round-positive", "ui/symbols/ok", position: new(222, -276), name: "Wear it"),
         });
-        beside.Node.Add<PointerEventsObserver>().OnPointerEvent += (kind, _) =>
-        {
-            if (kind == PointerEventKind.Click) controller.FinishEquip();
-        };
-        beside.Node.Add(new ClosesOnBack(controller.FinishEquip));
+        panel.Add(new ClosesOnBack(controller.FinishEquip));
         var equip = root.Add(new TestSwimsuitEquip
         {
             swimsuitEquip = canvas, Board = panel, equipSwimSuitController = controller,
