@@ -42,6 +42,12 @@ public sealed class ContentItem : Component
 
     bool CanBeWon => Type is LockType.SidekickPaid or LockType.SidekickLockedVip;
 
+    /// <summary>
+    /// Returns the ID of something to wear, which is the same wherever it is offered: what was bought at one place is open at the others, too.
+    /// </summary>
+    /// <param name="name">The skin's name, without its part.</param>
+    public static string GarmentID(string name) => "fitting-" + name;
+
     public static bool IsItemBought(string id) => Preferences.HasKey(PREFS_PREFIX + id);
 
     /// <summary>Opens the option for good, as if it was bought.</summary>

@@ -87,15 +87,15 @@ public class MakeUpTests
     }
 
     [Fact]
-    public void A_colour_counts_only_when_some_of_it_is_on_and_all_that_was_in_the_way_comes_back()
+    public void A_colour_counts_only_when_some_of_it_is_on_and_hat_and_glasses_come_back()
     {
         var client = OpenPainting(skins =>
         {
             skins[(int)LookEntry.Mouth] = "3_4_mouth/3_4_mouth_2";
             skins[(int)LookEntry.Hat] = "3_4_hats/3_4_hat_4";
-            skins[(int)LookEntry.Masks] = "3_4_masks/3_4_mask_3";
+            skins[(int)LookEntry.Glasses] = "3_4_glasses/3_4_glasses_2";
         });
-        Assert.Equal(("", ""), (client.Doll.Worn("hat"), client.Doll.Worn("mask")));
+        Assert.Equal(("", ""), (client.Doll.Worn("hat"), client.Doll.Worn("glasses")));
         child.Tap("MakeUp0-5");
         child.Tap("MakeUp1");
         child.Tap("MakeUp1-1");
@@ -107,7 +107,22 @@ public class MakeUpTests
         Assert.EndsWith("mouth_2", Saved[(int)LookEntry.Mouth]);
         Assert.EndsWith("brows_1", Saved[(int)LookEntry.Brows]);
         Assert.EndsWith("hat_4", Saved[(int)LookEntry.Hat]);
-        Assert.EndsWith("mask_3", Saved[(int)LookEntry.Masks]);
+        Assert.EndsWith("glasses_2", Saved[(int)LookEntry.Glasses]);
+    }
+
+    [Fact]
+    public void The_old_mask_stays_off_and_can_be_put_on_again_after_its_feast()
+    {
+        ContentItem.Give(ContentItem.GarmentID("mask_wh_0"));
+        OpenPainting(skins => skins[(int)LookEntry.Masks] = "3_4_masks/3_4_mask_hw_0");
+        Assert.Equal(["mask_hw_0", "mask_wh_0", "mask_1", "mask_2", "mask_3", "mask_4"], PaintFace.Masks);
+        Assert.EndsWith("mask_hw_0", Saved[(int)LookEntry.Masks]); // who leaves before anything is approved keeps it
+        child.Tap("MakeUpApply");
+        Assert.Equal(SkinVariant.Nothing, Saved[(int)LookEntry.Masks]);
+        child.Tap("MakeUp5");
+        child.Tap("MakeUp5-1");
+        child.Tap("MakeUpApply");
+        Assert.EndsWith("mask_hw_0", Saved[(int)LookEntry.Masks]);
     }
 
     [Fact]

@@ -98,8 +98,8 @@ sealed class FittingTabs
             Event = feast, Parent = list.Node.Find("Content")!,
             Assets = [.. garments.Select(garment =>
             {
-                if (worn.Contains(garment.Name)) ContentItem.Give(IdOf(garment.Name));
-                return (IdOf(garment.Name), (Action<Node>)(slot => FillSlot(slot, garment)));
+                if (worn.Contains(garment.Name)) ContentItem.Give(ContentItem.GarmentID(garment.Name));
+                return (ContentItem.GarmentID(garment.Name), (Action<Node>)(slot => FillSlot(slot, garment)));
             })],
         });
         Holder.Add(new UIItemsReplacer { currentEvent = feast, evenButtonsLoader = loader, First = IsOptional(list.Type) ? 1 : 0 });
@@ -118,14 +118,12 @@ sealed class FittingTabs
         slot.Add(new PulledChoice(slot.Add(new SkinItemButton { ItemType = garment.Type, Skin = skin }), picture));
     }
 
-    static string IdOf(string name) => "fitting-" + name;
-
     /// <summary>
     /// Adds a price, but not to what the doll wore when she came: she can take it off and put it on again, even at later visits.
     /// </summary>
     void AddPrice(Node slot, ResourceBilling price, string name, Image picture, SelectedIconChanger view)
     {
-        var id = IdOf(name);
+        var id = ContentItem.GarmentID(name);
         if (worn.Contains(name)) ContentItem.Give(id);
         slot.Add(price);
         slot.Add(new ContentItem { StartType = LockType.Paid, UniqueID = id, Event = gifts.GetValueOrDefault(name) });

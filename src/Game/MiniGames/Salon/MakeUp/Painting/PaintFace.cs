@@ -40,10 +40,19 @@ sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, Actio
             new ChoiceItem(Nothing, "ui/symbols/close") { Tint = Color.Hex("#F4558E") }]) { Preselects = false },
     ];
 
-    /// <summary>The masks of the day, in the order of their cards.</summary>
-    public static IReadOnlyList<string> Masks =>
-        [.. SkinNames.OfFeast(SkeletonData.Load("doll"), "mask", EventsDataProvider.GetCurrentEvent()),
-            .. Enumerable.Range(1, 4).Select(i => $"mask_{i}")];
+    /// <summary>The masks of the day, in the order of their cards: those of the feast, those of others that were bought, and the usual ones.</summary>
+    public static IReadOnlyList<string> Masks
+    {
+        get
+        {
+            var today = EventsDataProvider.GetCurrentEvent();
+            return [.. from feast in Enum.GetValues<Event>().OrderBy(feast => feast != today)
+                       from mask in SkinNames.OfFeast(SkeletonData.Load("doll"), "mask", feast)
+                       where feast == today || ContentItem.IsItemBought(ContentItem.GarmentID(mask))
+                       select mask,
+                .. Enumerable.Range(1, 4).Select(i => $"mask_{i}")];
+        }
+    }
 
     static Category Colours(FacePart part, string picture, Func<int, string> item) =>
         new(Art[picture], [.. part.Colours.Select((_, i) => new ChoiceItem(i, item(i))), cleaner]);
@@ -53,8 +62,8 @@ sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, Actio
 
     PaintedPart? painted;
 
-    /// <summary>The chosen mask: empty for none, null for the one with which the doll came.</summary>
-    string? mask;
+    /// <summary>The chosen mask; empty for none.</summary>
+    string mask = "";
 
     /// <summary>The categories that were opened.</summary>
     readonly HashSet<int> seen = [];
