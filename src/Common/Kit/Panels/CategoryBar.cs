@@ -146,6 +146,13 @@ public sealed class CategoryBar : Component
         Panels[number].Open(categories[number].Preselects, chosen[number]);
     }
 
+    /// <summary>Unmarks what was chosen in a category, because it isn't on stage. The category opens without a choice the next time.</summary>
+    public void Forget(int category)
+    {
+        Panels[category].Selected?.SetSelected(false);
+        chosen[category] = null;
+    }
+
     void Select(int category, int item)
     {
         var button = Panels[category].Selected;

@@ -120,6 +120,8 @@ public class NailsTests
     [InlineData("Nails5 Nails5-0", "Nails4")]
     [InlineData("Nails4 Nails4-0 Nails0", "NailsApply")]
     [InlineData("Nails5 Nails5-0 Nails5-0 Nails5-0 Nails5-0 Nails5-0 Nails5-0 Nails4", "NailsApply")]
+    [InlineData("Nails3", "Nails3-0")]
+    [InlineData("Nails3 Nails3-0", "Nails4")]
     [InlineData("Nails6", "Nails0")] // there is nothing to wipe
     public void The_hand_points_at_something_untried_and_then_at_the_green_button(string taps, string next)
     {
@@ -177,16 +179,30 @@ public class NailsTests
     }
 
     [Fact]
-    public void A_stencil_that_is_thrown_away_can_be_taken_again_at_once()
+    public void A_stencil_comes_only_from_its_button_on_each_nail_and_after_it_was_thrown_away()
     {
-        var frames = OpenPaint().Frames;
-        child.Tap("Nails3");
+        var painting = OpenPaint();
+        var frames = painting.Frames;
+        void Look(int? chosen)
+        {
+            child.Tap("Nails0");
+            child.Tap("Nails3");
+            Assert.Equal((chosen != null, chosen), (frames.HasStencil, World.Scene!.Root.GetBelow<CategoryBar>()!.Panels[3].Selected?.Id));
+        }
+        Look(null);
         child.Tap("Nails3-1");
+        Look(1);
         child.Wait(0.5f);
         host.Drag(HeadlessHost.PlaceOf(frames.TargetItem!.Node), Camera.Main!.ToScreen(new(-3.9f, -4)), 0.4f).Run(0.2f);
-        Assert.False(frames.HasStencil);
+        Assert.True(painting.CurrentNail!.IsClear);
+        Look(null);
         child.Tap("Nails3-1");
         Assert.True(frames.HasStencil);
+        child.Tap("NailsApply");
+        child.Tap("No");
+        child.Tap("Nail_2");
+        child.Await(() => painting is { CurrentNail: not null, IsBusy: false }, "next nail");
+        Look(null);
     }
 
     [Fact]
@@ -194,8 +210,13 @@ public class NailsTests
     {
         var frames = OpenPaint().Frames;
         child.Tap("Nails3");
-        child.Find("Nails3-101").Require<SelectableIdButton>().ForceSelect();
-        Assert.Equal(frames.TargetColor, child.Find("Nails3-2").Find("Picture")!.Require<Image>().Tint);
+        var (stencil, colour) = (child.Find("Nails3-2"), child.Find("Nails3-106"));
+        colour.GetInParents<ScrollView>()!.ScrollTo(colour);
+        child.Tap(colour);
+        Assert.Equal(frames.TargetColor, stencil.Find("Picture")!.Require<Image>().Tint);
+        Assert.False(frames.HasStencil);
+        child.Tap(stencil); // the colour alone doesn't show on the nail, so the list has gone back
+        Assert.Equal(frames.TargetColor, frames.TargetItem!.Colour);
     }
 
     /// <summary>Polish runs into a gap between strokes, also if the nail is approved at once. What was wiped away stays bare.</summary>

@@ -182,6 +182,7 @@ sealed class FrameStickerElementsController : Component
     void Close(Frame frame)
     {
         allFrames.Remove(frame);
+        nail!.IsClear = allFrames.Count == 0 && nail.Paint.Surface.ShareVisible == 0;
         Particles.Show(Effects.Puff, frame.Node.WorldPosition);
         AudioController.PlaySound("vanish");
         frame.Node.Destroy();

@@ -21,7 +21,6 @@ sealed partial class PaintSceneController
             _ => null,
         });
         PaintingState = StateOf(shelf, 0);
-        if (shelf == Shelf.Stencils && !frames.HasStencil) bar.Panels[category].SelectButtons[0].ForceSelect();
         Advise(shelf);
     }
 
@@ -36,6 +35,7 @@ sealed partial class PaintSceneController
             lesson.StartTutorial(2);
             Hints.StartTapHint(bar.Panels[(int)shelf].SelectButtons[0].Node);
         }
+        else if (shelf == Shelf.Stencils && !frames.HasStencil) Hints.StartTapHint(bar.Panels[(int)shelf].SelectButtons[0].Node);
         else if (!nail!.IsClear) Hints.StartTapHint(Next); // more paint would cover the nail's look
         else if (shelf == Shelf.Tools) Hints.StartTapHint(bar.Buttons[(int)Shelf.Polish].Node); // there is nothing to wipe yet
         else Hints.StartPathHint(overTheNail, 3);
@@ -70,8 +70,10 @@ sealed partial class PaintSceneController
         {
             frames.OnSetStickersColor(colour);
             if (colour != Color.White) TintStencils(colour); // a white one couldn't be seen on the panel
+            if (!frames.HasStencil) ShowStencils();
         }
         else frames.SetStencil(PictureOf(Shelf.Stencils, item));
+        Advise(Shelf.Stencils);
     }
 
     /// <summary>Shows all stencils on the panel in the colour that they will have.</summary>
@@ -81,10 +83,12 @@ sealed partial class PaintSceneController
             if (ColourOf(Shelf.Stencils, button.Id) == null) button.Node.Find("Picture")!.Require<Image>().Tint = colour;
     }
 
-    /// <summary>Unmarks a stencil that was thrown away, so that it can be taken again at once.</summary>
-    void ForgetStencil()
+    /// <summary>Leads the child back from the colours to the stencils, because a colour alone doesn't show on the nail.</summary>
+    void ShowStencils()
     {
-        if (!frames.HasStencil) bar.Panels[(int)Shelf.Stencils].Selected?.SetSelected(false);
+        var first = bar.Panels[(int)Shelf.Stencils].SelectButtons[0].Node;
+        first.GetInParents<ScrollView>()!.ScrollTo(first);
+        Pointer.SeesAnew();
     }
 
     void LaySticker(Shelf shelf, int item)

@@ -87,7 +87,7 @@ sealed partial class PaintSceneController(HandAndNailController hand, ActionCame
         frames.twist += () => Teach(6, () => Hints.StartTapHint(bar.Apply.Node));
         frames.closed += () =>
         {
-            ForgetStencil();
+            if (!frames.HasStencil) bar.Forget((int)Shelf.Stencils);
             if (frames.TargetItem == null) Advise((Shelf)bar.Current);
         };
         foreach (var one in hand.listNails) one.tapOn += tapped => OpenNail(tapped.ID);
@@ -135,6 +135,7 @@ sealed partial class PaintSceneController(HandAndNailController hand, ActionCame
         await nail.ShowLope();
         paint.Open(nail);
         frames.Open(nail);
+        bar.Forget((int)Shelf.Stencils);
         bar.Show();
         IsBusy = false;
         lesson.StartTutorial(0);
