@@ -119,6 +119,25 @@ public class FashionShowTests
     }
 
     [Fact]
+    public void Each_list_has_everything_and_begins_with_ten_things_of_which_some_suit_and_one_is_worn()
+    {
+        var list = Root.GetBelow<FashionShowPanelsController>()!.ChooseItemsPanel;
+        var theme = player.ShowTaskData.FashionCategory;
+        foreach (var group in FashionChangeItemsBySkinsData.All.FashionChangeItems)
+        {
+            var all = group.FashionChangeItemDatas.Select(pair => pair.FashionChangeItemData).ToList();
+            list.ShowButtonsType(group.ChangeCategory);
+            var shown = list.Shown.Select(button => button.Data).ToList();
+            var top = shown.Take(10).ToList();
+            Assert.Equal(all.Except(top), shown.Skip(10));
+            Assert.Equal(all.Count, shown.Count);
+            Assert.Equal(Math.Min(5, all.Count(item => item.HasContainCategory(theme))), top.Count(item => item.HasContainCategory(theme)));
+            var worn = player.GetCurrentSkinByType(group.ItemType);
+            Assert.True(!group.IsHasSkin(worn) || top.Contains(group.GetDataBySkin(worn)));
+        }
+    }
+
+    [Fact]
     public void Kinds_and_things_can_be_pulled_onto_the_doll()
     {
         var panels = Root.GetBelow<FashionShowPanelsController>()!;

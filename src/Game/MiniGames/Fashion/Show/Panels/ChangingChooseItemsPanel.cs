@@ -4,10 +4,10 @@ namespace Game.MiniGames.Fashion.Show.Panels;
 sealed class ChangingChooseItemsPanel : Component
 {
     /// <summary>
-    /// The number of things that are offered in each category, few enough to look through, and how many of them suit the theme if there are
-    /// so many.
+    /// The number of things that are drawn for the top of each list, where all children look, and how many of them suit the theme if there
+    /// are so many.
     /// </summary>
-    const int Offered = 12, Suiting = 5;
+    const int OnTop = 10, Suiting = 5;
 
     const float Height = 960;
 
@@ -42,20 +42,18 @@ sealed class ChangingChooseItemsPanel : Component
     }
 
     /// <summary>
-    /// Chooses the things of this show: some that suit its theme, others that don't, and whatever the doll wears already.
+    /// Lists everything that can be worn. On top are some things that suit the theme, others that don't, and what the doll wears already.
     /// </summary>
     public void Offer(FashionCategory theme, Func<ItemType, string> worn)
     {
         foreach (var group in FashionChangeItemsBySkinsData.All.FashionChangeItems)
         {
             var own = group.IsHasSkin(worn(group.ItemType)) ? group.GetDataBySkin(worn(group.ItemType)) : null;
-            var all = group.FashionChangeItemDatas.ToList();
-            Chance.Shuffle(all);
-            var suiting = all.Where(pair => pair.FashionChangeItemData.HasContainCategory(theme)).Take(Suiting).ToList();
-            var offered = all.Except(suiting).Where(pair => !pair.FashionChangeItemData.HasContainCategory(theme))
-                .Take(Offered - suiting.Count).Concat(suiting)
-                .Union(all.Where(pair => pair.FashionChangeItemData == own));
-            foreach (var pair in offered.OrderBy(pair => pair.FashionChangeItemData.ID)) AddButton(group.ItemType, pair);
+            var drawn = group.FashionChangeItemDatas.Randomize().OrderBy(pair => pair.FashionChangeItemData != own)
+                .ToLookup(pair => pair.FashionChangeItemData.HasContainCategory(theme));
+            var suiting = drawn[true].Take(Suiting).ToList();
+            var top = suiting.Concat(drawn[false].Take(OnTop - suiting.Count)).Randomize();
+            foreach (var pair in top.Union(group.FashionChangeItemDatas)) AddButton(group.ItemType, pair);
         }
     }
 
@@ -68,8 +66,7 @@ sealed class ChangingChooseItemsPanel : Component
         if (pair.Price > 0)
         {
             button.Node.Add(new ResourceBilling(pair.Price));
-            // the same ID as in the fitting room, so that things bought there are open here, too
-            button.Node.Add(new ContentItem { StartType = LockType.Paid, UniqueID = "fitting-" + name });
+            button.Node.Add(new ContentItem { StartType = LockType.Paid, UniqueID = ContentItem.GarmentID(name) });
             button.Node.Add(new LockView { Icon = picture, Slot = view });
         }
         button.Node.Active = false;
