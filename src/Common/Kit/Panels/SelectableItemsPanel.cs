@@ -61,10 +61,11 @@ public sealed class SelectableItemsPanel : Component
         if (waits && Apply!.IsShown && Pointer.WentDown && !Pointer.IsOnInterface) Apply.Node.PunchScale(0.3f, 0.5f, 4);
     }
 
-    public void Show()
+    /// <param name="preselects">Whether the first open item is chosen at once.</param>
+    public void Show(bool preselects = true)
     {
         Mover.ShowPanel();
-        Open(preselects: true);
+        Open(preselects);
     }
 
     /// <summary>Enables the items, without moving the panel, and chooses one.</summary>
@@ -140,8 +141,9 @@ public sealed class SelectableItemsPanel : Component
     /// Opens the panel, lets the child choose and change its mind, and closes it when the choice is confirmed and on stage.
     /// </summary>
     /// <param name="put">Puts the chosen thing on stage. While it runs, further choices wait, and only the last of them counts.</param>
+    /// <param name="preselects">Whether the first open item is on stage from the start.</param>
     /// <returns>The number of the chosen item.</returns>
-    public async Task<int> Choose(Func<int, Task> put)
+    public async Task<int> Choose(Func<int, Task> put, bool preselects = true)
     {
         var apply = Apply ?? throw new InvalidOperationException($"{this} has no button that confirms.");
         var choice = new LastChoice(put);
@@ -151,7 +153,7 @@ public sealed class SelectableItemsPanel : Component
         apply.OnClicked += Confirm;
         try
         {
-            Show();
+            Show(preselects);
             while (true)
             {
                 waits = true;

@@ -104,6 +104,26 @@ public class WinterDrinksTests
         Assert.True(take.IsCompleted);
     }
 
+    [Fact]
+    public void Cream_comes_when_the_child_chooses_it_and_the_green_button_after_it()
+    {
+        var (host, stage, glass) = PutGlass();
+        var toppings = new ContentItemsController(stage.AddCanvas().Node, DefaultHintService.Of(stage));
+        List<int> put = [];
+        var choice = toppings.Choose(DishType.Cream, number =>
+        {
+            put.Add(number);
+            return glass.Put(DishType.Cream, number);
+        });
+        host.Run(4);
+        var panel = stage.AllBelow<SelectableItemsPanel>().Last();
+        Assert.Empty(put);
+        Assert.False(panel.Apply!.IsShown);
+        host.Tap(HeadlessHost.PlaceOf(panel.SelectButtons[0].Node)).Run(2.5f).Tap("CreamApply").Run(1);
+        Assert.Equal([0], put);
+        Assert.True(choice.IsCompleted);
+    }
+
     /// <summary>The child takes the next cube while the one before is still falling, and begins with any of them.</summary>
     [Theory, InlineData(false), InlineData(true)]
     public void Sugar_keeps_nobody_waiting(bool beginsWithLast)

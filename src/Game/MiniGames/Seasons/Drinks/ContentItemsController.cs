@@ -39,13 +39,13 @@ sealed class ContentItemsController(Node canvas, DefaultHintService hints)
         closing = Close(panel);
     }
 
-    /// <summary>Lets the child try as many toppings as it likes, and confirm one.</summary>
+    /// <summary>Lets the child try as many toppings as it likes, and confirm one. None comes by itself.</summary>
     public async Task Choose(DishType kind, Func<int, Task> put)
     {
         await closing;
         var panel = SetType(kind, ApplyButton.AddTo(canvas, name: kind + "Apply"));
         hints.StartSelectionPanelHint(panel);
-        await panel.Choose(put);
+        await panel.Choose(put, preselects: false);
         closing = Close(panel);
     }
 
