@@ -61,8 +61,8 @@ public class MarkerTests
         Drawable.OnStopDrawing -= Count;
     }
 
-    [Fact]
-    public void Paint_stays_in_the_part_under_the_finger_and_runs_out_to_its_rim()
+    [Theory, InlineData(false), InlineData(true)]
+    public void Paint_stays_in_its_part_and_runs_out_to_its_rim_once_where_that_is_bare(bool startsEmpty)
     {
         drawable.Node.Active = false;
         var halves = host.Scene.Root.Add("Halves", canvas.WorldPosition);
@@ -70,18 +70,24 @@ public class MarkerTests
         halves.Add(new Sprite(Square(100, _ => SKColors.White)));
         halves.Add(new BoxCollider(1, 1));
         var pen = new Pen { Color = red };
-        var cookie = halves.Add(new Drawable { DrawableMarker = pen, Parts = Square(100, x => x < 50 ? SKColors.Black : SKColors.Red) });
+        var parts = Square(100, x => x < 50 ? SKColors.Black : SKColors.Red);
+        var cookie = halves.Add(new Drawable { DrawableMarker = pen, Parts = parts, StartsEmpty = startsEmpty });
+        var bare = startsEmpty ? default : white;
         Color Pixel(int x, int y) => cookie.Surface.ColorAt(new Vector2(x - 50 + 0.5f, 50 - y - 0.5f) / 100);
 
         host.Press(At(44, 20)).Move(At(44, 50)).Run(0.05f);
-        Assert.Equal((red, white, white), (Pixel(49, 40), Pixel(50, 40), Pixel(2, 98)));
+        Assert.Equal((red, bare, bare), (Pixel(49, 40), Pixel(50, 40), Pixel(2, 98)));
         host.Release(At(44, 50)).Run(0.5f);
-        Assert.Equal((red, red, white), (Pixel(0, 0), Pixel(2, 98), Pixel(50, 40)));
+        Assert.Equal((red, red, bare), (Pixel(0, 0), Pixel(2, 98), Pixel(50, 40)));
 
-        pen.Color = white;
+        var blue = Color.Hex("#0000FF");
+        cookie.DrawableMarker = new Pen { Color = blue };
+        host.Press(At(10, 20)).Move(At(40, 20)).Move(At(40, 50)).Move(At(10, 50)).Release(At(10, 50)).Run(0.5f);
+        host.Tap(At(80, 80)).Run(0.5f);
+        Assert.Equal((blue, red, blue, bare), (Pixel(20, 20), Pixel(20, 80), Pixel(80, 80), Pixel(98, 2)));
         cookie.DrawableMarker = pen;
-        host.Tap(At(20, 20)).Run(0.5f);
-        Assert.Equal((white, red), (Pixel(20, 20), Pixel(20, 80)));
+        host.Drag(At(65, 20), At(65, 60), 0.2f).Run(0.5f);
+        Assert.Equal((red, blue, blue), (Pixel(98, 2), Pixel(80, 80), Pixel(20, 20)));
     }
 
     [Fact]

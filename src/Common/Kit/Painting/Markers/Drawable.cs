@@ -59,7 +59,8 @@ public sealed class Drawable : Component
 
     /// <summary>
     /// A picture of the same size that gives each part a colour of its own. Paint then stays in the part under the finger. If the finger
-    /// has painted a good piece of a part, the paint runs out to the part's rim after the stroke.
+    /// has painted a good piece of a part, the paint runs out to the part's rim after the stroke: once, and only where the part is bare, so
+    /// that nothing which the child has painted before gets lost.
     /// </summary>
     public Picture? Parts { get; init; }
 
@@ -121,6 +122,12 @@ public sealed class Drawable : Component
     void Begin()
     {
         isDrawing = true;
+        Keep();
+    }
+
+    /// <summary>Stores the present picture, on which the next paint goes.</summary>
+    void Keep()
+    {
         before ??= PaintStock.Take(new(surface.Width, surface.Height));
         depths ??= PaintStock.Take(new(surface.Width, surface.Height));
         surface.Pixels.CopyTo(In<uint>(before));
@@ -149,7 +156,9 @@ public sealed class Drawable : Component
         if (!wasDrawing) return;
         OnStopDrawing?.Invoke();
         (filling, filled) = (parts?.TakePainted(isEnough) ?? [], DrawRadius);
-        if (filling.Length > 0) Filling?.Invoke();
+        if (filling.Length == 0) return;
+        Keep();
+        Filling?.Invoke();
     }
 
     /// <param name="radius">The radius of the spreading paint, around the place where the finger has lifted.</param>
@@ -228,9 +237,18 @@ public sealed class Drawable : Component
                 if (wide == null && depths[i] == 0) parts?.Count(i);
                 var cover = stroke.CoverAt(depth);
                 depths[i] = part != null && cover == 1 ? 1 : depth;
-                pixels[i] = Blend(before[i], stroke.Shade(marker.GetPixel(x, y), depth, way), cover, shape[i] >> 24);
+                var color = stroke.Shade(marker.GetPixel(x, y), depth, way);
+                pixels[i] = part == null ? Blend(before[i], color, cover, shape[i] >> 24) : RunOver(before[i], color, cover, shape[i]);
             }
         surface.Changed(new((int)min.X, (int)min.Y, (int)max.X, (int)max.Y));
+    }
+
+    /// <summary>Lets paint run over a pixel as far as that is bare. It goes below the soft edge of what was painted before.</summary>
+    /// <param name="original">The pixel of the picture that gives the shape.</param>
+    uint RunOver(uint under, Color color, float cover, uint original)
+    {
+        if (StartsEmpty) return under + Blend(0, color, cover, (original >> 24) - (under >> 24));
+        return under == original ? Blend(under, color, cover, original >> 24) : under;
     }
 
     /// <param name="alpha">The shape's opacity at this pixel, from 0 to 255.</param>

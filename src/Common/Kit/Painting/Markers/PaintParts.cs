@@ -8,15 +8,13 @@ namespace Common.Kit.Painting.Markers;
 /// </summary>
 sealed class PaintParts
 {
-    /// <summary>
-    /// The share of a part that must be painted before the rest fills by itself: for a part that was never full, and for one that was.
-    /// </summary>
-    const float OfNew = 0.1f, OfFull = 0.25f;
+    /// <summary>The share of a part that must be painted before the rest fills by itself.</summary>
+    const float Enough = 0.1f;
 
     readonly byte[] parts;
     readonly int width;
     readonly int[] sizes = new int[256], painted = new int[256];
-    readonly bool[] wereFull = new bool[256];
+    readonly bool[] areFull = new bool[256];
 
     public PaintParts(Picture picture, PaintSurface surface)
     {
@@ -46,13 +44,13 @@ sealed class PaintParts
     /// <summary>Forgets the pixels painted so far, because the finger goes on with another marker.</summary>
     public void Forget() => Array.Clear(painted);
 
-    /// <summary>Returns the parts of which the finger has painted enough, and resets their counts.</summary>
+    /// <summary>Returns the parts of which the finger has painted enough. Each part is returned once.</summary>
     /// <param name="isAnyEnough">Whether a single pixel is enough.</param>
     public byte[] TakePainted(bool isAnyEnough)
     {
         byte[] good = [.. Enumerable.Range(0, 256)
-            .Where(part => painted[part] > (isAnyEnough ? 0 : sizes[part] * (wereFull[part] ? OfFull : OfNew))).Select(part => (byte)part)];
-        foreach (var part in good) (wereFull[part], painted[part]) = (true, 0);
+            .Where(part => !areFull[part] && painted[part] > (isAnyEnough ? 0 : sizes[part] * Enough)).Select(part => (byte)part)];
+        foreach (var part in good) areFull[part] = true;
         return good;
     }
 }
