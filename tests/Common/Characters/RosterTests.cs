@@ -63,6 +63,16 @@ public class RosterTests
         Assert.Equal(inHall, InHall(host));
     }
 
+    [Fact]
+    public void A_finger_that_stops_the_gliding_row_may_tremble_before_it_scrolls_on()
+    {
+        var host = Open(20);
+        var place = PlaceOf(host, 3);
+        host.Drag(place, place - new Vector2(500, 0), 0.15f).Run(0.1f);
+        host.Press(place).Move(place + new Vector2(2, 4)).Move(place + new Vector2(-200, 10));
+        Assert.Equal((null, true), (Roster(host).Lifted.Doll, Roster(host).Panel.Scroll.IsDragged));
+    }
+
     [Theory]
     [InlineData(-40, 0)]
     [InlineData(0, 40)]

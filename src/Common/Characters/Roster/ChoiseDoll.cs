@@ -19,6 +19,12 @@ public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
     /// <summary>A drag that rises no more than 30 degrees moves the row.</summary>
     const float SteepestScroll = 0.5f;
 
+    /// <summary>
+    /// A movement that is shorter has no direction yet, in pixels of the layout. A finger that has stopped the gliding row begins to drag
+    /// with it.
+    /// </summary>
+    const float Tremble = 10;
+
     bool isScrolling, isLifted;
 
     public event Action<ChoiseDoll>? OnTap, OnKill;
@@ -72,8 +78,7 @@ public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
     public void OnDragStart(PointerEvent e)
     {
         if (Pointer.HasSecond) return;
-        var way = Vector2.Normalize(e.Position - e.Start);
-        isScrolling = !(MathF.Abs(way.Y) > SteepestScroll);
+        isScrolling = !IsSteep(WayOf(e)) || WayOf(e).Length() < Tremble;
         if (isScrolling) Scroll.OnDragStart(e);
         else Lift(e);
     }
@@ -108,14 +113,15 @@ public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
     /// </summary>
     bool LeadsOut(PointerEvent e)
     {
-        if (Rise(e) <= LeavingHeight) return false;
-        var way = e.Position - e.Start;
+        if (WayOf(e).Y <= LeavingHeight) return false;
         return Node.FromWorld(e.PlaceFor(Node)).Y > Node.Frame.Area.Max.Y
-            || way.Y > SteepestScroll * way.Length() || Scroll.Content.Area.Width <= Scroll.Node.Frame.Area.Width;
+            || IsSteep(WayOf(e)) || Scroll.Content.Area.Width <= Scroll.Node.Frame.Area.Width;
     }
 
-    /// <summary>How far the finger is above the place where it came down, in pixels of the layout.</summary>
-    float Rise(PointerEvent e) => (e.Position.Y - e.Start.Y) / Node.GetInParents<Canvas>()!.ScreenScale;
+    /// <summary>The way of the finger from where it came down, in pixels of the layout.</summary>
+    Vector2 WayOf(PointerEvent e) => (e.Position - e.Start) / Node.GetInParents<Canvas>()!.ScreenScale;
+
+    static bool IsSteep(Vector2 way) => MathF.Abs(way.Y) > SteepestScroll * way.Length();
 
     /// <summary>Dims the card while the hall is full and takes no more dolls.</summary>
     public void Dim(bool dim) => Look.Alpha = dim ? Dimmed : 1;
@@ -131,7 +137,7 @@ public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
 
     void LetGo(PointerEvent e)
     {
-        if (Rise(e) <= LeavingHeight)
+        if (WayOf(e).Y <= LeavingHeight)
         {
             Return();
             return;
