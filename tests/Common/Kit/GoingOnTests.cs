@@ -22,7 +22,7 @@ public class GoingOnTests
     }
 
     [Fact]
-    public void A_bowl_that_is_to_be_carried_does_not_follow_the_finger_that_still_stirs_in_it()
+    public void A_bowl_in_which_the_child_has_stirred_waits_for_a_new_press()
     {
         var host = Stage.Start();
         var camera = host.Scene.Root.Add("Camera").Add<Camera>();
@@ -30,13 +30,15 @@ public class GoingOnTests
         var node = host.Scene.Root.Add("Bowl");
         node.Add(new BoxCollider(4, 4));
         var bowl = DragToZone.AddTo(node);
+        var spoon = node.Add("Stir");
+        spoon.Add(new MixUpProcessModel(spoon.Add<DragEventObserver>(), 1));
         host.Step();
         host.Press(camera.ToScreen(default));
         Pointer.SetFree();
         bowl.Enable();
-        for (var time = 0f; time < 2; time += host.FrameSeconds) host.Move(camera.ToScreen(new(MathF.Sin(9 * time), 0)));
+        for (var time = 0f; time < 2; time += host.FrameSeconds) host.Move(camera.ToScreen(new(4 * MathF.Sin(9 * time), 0)));
         Assert.False(bowl.DragNDrop.IsDragged);
-        host.Move(camera.ToScreen(new(4, 0))).Move(camera.ToScreen(default)).Step();
+        host.Release(camera.ToScreen(new(4, 0))).Press(camera.ToScreen(default)).Step();
         Assert.True(bowl.DragNDrop.IsDragged);
     }
 

@@ -90,10 +90,7 @@ public sealed class DragNDrop2D : Component
     /// Whether the item can only be taken when its turn has come. A finger that goes on after the last step then takes it on its way. Among
     /// several things the child chooses, by a new press.
     /// </summary>
-    public bool IsNext { get; init; }
-
-    /// <summary>Whether the item can be taken only since a moment ago.</summary>
-    public bool IsJustFree => IsInteractable && Time.RealNow - shownAt < 0.1f + Time.RealDelta;
+    public bool IsNext { get; set; }
 
     /// <summary>Whether a finger that has done other work, and moves on, may take the item now.</summary>
     public bool AwaitsFinger => !IsDragged && Pointer.GoesOnTo(shownAt);

@@ -7,9 +7,6 @@ public sealed class DragNDrop2DInputSystem(Camera raycastCamera) : Component
     const float Reach = 0.3f;
 
     DragNDrop2D? draggedObject;
-
-    /// <summary>The item that can be taken since the finger is on it: a bowl in which the child has stirred, and still does.</summary>
-    DragNDrop2D? workedOn;
     InputRaycastService? raycastService;
     InputService? inputService;
 
@@ -58,11 +55,11 @@ public sealed class DragNDrop2DInputSystem(Camera raycastCamera) : Component
 
     protected override void OnUpdate()
     {
-        if (!Pointer.WasFreed) return;
-        var item = ItemUnderPointer;
-        if (item != workedOn) workedOn = item is { IsJustFree: true } ? item : null;
-        if (item != workedOn && item is { IsNext: true, AwaitsFinger: true }) ForciblyDrag(item);
+        if (Pointer.GoesOn && ItemUnderPointer is { IsNext: true, AwaitsFinger: true } item && !IsStirred(item)) ForciblyDrag(item);
     }
+
+    /// <summary>Whether the child stirs in the item. Its finger may still do so when the item is full and to be carried.</summary>
+    static bool IsStirred(DragNDrop2D item) => item.Node.GetBelow<MixUpProcessModel>() != null;
 
     protected override void OnDestroy()
     {

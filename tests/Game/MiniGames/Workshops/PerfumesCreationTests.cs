@@ -109,6 +109,20 @@ public class PerfumesCreationTests
         Assert.Equal("PetalsMixInBowlState", Root.GetBelow<MissionController>()!.GetCurrentMissionType().Name);
     }
 
+    [Fact]
+    public void A_finger_that_never_lifts_takes_petals_of_one_flower_only()
+    {
+        StartAt(2);
+        var flowers = Root.GetBelow<PerfumeBoard>()!.Flowers;
+        var (flower, bowl) = (HeadlessHost.PlaceOf(flowers[0].Node), HeadlessHost.PlaceOf(host.Find("Bowl")));
+        var others = flowers.Skip(1).Select(other => other.FreePetals.Count).ToArray();
+        host.Press(flower);
+        for (var time = 0f; time < 10; time += host.FrameSeconds)
+            host.Move(Vector2.Lerp(flower, bowl, 0.5f - 0.5f * MathF.Cos(2 * time))); // over the other two, to and fro
+        Assert.Equal([0, .. others], flowers.Select(one => one.FreePetals.Count));
+        Assert.True(host.Find("Apply").Require<ApplyButton>().IsShown);
+    }
+
     /// <summary>Short strokes begin and end the swirl again and again.</summary>
     [Fact]
     public void However_often_the_child_stirs_each_piece_goes_one_way_and_sinks_in_the_end()

@@ -44,6 +44,8 @@ sealed class PetalsDropState(PerfumeBoard board, PerfumeBowl bowl, ApplyButton a
                 Run(() => bowl.AddPetal(one));
             }
             touched.Add(flower);
+            // a finger that stays down takes more of this flower, also if it passes others on its way back
+            foreach (var other in FreePetals) other.DragToZone.DragNDrop.IsNext = flower.FreePetals.Contains(other);
             if (!FreePetals.Any()) return;
             if (bowl.CouldApplyPetalsMix) apply.Show();
             StartPetalDropHint();
