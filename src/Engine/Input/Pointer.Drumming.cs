@@ -12,7 +12,7 @@ public static partial class Pointer
     const float LongestBeat = 0.6f, LongestDrumming = 4;
 
     /// <summary>How far beside its first tap a finger still drums at the same place, in pixels of a screen that is 1080 high.</summary>
-    const float DrumRadius = 75;
+    const float DrumRadius = 100;
 
     /// <summary>Where and when the finger began to tap without a pause, and when it came down last.</summary>
     static (Vector2 Position, double Since, double Last) drumming = (default, 0, double.NegativeInfinity);

@@ -62,7 +62,8 @@ public sealed class ServiceFade : AgentObject<ServiceFade>
     }
 
     /// <summary>Says that the cover will come soon. Who begins to tap from now on means the picture after it.</summary>
-    public static void Announce() => leaving ??= Time.RealNow;
+    /// <param name="comes">False: it was announced, but won't come.</param>
+    public static void Announce(bool comes = true) => leaving = comes ? leaving ?? Time.RealNow : null;
 
     /// <summary>Sets the cover at once, without callbacks.</summary>
     public static void SetAlpha(float target_alpha)

@@ -293,9 +293,11 @@ public class PointerTests
         var taps = 0;
         for (; heard.Count == 0; taps++) host.Tap(place).Run(0.2f);
         Assert.InRange(taps, 11, 14);
+        var half = new Vector2(35, 0);
+        host.Run(1).Tap(place - half);
         Pointer.SeesAnew();
         heard.Clear();
-        host.Tap(place).Tap(place + new Vector2(55, 0));
+        host.Tap(place - half).Tap(place + half);
         Assert.Equal("Ball down, Ball up, Ball click", Heard());
         host.Tap(place);
         Pointer.SeesAnew();

@@ -209,6 +209,16 @@ public class CustomizationTests
         Assert.False(shelf.OpenButton!.IsShown);
     }
 
+    [Fact]
+    public void Who_taps_on_after_the_tick_opens_nothing_new()
+    {
+        Open(halls[0]);
+        host.Tap("Furnish").Run(1);
+        var tick = HeadlessHost.PlaceOf(host.Find("Furnish"));
+        for (var taps = 0; taps < 8; taps++) host.Tap(tick).Run(0.25f);
+        Assert.True(Panel.IsHidden);
+    }
+
     [Theory, InlineData(false), InlineData(true)]
     public void The_first_visit_is_a_lesson_that_begins_anew_until_it_is_finished(bool pullsTheLook)
     {

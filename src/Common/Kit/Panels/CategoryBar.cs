@@ -92,6 +92,7 @@ public sealed class CategoryBar : Component
     {
         var button = Node.AddButton("ui/panels/slot-normal", position: place, size: new(size), name: Node.Name + number);
         button.Node.Scale = new(-1, 1);
+        button.StepsOn = true; // the next category is near, and a quick hand has seen it before the panel opened
         var picture = new ChoiceItem(number, category.Picture).AddTo(button.Face!.Node, 0.66f * size);
         SelectedIconChanger.AddTo(button);
         var made = button.Node.Add(new SelectableIdButton { Data = number });

@@ -242,8 +242,9 @@ public class FittingTests
         AwaitButton("BackgroundApply");
         child.Tap("BackgroundApply");
         child.Tap("Shoot");
-        host.Tap("Shoot");
-        child.Await(() => child.Find("Prints").Active, "prints");
+        var button = HeadlessHost.PlaceOf(host.Find("Shoot"));
+        for (var seen = 0; seen < 5; seen += Root.Find("Prints")!.Active ? 1 : 0) host.Tap(button).Run(0.2f);
+        Assert.DoesNotContain(Root.AllBelow<Photo>(), print => print.Ignore); // none was chosen before it was seen
         host.Run(2).Drag("Print0", "Print1");
         host.Tap("Print3");
         AwaitButton("FrameApply");

@@ -40,13 +40,13 @@ public class SidekickSceneTests
         Assert.Equal(before - 60, Diamonds.Count);
     }
 
-    [Fact]
-    public void Who_taps_on_after_a_ball_that_was_a_present_pays_for_none()
+    [Theory, InlineData(1, 18), InlineData(3, 40)]
+    public void Who_taps_on_opens_all_presents_and_pays_for_no_ball(int presents, int taps)
     {
-        BannersStash.AddToStash(Rarity.Common, 1);
+        BannersStash.AddToStash(Rarity.Common, presents);
         Open();
         var (before, place) = (Diamonds.Count, HeadlessHost.PlaceOf(host.Find("BuyCommon")));
-        for (var tap = 0; tap < 18; tap++) host.Tap(place).Run(0.22f);
+        for (var tap = 0; tap < taps; tap++) host.Tap(place).Run(0.22f);
         Assert.Equal(("30", before, false), (Price(Rarity.Common), Diamonds.Count, IsRevealing));
         host.Run(0.7f).Tap(place).Run(0.5f);
         Assert.Equal(before - 30, Diamonds.Count);

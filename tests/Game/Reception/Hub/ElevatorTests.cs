@@ -90,15 +90,30 @@ public class ElevatorTests
         Assert.Equal(first, MainGameController.Instance!.currentDollSkin);
     }
 
-    [Fact]
-    public void A_doll_that_is_taken_out_in_the_last_moment_stays()
+    void TakeOutInLastMoment()
     {
         Enter(Scenes.ReceptionFloor_1);
         host.Drag(Body(Served), HeadlessHost.PlaceOf(host.Find("Cabin"))).Run(0.6f).Tap("Floor 5").Run(0.1f);
         host.Drag(Body(Served), Body(Served) + new Vector2(250, -160), 0.3f).Run(4);
+    }
+
+    [Fact]
+    public void A_doll_that_is_taken_out_in_the_last_moment_stays()
+    {
+        TakeOutInLastMoment();
         Assert.Equal("ReceptionFloor_1", host.Scene.Name);
         Assert.False(Floor.elevatorController!.IsRiding);
         host.Tap("Cabin").Run(0.6f).Tap("Floor 5").RunUntil(() => host.Scene.Name == "ReceptionFloor_Roof", 6);
+    }
+
+    [Fact]
+    public void After_a_ride_that_was_given_up_who_taps_on_still_chooses_nothing_in_the_next_scene()
+    {
+        TakeOutInLastMoment();
+        var home = HeadlessHost.PlaceOf(host.Find("Home").GetBelow<Button>()!.Node);
+        for (var time = 0f; time < 4; time += 0.35f) host.Tap(home).Run(0.22f);
+        host.Run(1);
+        Assert.Equal(("MainMenu", false), (host.Scene.Name, host.Scene.Root.GetBelow<SettingsPanel>() is { isVisible: true }));
     }
 
     /// <summary>

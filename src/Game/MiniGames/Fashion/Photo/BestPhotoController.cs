@@ -66,6 +66,7 @@ sealed class BestPhotoController : Component
             photo.Node.Frame.MoveTo(place, SlideSeconds + 0.15f * photo.ID).With(Ease.OutBack);
             photo.Node.TurnTo(photo.ID % 2 == 0 ? Tilt : -Tilt, SlideSeconds);
         }
+        Pointer.SeesAnew();
         AudioController.PlaySound("photo-prints");
     }
 

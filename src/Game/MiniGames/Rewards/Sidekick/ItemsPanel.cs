@@ -8,6 +8,7 @@ sealed class ItemsPanel : Component
     AlphaGroup view = null!;
     Node content = null!, rays = null!;
     MysteryBall ball = null!;
+    Banner machine = null!;
     ItemView[] itemViews = [];
     Sequence? sequence;
     bool isReadyForSkip;
@@ -31,7 +32,7 @@ sealed class ItemsPanel : Component
         return panel;
     }
 
-    public void LetBallOut(Banner from) => ball.RollOut(from);
+    public void LetBallOut(Banner from) => ball.RollOut(machine = from);
 
     public void ShowItems(ItemView[] cards)
     {
@@ -84,7 +85,7 @@ sealed class ItemsPanel : Component
             foreach (var card in itemViews) card.Node.Destroy();
             rays.KillTweens();
             view.Node.Active = false;
-            Pointer.SeesAnew(); // the next ball may cost diamonds though this one was a present
+            if (BannersStash.GetFromStashNumber(machine.Rarity) == 0) Pointer.SeesAnew(); // the next ball costs diamonds
         });
     }
 }

@@ -24,11 +24,7 @@ public sealed class PanelShowState : Component
         Put(0);
     }
 
-    public void Show()
-    {
-        Slide(true);
-        Pointer.SeesAnew();
-    }
+    public void Show() => Slide(true);
 
     public void Hide()
     {
@@ -47,6 +43,7 @@ public sealed class PanelShowState : Component
     void Slide(bool isShown)
     {
         IsHidden = !isShown;
+        Pointer.SeesAnew();
         Symbol.Picture = Picture.Load(isShown ? "ui/symbols/ok" : "icons/paintbrush");
         slide?.Kill();
         slide = Tween.Value(shown, isShown ? 1 : 0, _tweenDuration, Put).With(isShown ? Ease.OutBack : Ease.InOutSine).InRealTime();

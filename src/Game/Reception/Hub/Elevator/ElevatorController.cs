@@ -165,6 +165,7 @@ public sealed class ElevatorController : Component
         if (Passenger is not { } doll) // the doll was taken out in the last moment
         {
             ride = null;
+            ServiceFade.Announce(comes: false);
             CloseDoor(false);
             yield break;
         }
