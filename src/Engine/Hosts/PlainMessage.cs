@@ -13,13 +13,23 @@ static unsafe partial class PlainMessage
     const uint WarningSign = 0x30;
     const int LanguageOfCountries = 0x3ff, Russian = 0x19;
 
+    /// <summary>Returns once the family has closed the box. Meanwhile the game stands still, and is silent.</summary>
+    /// <param name="window">
+    /// The game's window, if it is open. On Linux it is hidden for good: it could be raised over the box, which then nobody could answer.
+    /// </param>
     public static void Show(string title, string english, string russian, SDL_Window* window = null)
     {
         Log.Error(english);
+        Speaker.Close();
         var text = IsRussian ? russian : english;
         try
         {
-            if (OperatingSystem.IsLinux() && ShowByGtk(title, text)) return;
+            if (OperatingSystem.IsLinux())
+            {
+                if (window != null) SDL_HideWindow(window);
+                window = null;
+                if (ShowByGtk(title, text)) return;
+            }
             SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING, title, text, window);
         }
         catch (Exception exception) when (IsMissing(exception))
@@ -52,6 +62,8 @@ static unsafe partial class PlainMessage
             if (!gtk_init_check(0, 0)) return false;
             var box = gtk_message_dialog_new(0, 0, warning, ok, "%s", text);
             gtk_window_set_title(box, title);
+            gtk_window_set_keep_above(box, true);
+            gtk_window_set_skip_taskbar_hint(box, false); // who minimises it finds it again
             gtk_dialog_run(box);
             gtk_widget_destroy(box);
             gdk_flush(); // takes the box off the screen
@@ -77,6 +89,12 @@ static unsafe partial class PlainMessage
 
     [LibraryImport(Gtk, StringMarshalling = StringMarshalling.Utf8)]
     private static partial void gtk_window_set_title(nint window, string title);
+
+    [LibraryImport(Gtk)]
+    private static partial void gtk_window_set_keep_above(nint window, [MarshalAs(UnmanagedType.Bool)] bool isAbove);
+
+    [LibraryImport(Gtk)]
+    private static partial void gtk_window_set_skip_taskbar_hint(nint window, [MarshalAs(UnmanagedType.Bool)] bool isSkipped);
 
     [LibraryImport(Gtk)]
     private static partial int gtk_dialog_run(nint dialog);

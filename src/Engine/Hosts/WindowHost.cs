@@ -41,6 +41,11 @@ public sealed unsafe class WindowHost(string title)
     /// <summary>True if the system ends the program, and doesn't wait for an answer.</summary>
     volatile bool isHurried;
 
+    /// <summary>
+    /// True while the family is asked at the end. Whatever the disk takes is saved then, so that the system may end the program.
+    /// </summary>
+    volatile bool isAsking;
+
     /// <summary>Shows the first scene and returns the program's exit code when the player closes the window.</summary>
     /// <param name="welcome">A picture that fills the window until the first scene is there.</param>
     /// <param name="prepare">
@@ -74,13 +79,13 @@ public sealed unsafe class WindowHost(string title)
         Device.Ask();
         try
         {
+            var remembers = DataFolder.IsWritable;
+            if (!remembers) WarnOfForgetting();
             Welcome(picture, icon, preparation);
             World.Load(firstScene);
             using var ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, EndCleanly);
             using var hungUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, EndCleanly); // comes right after it at a log-out
             using var connection = new XConnection();
-            var remembers = DataFolder.IsWritable;
-            if (!remembers) WarnOfForgetting();
             using var calls = new Timer(_ => isCalled |= DataFolder.TakeCall(), null, MillisecondsBetweenCalls, MillisecondsBetweenCalls);
             using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, EndCleanly);
             Loop();
@@ -160,7 +165,8 @@ public sealed unsafe class WindowHost(string title)
         detail = "\n\n" + (detail ?? reason.GetBaseException().Message);
         PlainMessage.Show(title,
             $"Please download and unpack {title} again: a part of it is missing or damaged. What was made in it is kept." + detail,
-            $"Скачайте и распакуйте {title} ещё раз: часть игры пропала или повреждена. Всё, что в ней сделано, сохранится." + detail);
+            $"Скачайте и распакуйте {title} ещё раз: часть игры пропала или повреждена. Всё, что в ней сделано, сохранится." + detail,
+            window);
         return 1;
     }
 
@@ -169,24 +175,25 @@ public sealed unsafe class WindowHost(string title)
     {
         PlainMessage.Show(title,
             $"You can play, but {title} will forget what is made today, because it can't write in its folder:\n\n{DataFolder.Root}",
-            $"Играть можно, но {title} не запомнит того, что сделано сегодня: в эту папку ничего нельзя записать.\n\n{DataFolder.Root}",
-            window);
+            $"Играть можно, но {title} не запомнит того, что сделано сегодня: в эту папку ничего нельзя записать.\n\n{DataFolder.Root}");
     }
 
     /// <summary>Lets the family make room on a disk that has become full during the game, while everything is still in memory.</summary>
     void AskForRoom()
     {
+        isAsking = true;
         PlainMessage.Show(title,
             $"What was made today is not saved yet, because the disk is full. Please make some room there, then press OK.\n\n{DataFolder.Root}",
             "То, что сделано сегодня, ещё не сохранено: на диске нет места. Освободите немного места и нажмите «ОК»."
             + $"\n\n{DataFolder.Root}", window);
+        isAsking = false;
         SafeFile.Finish();
     }
 
     /// <summary>Ends the game as a closed window does, with everything saved, when the system asks the program to end.</summary>
     void EndCleanly(PosixSignalContext signal)
     {
-        (signal.Cancel, isHurried) = (true, true);
+        (signal.Cancel, isHurried) = (!isAsking, true);
         World.Quit();
     }
 
