@@ -10,6 +10,14 @@ sealed class MouseButtons
 
     readonly HashSet<int> down = [];
 
+    /// <summary>
+    /// True from when the pressed mouse goes over to another program until a release is reported. That program may get the release, and
+    /// then the next press isn't reported either.
+    /// </summary>
+    public bool AreUnsure { get; private set; }
+
+    public bool AreDown => down.Count > 0;
+
     public bool IsDown(int button) => down.Contains(button);
 
     /// <summary>Returns whether the finger comes down with this button.</summary>
@@ -20,7 +28,13 @@ sealed class MouseButtons
     }
 
     /// <summary>Returns whether the finger leaves with this button.</summary>
-    public bool Release(int button) => down.Remove(button) && !down.Contains(Left);
+    public bool Release(int button)
+    {
+        AreUnsure = false;
+        return down.Remove(button) && !down.Contains(Left);
+    }
+
+    public void Doubt() => AreUnsure |= AreDown;
 
     public void Forget() => down.Clear();
 }

@@ -242,6 +242,7 @@ public sealed unsafe class WindowHost(string title)
         while (!World.IsQuitting)
         {
             TakeEvents();
+            NoticeRelease();
             FollowSleep();
             FollowTyping();
             if (isCalled) ComeForward();
@@ -290,12 +291,41 @@ public sealed unsafe class WindowHost(string title)
         while (SDL_PollEvent(&e)) Take(e);
     }
 
+    /// <summary>
+    /// Lets go of what the mouse holds if its button is up, but its release went to another program. X does so where the same press brought
+    /// the game to the front, or where another program has come to the front since.
+    /// </summary>
+    void NoticeRelease()
+    {
+        float x, y;
+        if (!buttons.AreUnsure || !buttons.AreDown || SDL_GetGlobalMouseState(&x, &y) != 0) return;
+        TakeEvents(); // if the release has come just now, it says where
+        if (!buttons.AreDown) return;
+        buttons.Forget();
+        int left, top;
+        SDL_GetWindowPosition(window, &left, &top);
+        Pointer.Release(Picture.Clamp(FromWindow(x - left, y - top)));
+    }
+
+    /// <summary>
+    /// Presses a button that is down without a report: since the release that SDL has missed, it takes the button for pressed.
+    /// </summary>
+    void NoticePress(SDL_MouseMotionEvent e)
+    {
+        if (!buttons.AreUnsure || buttons.AreDown) return;
+        var pressed = (uint)SDL_GetGlobalMouseState(null, null);
+        if (pressed != 0 && buttons.Press(BitOperations.TrailingZeroCount(pressed) + 1))
+            Press(FromWindow(e.x - e.xrel, e.y - e.yrel));
+    }
+
     void Take(in SDL_Event e)
     {
         if (e.Type is >= SDL_EventType.SDL_EVENT_KEY_DOWN and < SDL_EventType.SDL_EVENT_CLIPBOARD_UPDATE)
             lastTouch = watch.Elapsed.TotalSeconds;
         if (e.Type is >= SDL_EventType.SDL_EVENT_WINDOW_FIRST and <= SDL_EventType.SDL_EVENT_WINDOW_LAST)
             memory.Notice(watch.Elapsed.TotalSeconds);
+        if (e.Type is SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST or SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE
+            && SDL_GetCurrentVideoDriver() == "x11") buttons.Doubt();
         switch (e.Type)
         {
             case SDL_EventType.SDL_EVENT_QUIT: World.Quit(); break;
@@ -307,7 +337,10 @@ public sealed unsafe class WindowHost(string title)
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: Minimise(true); break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED: Minimise(false); break;
             case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED when !e.adevice.recording: Speaker.Open(); break;
-            case SDL_EventType.SDL_EVENT_MOUSE_MOTION: Pointer.Move(Picture.Clamp(FromWindow(e.motion.x, e.motion.y))); break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                NoticePress(e.motion);
+                Pointer.Move(Picture.Clamp(FromWindow(e.motion.x, e.motion.y)));
+                break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN: PressButton(e.button); break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
                 // If the mouse was let go while the window was minimised, only the release of the next click is reported.

@@ -26,4 +26,27 @@ public class MouseButtonsTests
             return Pointer.IsDown ? '#' : '.';
         }
     }
+
+    /// <summary>At > the mouse goes to another program, and at * its buttons are forgotten. Below, ? shows when nobody is sure.</summary>
+    [Theory]
+    [InlineData(">Ll>Ll",
+                "......")]
+    [InlineData("L>l>L>Rl",
+                ".?...??.")]
+    [InlineData("L>*>Ll*",
+                ".????..")]
+    public void A_pressed_mouse_that_leaves_is_uncertain_until_a_release_is_reported(string events, string doubt)
+    {
+        var mouse = new MouseButtons();
+        Assert.Equal(doubt, string.Concat(events.Select(Follow)));
+
+        char Follow(char letter)
+        {
+            if (letter == '>') mouse.Doubt();
+            else if (letter == '*') mouse.Forget();
+            else if (char.IsUpper(letter)) mouse.Press("LMR".IndexOf(letter) + 1);
+            else mouse.Release("lmr".IndexOf(letter) + 1);
+            return mouse.AreUnsure ? '?' : '.';
+        }
+    }
 }
