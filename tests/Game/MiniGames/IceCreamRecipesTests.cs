@@ -164,6 +164,25 @@ public class IceCreamRecipesTests
         Assert.Equal(1, Assert.Single(host.Scene.Root.AllBelow<FrozenJuiceForm>()).Id);
     }
 
+    [Theory]
+    [InlineData("creamy", "AddSugarMission")]
+    [InlineData("classic", "StirPlateMixMission")]
+    [InlineData("sorbet", "AddHoneyMission")]
+    public void The_steps_slide_in_together_with_the_next_thing(string recipe, string mission)
+    {
+        Begin(recipe, mission);
+        host.Run(0.5f);
+        Assert.True(host.Find("Recipe").Frame.Position.X > 0);
+    }
+
+    [Fact]
+    public void The_hand_leads_who_has_chosen_a_cup_to_the_green_button()
+    {
+        Begin("shaved-ice", "ChoseIceCupMission");
+        host.Run(2.5f).Tap("cup1").Run(1);
+        new Child(host, seed: 1) { FollowsOnlyHand = true }.PlayAlong(() => Missions.GetCurrentMissionType().Name == "IceDropIntoCupMission");
+    }
+
     [Fact]
     public void What_does_not_exist_is_named_and_changes_nothing()
     {

@@ -159,12 +159,22 @@ public abstract class GuidedMission : MissionBase
         Hints.CancelHint();
     }
 
+    /// <summary>
+    /// Lets the steps slide in at the left edge, with this one marked. What the child has to do shows its step by itself; call this before it
+    /// for something that still has to come on stage, so that both come together.
+    /// </summary>
+    protected void ShowStep(Enum? stage)
+    {
+        if (stage == null) return;
+        UI?.SetIngredientAsCurrentHandled(stage);
+        UI?.ShowRecipePanel(true);
+    }
+
     /// <param name="begin">Starts to listen to the child, and returns the action that stops listening.</param>
     async Task WaitFor(Enum? stage, Func<Action, Action> begin)
     {
         var isDone = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
-        if (stage != null) UI?.SetIngredientAsCurrentHandled(stage);
-        if (stage != null) UI?.ShowRecipePanel(true);
+        ShowStep(stage);
         var end = begin(() => isDone.TrySetResult());
         await isDone.Task;
         end();

@@ -19,6 +19,7 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
     protected async Task Add(Ingredient item, DragZoneObject zone, Func<Task> empty, Enum? step, ActionCameraPreset shown,
         ActionCameraPreset near, ActionCameraPreset? after = null)
     {
+        ShowStep(step);
         camera.Show(shown).Forget();
         await item.Show();
         await Drag(item.DragToZone, zone, step, item.Grip);
@@ -30,6 +31,7 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
     /// <summary>Lets the child stir until everything in the bowl is mixed.</summary>
     protected async Task Stir(MixingBowl bowl, Enum? step, ActionCameraPreset near, Action<float>? changed = null)
     {
+        ShowStep(step);
         await Task.WhenAll(camera.Show(near), bowl.ShowSpoon());
         await Fill(bowl.Stirring, step, share =>
         {
@@ -39,7 +41,7 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
         await bowl.HideSpoon();
     }
 
-    /// <summary>Lets the child start the blender with a tap, and shows the progress while it works.</summary>
+    /// <summary>Lets the child start the blender with a tap. The bar that fills while it works is there before that.</summary>
     /// <param name="near">The framing while the blender waits for the tap.</param>
     /// <param name="working">The framing while the blender works.</param>
     /// <param name="isOpen">Whether the lid goes on after the tap, not before it.</param>
@@ -48,8 +50,8 @@ abstract class RecipeMission(DefaultCameraService camera) : GuidedMission
         Action? begins = null)
     {
         await Task.WhenAll(camera.Show(near), isOpen ? Task.CompletedTask : blender.PutLidOn());
-        await Tap(blender.Button, part: isOpen ? blender.LooseLid : null);
         UI?.ShowProgressBar(true);
+        await Tap(blender.Button, part: isOpen ? blender.LooseLid : null);
         void Show(float share) => UI?.UpdateProgressFill(share);
         blender.Percent.OnValueChanged += Show;
         var move = camera.Show(working);

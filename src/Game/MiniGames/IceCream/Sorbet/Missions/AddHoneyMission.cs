@@ -8,6 +8,7 @@ sealed class AddHoneyMission(SorbetHoney honey, SorbetTray tray, DefaultCameraSe
 
     protected override async Task Play()
     {
+        ShowStep(SorbetRecipeItem.Honey);
         await Task.WhenAll(tray.MoveTo(trayInteract), Camera.Show(SorbetRecipe.ItemsInteract), honey.Show(jarShow));
         await Drag(honey.Node.Require<DragToZone>(), tray.HoneyDragZone, SorbetRecipeItem.Honey, SorbetHoney.Grip);
         await Task.WhenAll(Camera.Show(SorbetRecipe.HoneyAdd), honey.AnimateAddHoney(tray));

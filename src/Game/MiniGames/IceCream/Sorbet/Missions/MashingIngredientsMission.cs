@@ -6,6 +6,7 @@ sealed class MashingIngredientsMission(SorbetPusher pusher, SorbetTray tray, Def
 
     protected override async Task Play()
     {
+        ShowStep(SorbetRecipeItem.Pusher);
         await Task.WhenAll(Camera.Show(SorbetRecipe.Mash), pusher.Show());
         tray.MapOriginalScalesOfIngredients();
         await Fill(pusher, SorbetRecipeItem.Pusher, tray.UpdateMixPushPercent);
