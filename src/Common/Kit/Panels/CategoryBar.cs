@@ -147,7 +147,7 @@ public sealed class CategoryBar : Component
         Panels[number].Open(categories[number].Preselects, chosen[number]);
     }
 
-    /// <summary>Unmarks what was chosen in a category, because it isn't on stage. The category opens without a choice the next time.</summary>
+    /// <summary>Unmarks what was chosen in a category, because it isn't on stage. The category then opens without a choice.</summary>
     public void Forget(int category)
     {
         Panels[category].Selected?.SetSelected(false);

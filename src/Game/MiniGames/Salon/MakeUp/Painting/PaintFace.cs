@@ -40,7 +40,7 @@ sealed class PaintFace(Client client, CategoryBar bar, ApplyButton finish, Actio
             new ChoiceItem(Nothing, "ui/symbols/close") { Tint = Color.Hex("#F4558E") }]) { Preselects = false },
     ];
 
-    /// <summary>The masks of the day, in the order of their cards: those of the feast, those of others that were bought, and the usual ones.</summary>
+    /// <summary>The masks in the order of their cards: those of today's feast, bought ones of others, and the usual ones.</summary>
     public static IReadOnlyList<string> Masks
     {
         get
