@@ -29,6 +29,12 @@ public static partial class Pointer
     /// </summary>
     public static bool IsBusy => IsDown && (IsHolding || !HasLain(WasFreed ? Resting : Asleep) && !(Time.RealNow - freed > Asleep));
 
+    /// <summary>Whether the press is, up to now, only a tap where nothing answers.</summary>
+    public static bool IsInVain => !HasMet && !IsHolding && freed == null && Reach < LongestSlip;
+
+    /// <summary>Whether the press has met something that answers. Who finds a use for it without pointer events sets it.</summary>
+    public static bool HasMet { get; set; }
+
     static bool HasLain(float seconds) => Time.RealNow - rest.Time > seconds;
 
     /// <summary>

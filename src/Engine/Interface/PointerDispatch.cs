@@ -52,12 +52,16 @@ sealed class PointerDispatch
         Pointer.IsOnInterface = isOnInterface;
         e.Start = e.Position;
         isDragging = e.IsDrag = false;
-        pressed = meant = HasCaught(e.Target) ? null : Touchables.Receiver(e.Target, Touchables.IsPress);
+        var hasCaught = HasCaught(e.Target);
+        pressed = meant = hasCaught ? null : Touchables.Receiver(e.Target, Touchables.IsPress);
         dragged = Touchables.Receiver(e.Target, Touchables.IsDrag);
         // A button waits for the release only to look free again. A thumb that lies on it holds nothing.
-        Pointer.IsHolding = pressed?.Components.Any(static component => component is IPointerUp and not Button) == true;
+        Pointer.IsHolding = pressed?.Components.Any(static one => one is IPointerUp and not Button && !IsToy(one)) == true;
+        Pointer.HasMet = hasCaught || pressed?.Components.Any(static one => Touchables.IsPress(one) && !IsToy(one)) == true;
         Send<IPointerDown>(pressed, static (to, e) => to.OnPointerDown(e));
     }
+
+    static bool IsToy(Component component) => component is IToy { IsToy: true };
 
     /// <summary>Whether the finger has stopped a list that was gliding: then it means none of the things that rush by below it.</summary>
     static bool HasCaught(Node? node)

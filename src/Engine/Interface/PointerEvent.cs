@@ -45,6 +45,15 @@ public interface IQuickTaps
     bool TakesQuickTaps(Vector2 screen) => true;
 }
 
+/// <summary>
+/// Marks a thing whose touch may lead to nothing: it answers only for fun, or nobody listens to it. Who taps it still looks for what to do.
+/// </summary>
+public interface IToy
+{
+    /// <summary>Whether it is so now.</summary>
+    bool IsToy => true;
+}
+
 public interface IPointerEnter { void OnPointerEnter(PointerEvent e); }
 
 public interface IPointerExit { void OnPointerExit(PointerEvent e); }

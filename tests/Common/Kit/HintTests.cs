@@ -11,15 +11,15 @@ public class HintTests
 
     /// <summary>The steps are: tap the teapot, add milk, stir, pick a fruit, carry the cookie.</summary>
     [Fact]
-    public void Each_step_shows_its_hint_to_idle_hands_and_a_touch_hides_it()
+    public void Each_step_shows_its_hint_to_idle_hands_and_a_stroke_hides_it()
     {
         host.Run(1.3f);
         Assert.False(IsShown("Hand"));
         host.Run(0.5f);
         Assert.True(IsShown("Hand"));
-        host.Press(new Vector2(20, 20));
+        host.Drag(new Vector2(20, 20), new(120, 20), 0.2f);
         Assert.False(IsShown("Hand"));
-        host.Release(new Vector2(20, 20)).Run(2.1f);
+        host.Run(2.1f);
         Assert.True(IsShown("Hand"));
 
         host.Tap("Teapot").Run(2.2f);
@@ -44,6 +44,32 @@ public class HintTests
         Assert.True(IsShown("Hand"));
         PauseManager.SetPause(true);
         host.Run(3);
+        Assert.False(IsShown("Hand"));
+    }
+
+    /// <summary>The hand neither waits for the taps to end nor comes and goes with them. The sun is only a toy.</summary>
+    [Theory]
+    [InlineData(0.4f)]
+    [InlineData(0.8f)]
+    [InlineData(1.4f)]
+    public void Who_taps_about_in_vain_sees_the_hand_as_soon_as_idle_hands_do(float pause)
+    {
+        var toy = host.Scene.Root.Add("Sun", new(-5, 3));
+        toy.Add(new CircleCollider(1));
+        FunTouchItem.AddTo(toy);
+        var (seenAt, hidden) = (double.NaN, 0);
+        host.Stepped += () =>
+        {
+            if (!host.Scene.Root.AllBelow<Finger>(inactiveToo: false).Any(hand => hand.Node.Find("Picture")!.Require<Image>().Tint.A > 0))
+                hidden += double.IsNaN(seenAt) ? 0 : 1;
+            else if (double.IsNaN(seenAt)) seenAt = Time.RealNow;
+        };
+        var start = Time.RealNow;
+        for (var taps = 0; Time.RealNow < start + 6; taps++)
+            host.Tap(taps % 2 == 0 ? new Vector2(20, 20) : HeadlessHost.PlaceOf(toy)).Run(pause);
+        Assert.InRange(seenAt - start, 1.3, 1.8);
+        Assert.Equal(0, hidden);
+        host.Tap("Teapot");
         Assert.False(IsShown("Hand"));
     }
 

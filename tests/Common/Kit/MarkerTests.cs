@@ -44,6 +44,19 @@ public class MarkerTests
                 Assert.Equal((x - 8) * (x - 8) + (y - 40) * (y - 40) <= 101 ? red : white, Pixel(x, y));
     }
 
+    /// <summary>A press beside the surface may become a stroke over it, but as long as it doesn't, it paints nothing.</summary>
+    [Fact]
+    public void Dabs_of_paint_keep_the_helping_hand_away_and_dabs_beside_it_do_not()
+    {
+        canvas.Add(new BoxCollider(3, 3));
+        DefaultHintService.Of(canvas).StartTapHint(default(Vector2));
+        bool IsHandShown() => host.Scene.Root.AllBelow<Finger>(inactiveToo: false).Any();
+        for (var x = 10; x < 90; x += 20) host.Tap(At(x, 50)).Run(1.5f);
+        Assert.False(IsHandShown());
+        host.Tap(At(-30, 50)).Run(0.6f);
+        Assert.True(IsHandShown());
+    }
+
     [Fact]
     public void Only_a_press_that_begins_on_the_surface_paints_and_a_quick_one_leaves_no_gaps()
     {

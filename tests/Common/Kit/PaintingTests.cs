@@ -79,6 +79,29 @@ public class PaintingTests
         Assert.Equal((1, 1, 0f), (full, finished, nail.Surface.ShareVisible));
     }
 
+    /// <summary>On a slow computer, a dab is over after a frame. One beside the nail does nothing.</summary>
+    [Theory]
+    [InlineData(60, true)]
+    [InlineData(60, false)]
+    [InlineData(10, true)]
+    [InlineData(10, false)]
+    public void Who_dabs_never_meets_the_helping_hand_at_work(int framesPerSecond, bool rubs)
+    {
+        nail.CreateNewTexture(Picture.Load("minigames/salon/nails/nail-shape"));
+        if (rubs) nail.Node.Add(new RubProcessModel(nail, RubKind.Clean, 30)).Enable(true);
+        else host.Scene.Root.Add(new Painter { PaintingTexture = nail }).SetProcess(new MattedNailPolishing());
+        DefaultHintService.Of(nail.Node).StartTapHint(default(Vector2));
+        host.FrameSeconds = 1f / framesPerSecond;
+        bool IsHandShown() => host.Scene.Root.AllBelow<Finger>(inactiveToo: false).Any();
+        for (var y = -1.5f; y < 1.6f; y += 0.5f)
+        {
+            host.Press(At(0, y)).Release(At(0, y)).Run(1.6f);
+            Assert.False(IsHandShown());
+        }
+        host.Press(At(5, 0)).Release(At(5, 0)).Run(0.6f);
+        Assert.True(IsHandShown());
+    }
+
     [Fact]
     public void New_lips_come_out_under_the_brush_and_move_with_the_doll()
     {

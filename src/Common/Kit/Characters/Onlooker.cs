@@ -4,7 +4,7 @@ namespace Common.Kit.Characters;
 /// A doll who watches a game, and shows in movement and voice how she feels about it. With a collider, she is also pleased when she is
 /// touched.
 /// </summary>
-public sealed class Onlooker : Component, IPointerDown
+public sealed class Onlooker : Component, IPointerDown, IToy
 {
     const int BehindMachines = -10;
 

@@ -31,6 +31,9 @@ public sealed class FingerTutorial(params HandGesture[] gestures)
     /// </summary>
     public bool GivesWay { get; init; }
 
+    /// <summary>Whether the hand stays while the child taps where nothing answers: then it is still looking for what to do.</summary>
+    public bool StaysForVainTaps { get; init; }
+
     /// <summary>
     /// Whether the hand answers a touch, so that others wait until it has gone. The answer to a later touch takes its place.
     /// </summary>
@@ -45,9 +48,9 @@ public sealed class FingerTutorial(params HandGesture[] gestures)
     public static bool IsAnswering => FingerManager.Answer != null;
 
     /// <summary>Shows one gesture until it is stopped. A touch hides it for a moment.</summary>
-    public static FingerTutorial Repeat(HandGesture gesture)
+    public static FingerTutorial Repeat(HandGesture gesture, bool staysForVainTaps = false)
     {
-        var tutorial = new FingerTutorial(gesture) { Loops = -1, GivesWay = true };
+        var tutorial = new FingerTutorial(gesture) { Loops = -1, GivesWay = true, StaysForVainTaps = staysForVainTaps };
         tutorial.Play();
         return tutorial;
     }
@@ -137,7 +140,11 @@ public sealed class FingerTutorial(params HandGesture[] gestures)
     }
 
     /// <summary>True while the child touches the screen or another hand answers, and for a moment after.</summary>
-    bool IsChildBusy() => (quiet = Pointer.IsBusy || IsAnswering && !IsAnswer ? 0 : quiet + Time.RealDelta) < Return;
+    bool IsChildBusy()
+    {
+        var isTouched = Pointer.IsBusy && !(StaysForVainTaps && Pointer.IsInVain);
+        return (quiet = isTouched || IsAnswering && !IsAnswer ? 0 : quiet + Time.RealDelta) < Return;
+    }
 
     /// <param name="moment">The seconds since the gesture's present showing has begun.</param>
     void Show(Finger hand, HandGesture gesture, float moment)

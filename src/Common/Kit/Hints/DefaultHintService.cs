@@ -1,8 +1,8 @@
 namespace Common.Kit.Hints;
 
 /// <summary>
-/// Shows what to do when the child hesitates. A touch hides the hint, and it comes back after the next pause. There is one hint at a time:
-/// a new request replaces the one before.
+/// Shows what to do when the child hesitates, or only taps where nothing answers. Any other touch hides the hint, and it comes back after
+/// the next pause. There is one hint at a time: a new request replaces the one before.
 /// </summary>
 public class DefaultHintService : Component
 {
@@ -34,7 +34,7 @@ public class DefaultHintService : Component
     }
 
     /// <summary>Shows a hand that taps at a place.</summary>
-    public void StartTapHint(Vector2 position) => Ask(() => FingerTutorial.Repeat(HandGesture.Tap(position)).Stop);
+    public void StartTapHint(Vector2 position) => Ask(() => Repeat(HandGesture.Tap(position)).Stop);
 
     /// <summary>Shows a hand that taps on a thing in the world or in the interface, and follows it.</summary>
     /// <param name="reveal">Brings the thing into view before the hand comes, in case that the child has scrolled it away.</param>
@@ -44,17 +44,17 @@ public class DefaultHintService : Component
         return TapOn(thing);
     }, isReady: () => thing.IsLive);
 
-    static Action TapOn(Node thing) => FingerTutorial.Repeat(HandGesture.Tap(thing)).Stop;
+    static Action TapOn(Node thing) => Repeat(HandGesture.Tap(thing)).Stop;
 
     /// <summary>Shows a hand that presses and holds.</summary>
     public void StartTapNHoldHint(Vector2 position) =>
-        Ask(() => FingerTutorial.Repeat(HandGesture.TapNHold(position, CommonIndents.HintDuration)).Stop);
+        Ask(() => Repeat(HandGesture.TapNHold(position, CommonIndents.HintDuration)).Stop);
 
     /// <summary>Shows a hand that drags from the item to a place, while the item pulses.</summary>
     /// <param name="startOffset">The way from the item's place to the point where the hand takes it.</param>
     public void StartDragNDropHintFor(DragNDrop2D item, Func<Vector2> end, Vector2 startOffset = default) => Ask(() =>
     {
-        var hand = FingerTutorial.Repeat(HandGesture.DragNDrop(CommonIndents.HintDuration, new FingerPlace(item.Node, startOffset), end()));
+        var hand = Repeat(HandGesture.DragNDrop(CommonIndents.HintDuration, new FingerPlace(item.Node, startOffset), end()));
         var pulse = Pulse(item.Node).Loop().InRealTime();
         return () =>
         {
@@ -83,7 +83,7 @@ public class DefaultHintService : Component
         {
             FingerPlace[] way = [.. points()];
             if (way.Length == 0) return () => { };
-            return FingerTutorial.Repeat(HandGesture.Drag(seconds, way) with { Path = PathType.CatmullRom }).Stop;
+            return Repeat(HandGesture.Drag(seconds, way) with { Path = PathType.CatmullRom }).Stop;
         });
 
     /// <summary>Shows a swirl where the child should stir.</summary>
@@ -108,7 +108,7 @@ public class DefaultHintService : Component
     }, isReady: () => bar.Current >= 0);
 
     /// <summary>Shows a hand that pulls a ring of cards along.</summary>
-    public void StartCardsHint(CardList cards) => Ask(() => FingerTutorial.Repeat(
+    public void StartCardsHint(CardList cards) => Ask(() => Repeat(
         HandGesture.Drag(1.2f, new FingerPlace(cards.Node, new(Pull, 0)), new FingerPlace(cards.Node, new(-Pull, 0)))).Stop);
 
     /// <param name="next">Returns what to point at after a choice; null if there is nothing yet.</param>
@@ -133,7 +133,7 @@ public class DefaultHintService : Component
     /// <summary>Shows a hand that pulls something out of the panel and takes it to a place.</summary>
     public void StartPullHint(PullPanel panel, DragZoneObject place) => Ask(
         () => panel.PickForHint() is { } thing
-            ? FingerTutorial.Repeat(HandGesture.DragNDrop(CommonIndents.HintDuration, thing, place.Node)).Stop : () => { },
+            ? Repeat(HandGesture.DragNDrop(CommonIndents.HintDuration, thing, place.Node)).Stop : () => { },
         isReady: () => panel.Mover.IsShown);
 
     /// <summary>Lets a button change colour and grow, while a hand taps on it.</summary>
@@ -160,13 +160,27 @@ public class DefaultHintService : Component
         (this.show, this.isReady, idle) = (show, isReady, 0);
     }
 
+    /// <summary>
+    /// Tells the scene's hints that the child gets on with its work: for soap, paint and whatever else reads the pointer itself.
+    /// </summary>
+    public static void SeeWork()
+    {
+        Pointer.HasMet = true;
+        World.Scene?.Root.Get<DefaultHintService>()?.Hide();
+    }
+
+    /// <summary>Whether the child does something. Who taps where nothing answers still looks for what to do.</summary>
+    protected virtual bool IsTouched => Pointer.IsBusy && !Pointer.IsInVain;
+
+    protected static FingerTutorial Repeat(HandGesture gesture) => FingerTutorial.Repeat(gesture, staysForVainTaps: true);
+
     protected override void OnDisable() => CancelHint();
 
     protected override void OnUpdate()
     {
         if (show == null) return;
-        if (IsPaused || PauseManager.IsPaused() || Pointer.IsBusy || Pointer.Wheel != 0 || isReady?.Invoke() == false) Hide();
-        else if (hide == null && (idle += Time.RealDelta) >= (IsReminder ? 3 * Patience : Patience)) hide = show();
+        if (IsPaused || PauseManager.IsPaused() || IsTouched || Pointer.Wheel != 0 || isReady?.Invoke() == false) Hide();
+        else if (hide == null && (idle += Time.RealDelta) >= (IsReminder ? 3 * Patience : Patience) && !Pointer.IsBusy) hide = show();
     }
 
     void Hide()

@@ -49,6 +49,7 @@ public abstract class FillProcess(float share) : Component
     {
         var next = MathF.Max(0, Percent + share * seconds);
         Percent.Value = next < Enough ? next : 1;
+        DefaultHintService.SeeWork();
         if (Percent >= 1) OnFullyMixed?.Invoke();
     }
 

@@ -1,7 +1,7 @@
 namespace Common.Kit.Motion;
 
 /// <summary>Plays an effect on its own node, whichever it is.</summary>
-public sealed class TweenEffectObject(TweenEffect effect) : Component, IPointerDown
+public sealed class TweenEffectObject(TweenEffect effect) : Component, IPointerDown, IToy
 {
     Tween? tween;
     PlayingSound? sound;

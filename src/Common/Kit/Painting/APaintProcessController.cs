@@ -107,6 +107,7 @@ public abstract class APaintProcessController : Component
     {
         (canPaint, Pointer.IsHolding, isInHand) = (true, true, false);
         before = finger;
+        DefaultHintService.SeeWork();
         Process!.StartProcess(finger);
         startPaint?.Invoke();
     }

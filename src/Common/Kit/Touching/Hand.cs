@@ -1,7 +1,7 @@
 namespace Common.Kit.Touching;
 
 /// <summary>Raises an event when the doll is touched.</summary>
-sealed class Hand : Component, IPointerClick
+sealed class Hand : Component, IPointerClick, IToy
 {
     BoxCollider coll = null!;
 

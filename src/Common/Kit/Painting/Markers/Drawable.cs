@@ -228,12 +228,14 @@ public sealed class Drawable : Component
         var depths = In<float>(this.depths!);
         var only = part != null || wide == null ? parts : null;
         var (one, other) = (part ?? only?.At(from), part ?? only?.At(to));
+        var isPainting = false;
         for (var y = (int)min.Y; y < (int)max.Y; y++)
             for (var x = (int)min.X; x < (int)max.X; x++)
             {
                 var i = y * surface.Width + x;
                 if (only != null && only[i] != one && only[i] != other) continue;
                 if (shape[i] >> 24 == 0 || stroke.DepthAt(x, y, out var way) is var depth && depth <= depths[i]) continue;
+                isPainting = wide == null;
                 if (wide == null && depths[i] == 0) parts?.Count(i);
                 var cover = stroke.CoverAt(depth);
                 depths[i] = part != null && cover == 1 ? 1 : depth;
@@ -241,6 +243,7 @@ public sealed class Drawable : Component
                 pixels[i] = part == null ? Blend(before[i], color, cover, shape[i] >> 24) : RunOver(before[i], color, cover, shape[i]);
             }
         surface.Changed(new((int)min.X, (int)min.Y, (int)max.X, (int)max.Y));
+        if (isPainting) DefaultHintService.SeeWork();
     }
 
     /// <summary>Lets paint run over a pixel as far as that is bare. It goes below the soft edge of what was painted before.</summary>

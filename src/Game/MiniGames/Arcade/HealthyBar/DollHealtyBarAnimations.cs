@@ -3,7 +3,7 @@ namespace Game.MiniGames.Arcade.HealthyBar;
 enum Animations { happy = 0, fine = 1, finish = 2 }
 
 /// <summary>The guest at the bar, who looks on and is pleased with everything that goes right, and when she is touched.</summary>
-sealed class DollHealtyBarAnimations(Skeleton doll) : Component, IPointerDown
+sealed class DollHealtyBarAnimations(Skeleton doll) : Component, IPointerDown, IToy
 {
     const string Idle = "sit_idle_0", Talk = "seated_talk", Final = "seated_happy_1";
 

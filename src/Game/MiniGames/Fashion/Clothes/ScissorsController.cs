@@ -150,6 +150,7 @@ sealed class ScissorsController : Component, IPointerDown
         Node.WorldRotation += MathF.IEEERemainder(angle - Node.WorldRotation, 360) * (1 - MathF.Exp(-Time.Delta / GlideSeconds));
         if (cutStarted || isLifted) return;
         cutStarted = true;
+        DefaultHintService.SeeWork();
         AudioController.PlayUnlessPlaying(CutSound, loop: true);
         scissorsAnim.Cut(true);
     }

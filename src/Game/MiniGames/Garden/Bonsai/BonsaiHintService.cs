@@ -15,7 +15,7 @@ sealed class BonsaiHintService : DefaultHintService
     {
         var way = tool.Targets().Select(place => (FingerPlace)(place - tool.Tip)).Prepend(tool.Node.WorldPosition).ToArray();
         if (way.Length == 1) return () => { };
-        var hand = FingerTutorial.Repeat(HandGesture.DragNDrop(CommonIndents.HintDuration, way));
+        var hand = Repeat(HandGesture.DragNDrop(CommonIndents.HintDuration, way));
         var pulse = tool.Graphics.PunchScale(CommonHintIndents.PulseScale, CommonHintIndents.PulseDuration, vibrato: 0).Loop().InRealTime();
         return () =>
         {

@@ -4,7 +4,7 @@ namespace Game.MiniGames.Kitchen.Soda.Items;
 /// A thirsty raccoon behind the counter, which has brought its own straw. It hops when it is touched, and for joy when the drink is ready.
 /// Nothing in the game waits for it. Its node stands at the counter's far edge, which cuts it.
 /// </summary>
-sealed class Raccoon : Component, IPointerDown
+sealed class Raccoon : Component, IPointerDown, IToy
 {
     const float Size = 0.95f, Gravity = 16;
 
