@@ -48,8 +48,8 @@ sealed class RockGardenCharacter : Component
     {
         for (var isAway = false; !isCalled; isAway = !isAway)
         {
-            // she comes back only if there is still room at the fourth look: the next panel may follow at once
-            for (var looks = 0; looks < (isAway ? 4 : 1); looks = IsHalfHidden == isAway ? 0 : looks + 1) yield return Wait.Seconds(0.3f);
+            // she looks four times, because a panel that slides past covers her only for a moment, and after one the next may follow at once
+            for (var looks = 0; looks < 4; looks = IsHalfHidden == isAway ? 0 : looks + 1) yield return Wait.Seconds(0.3f);
             if (isCalled) yield break;
             Stroll(isAway ? home : home with { X = Camera.Main!.View.Max.X + Beyond });
             while (walk is { IsOver: false }) yield return null;
