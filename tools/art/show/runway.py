@@ -62,7 +62,7 @@ def beam():
         a = 120 + i * 26
         p.fill(path('M', -24 - i, 0, 'L', 24 + i, 0, 'L', a, 800 + i * 8, 'C', a * .6, 836 + i * 8, -a * .6, 836 + i * 8, -a, 800 + i * 8,
                     'Z'), [(0, '#FFFFFF', .2), (.5, '#FFFFFF', .08), (1, '#FFFFFF', .01)])
-    p.save('beam.svg', hang=(0, 0), soft=True)
+    p.save('beam.svg', hang=(0, 0), soft=4)
 
 
 def person(p, x, y, r, colour, rim, kind, arm):

@@ -89,8 +89,8 @@ public sealed class Picture : IDisposable
     /// <summary>True for a picture whose pixels change while it is in use, so that nobody may keep them.</summary>
     public bool IsLive => live != null;
 
-    /// <summary>Whether the makers of the art marked the picture as light without edges.</summary>
-    bool IsSoft { get; init; }
+    /// <summary>How coarse the picture may be drawn, because it is light without edges; 0 for all others.</summary>
+    int Softness { get; init; }
 
     /// <summary>Takes a picture below assets/art, such as "ui/menu/play", or an icon, such as "icons/strawberry".</summary>
     public static Picture Load(string name) => PictureShelf.Get(name, () => FromSvg(name, FindFile(name)));
@@ -146,7 +146,7 @@ public sealed class Picture : IDisposable
         return new(name)
         {
             art = art, Size = size, Pivot = size / 2, Slices = notes?.Slices ?? default,
-            Padding = notes?.Padding ?? default, IsSoft = notes?.IsSoft == true
+            Padding = notes?.Padding ?? default, Softness = notes?.Softness ?? 0
         };
     }
 
@@ -223,8 +223,11 @@ public sealed class Picture : IDisposable
             isOnCard = true;
         }
         if (isInParts) (mosaic ??= new(art!, Size)).Draw(canvas, RoundUp(Wanted(scale)), target, paint.Present, whole);
-        else if (IsSoft && !Painter.HasCard && canvas.TotalMatrix is not { SkewX: 0, SkewY: 0 })
-            SoftLight.Draw(canvas, on => on.DrawImage(whole, target, Sampling.For(whole, this, scale), paint.Present), target);
+        else if (Softness > 0 && !Painter.HasCard && canvas.TotalMatrix is not { SkewX: 0, SkewY: 0 })
+        {
+            var sampling = Sampling.For(whole, this, 2 * scale / Softness); // light stays even if only every second pixel is read
+            SoftLight.Draw(canvas, on => on.DrawImage(whole, target, sampling, paint.Present), target, Softness);
+        }
         else paint.Draw(canvas, whole, target, this, scale);
     }
 

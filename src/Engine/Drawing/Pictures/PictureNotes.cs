@@ -6,7 +6,8 @@ namespace Engine.Drawing.Pictures;
 
 /// <summary>
 /// What the makers of the art noted about a picture, in the <c>pieces.json</c> of its folder: points and sizes, and for frames the rims
-/// that don't stretch ("slices") or don't count ("padding"), as left, top, right, bottom. Light without edges is "soft".
+/// that don't stretch ("slices") or don't count ("padding"), as left, top, right, bottom. Light without edges is
+/// "soft": it may be drawn with pixels of that width and height.
 /// </summary>
 [Kept("It only holds what is on the disk.")]
 public sealed class PictureNotes
@@ -30,7 +31,7 @@ public sealed class PictureNotes
 
     internal Vector4 Padding => Rims("padding");
 
-    internal bool IsSoft => Find("soft")?.GetBoolean() == true;
+    internal int Softness => Find("soft")?.GetInt32() ?? 0;
 
     /// <summary>The notes on a picture, or null if there are none. Where several patterns fit its name, the last one counts.</summary>
     public static PictureNotes? Of(string picture) => known.GetOrAdd(picture, FindNotes);

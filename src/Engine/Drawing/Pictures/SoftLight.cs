@@ -3,18 +3,16 @@ using SkiaSharp;
 namespace Engine.Drawing.Pictures;
 
 /// <summary>
-/// Draws light without edges at half the width and height. A processor takes six times as long for a turned picture as for an upright one,
-/// and such light looks the same with fewer pixels.
+/// Draws light without edges with fewer pixels. A processor takes six times as long for a turned picture as for an upright one, and such
+/// light looks the same.
 /// </summary>
 static class SoftLight
 {
-    const int Pixel = 2;
-
-    static readonly SKMatrix enlarged = SKMatrix.CreateScale(Pixel, Pixel), reduced = SKMatrix.CreateScale(1f / Pixel, 1f / Pixel);
-
     /// <param name="target">The area that the drawing covers.</param>
-    public static void Draw(SKCanvas canvas, Action<SKCanvas> draw, SKRect target)
+    /// <param name="pixel">The width and height of the drawing's pixels, in pixels of the screen.</param>
+    public static void Draw(SKCanvas canvas, Action<SKCanvas> draw, SKRect target, int pixel)
     {
+        var (enlarged, reduced) = (SKMatrix.CreateScale(pixel, pixel), SKMatrix.CreateScale(1f / pixel, 1f / pixel));
         var place = canvas.TotalMatrix;
         var area = SKRect.Intersect(place.MapRect(target), canvas.DeviceClipBounds);
         if (area.IsEmpty) return;
