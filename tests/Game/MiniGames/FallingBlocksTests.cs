@@ -136,6 +136,23 @@ public class FallingBlocksTests
         Assert.Equal(2, mover.Figure.Position.Y);
     }
 
+    /// <summary>Stars become diamonds when the game is over, so that who leaves early loses none that were counted already.</summary>
+    [Theory, InlineData("house"), InlineData("Escape")]
+    public void Who_leaves_early_has_stars_but_no_diamonds(string way)
+    {
+        Preferences.SetInt(TutorialController.TutorialKey, 1);
+        host.Start("ReceptionFloor_2");
+        SceneLoader.SwitchToScene(Scenes.FallingBlocks);
+        host.RunUntil(() => host.Scene.Name == "FallingBlocks" && host.Scene.Root.Get<Mover>()!.Figure != null, 20);
+        var before = ResourceSystem.GetResource(ResourceType.Diamonds).Count;
+        host.Press(HeadlessHost.PlaceOf(host.Find("Down"))).RunUntil(() => host.Scene.Root.Get<Score>()!.TotalScore > 0, 12);
+        host.Release(Pointer.Position).Run(1);
+        if (way == "house") host.Tap("Home");
+        else host.Press(Key.Escape);
+        host.Run(1).Tap("Accept").RunUntil(() => host.Scene.Name == "ReceptionFloor_2" && !SceneLoaderBase.IsLoadingLevel(), 10).Run(3);
+        Assert.Equal(before, ResourceSystem.GetResource(ResourceType.Diamonds).Count);
+    }
+
     [Fact]
     public void A_press_acts_in_its_frame_and_puts_down_what_rests()
     {
