@@ -1,4 +1,6 @@
+using Game.Reception.Activities.Fixtures;
 using Game.Reception.Hub;
+using Walks;
 
 namespace Tests.Game.Reception;
 
@@ -31,6 +33,36 @@ public class FloorSoundTests
         Assert.Equal(0, Times("ex_thoughtful") + Times("bell"));
         Assert.InRange(Times("wish"), 1, 4 * minutes);
         Assert.InRange(Times("sfx_camera"), 1, 4 * minutes);
+    }
+
+    [Theory]
+    [InlineData("ReceptionFloor_1", "sewing-machine", "machine-hum")]
+    [InlineData("ReceptionFloor_1", "faucet", "sfx_washing_far")]
+    [InlineData("ReceptionFloor_3", "spa-bath-faucet", "pour")]
+    public void What_was_left_on_is_the_louder_the_nearer_it_is(string floor, string thing, string sound)
+    {
+        var host = new HeadlessHost();
+        Player.OpenRooms();
+        host.Start(floor).Run(1);
+        IEnumerable<Voice> Heard() => Sound.Voices.Where(voice => voice.Clip.Name == sound);
+        Fixture[] switches = [.. host.Scene.Root.AllBelow<Fixture>().Where(fixture => fixture.Node.Name == thing)];
+        var (view, place) = (Camera.Main!.Node, switches[0].Node.WorldPosition.X);
+        view.X = place;
+        Assert.Empty(Heard());
+        foreach (var one in switches) one.Toggle();
+        host.Step();
+        var (voice, last) = (Assert.Single(Heard()), 1f);
+        for (var far = 0f; far < 40; far += 0.5f) // as fast as a child can fling the view
+        {
+            view.X = place - MathF.CopySign(far, place);
+            host.Step();
+            Assert.InRange(last - voice.Volume, 0, 0.05f);
+            last = voice.Volume;
+        }
+        Assert.Equal(0, last);
+        foreach (var one in switches) one.Toggle();
+        host.Run(0.5f);
+        Assert.Empty(Heard());
     }
 
     [Fact]

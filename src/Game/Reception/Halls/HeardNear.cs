@@ -1,6 +1,6 @@
 namespace Game.Reception.Halls;
 
-/// <summary>Plays a sound as long as its node is there, the louder the nearer the view is.</summary>
+/// <summary>Plays a sound as long as it is enabled and its node is there, the louder the nearer the view is.</summary>
 public sealed class HeardNear(string sound, float volume) : Component
 {
     /// <summary>The distances from the middle of the view at which a thing is heard in full, and no longer heard.</summary>

@@ -1,5 +1,6 @@
 using Game.Reception.Activities.Items;
 using Game.Reception.Customization;
+using Game.Reception.Halls;
 
 namespace Game.Reception.Activities.Fixtures;
 
@@ -7,6 +8,7 @@ namespace Game.Reception.Activities.Fixtures;
 public sealed class Fixture : StationaryActivity, IQuickTaps
 {
     readonly List<Tween> moving = [];
+    HeardNear? loop;
     PlayingSound? playing;
     Routine? turning, ending;
 
@@ -24,7 +26,7 @@ public sealed class Fixture : StationaryActivity, IQuickTaps
     public Particles[] Effects { get; init; } = [];
     public Func<Tween>[] Motions { get; init; } = [];
 
-    /// <summary>The sound when the thing goes on; a loop ends when it goes off.</summary>
+    /// <summary>The sound when the thing goes on; a loop ends when it goes off, and is the louder the nearer the thing is.</summary>
     public string Sound { get; init; } = "";
     public bool IsSoundLoop { get; init; }
 
@@ -44,6 +46,7 @@ public sealed class Fixture : StationaryActivity, IQuickTaps
     protected override void OnStart()
     {
         isActive = StartsOn;
+        if (IsSoundLoop) loop = Node.Add(new HeardNear(Sound, 1) { Enabled = false });
         Show(StartsOn, 0);
     }
 
@@ -55,8 +58,8 @@ public sealed class Fixture : StationaryActivity, IQuickTaps
     {
         Node.PunchScale(new Vector2(0.06f), 0.35f);
         playing?.Stop(0.15f);
-        playing = Sound == "" ? AudioController.PlaySound("tap")
-            : on || !IsSoundLoop ? AudioController.PlaySound(Sound, loop: IsSoundLoop) : null;
+        playing = IsSoundLoop ? null : AudioController.PlaySound(Sound == "" ? "tap" : Sound);
+        _ = loop?.Enabled = on;
         ending?.Stop();
         ending = on && Seconds is { } seconds ? Run(TurnOff(seconds)) : null;
         Show(on, Interval);

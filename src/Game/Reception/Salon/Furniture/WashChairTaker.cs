@@ -2,6 +2,7 @@ using Game.Reception.Activities;
 using Game.Reception.Activities.Fixtures;
 using Game.Reception.Activities.Places;
 using Game.Reception.Dolls.Dialogs;
+using Game.Reception.Halls;
 
 namespace Game.Reception.Salon.Furniture;
 
@@ -11,7 +12,6 @@ public sealed class WashChairTaker : Place
     const float Open = 75, TurnSeconds = 0.25f;
 
     int faucetCounter;
-    PlayingSound? running;
 
     /// <summary>The streams of water, one below each faucet.</summary>
     public required Node[] Water { get; init; }
@@ -39,6 +39,7 @@ public sealed class WashChairTaker : Place
         base.OnStart();
         foreach (var faucet in Faucets) faucet.Switched += Turn;
         Flow(false);
+        Water[0].Add(new HeardNear("sfx_washing_far", 1));
     }
 
     /// <summary>Sets the water back to what the faucets say, as the barber may have been interrupted.</summary>
@@ -81,7 +82,5 @@ public sealed class WashChairTaker : Place
     {
         foreach (var node in Water) node.Active = on;
         ShowLevers(on);
-        running?.Stop(0.2f);
-        running = on ? AudioController.PlaySound("sfx_washing_far", loop: true) : null;
     }
 }
