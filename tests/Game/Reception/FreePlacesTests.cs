@@ -22,7 +22,8 @@ public class FreePlacesTests
                 if (doll.IsOnTaker || doll.IsPlayActivity || !doll.Node.IsLive || Vector2.Distance(place, doll.Node.WorldPosition) > 0.05f)
                     continue;
                 stops++;
-                if (!places.IsFree(place, doll.Node)) hidden++;
+                // who talks shows hands and face, who only stands there all of it
+                if (doll.IsOnDialog ? places.HidesHands(place) : !places.IsFree(place, doll.Node)) hidden++;
             }
         }
         Assert.True(hidden <= 2 + 0.15f * stops, $"{hidden} of {stops}");

@@ -13,6 +13,9 @@ public sealed partial class PersonageController
     /// <summary>The height at which a doll looks ahead: half its own, where seats and other dolls are.</summary>
     const float EyeHeight = 1;
 
+    /// <summary>The height above a doll's feet at which its hands are seen when it talks, and half the doll's width, in units.</summary>
+    const float TalkingHands = 1.6f, Shoulder = 0.6f;
+
     /// <summary>Looks ahead once a second: for somebody to talk to, or a free place.</summary>
     public void StartCheckActivities(bool start)
     {
@@ -49,8 +52,21 @@ public sealed partial class PersonageController
         }
     }
 
-    /// <summary>True if no furniture hides the doll, so that others can watch what it says.</summary>
-    bool IsSeen => ScriptsController.Instance?.freePlaces?.IsFree(Node.WorldPosition, Node) != false;
+    /// <summary>
+    /// True if the player can watch what the doll says: it is in view, nobody stands in front, and furniture leaves its hands and face in
+    /// sight. Behind furniture it doesn't stop where a game begins, either.
+    /// </summary>
+    bool IsSeen
+    {
+        get
+        {
+            if (ScriptsController.Instance is not { freePlaces: { } places } floor || Camera.Main is not { View: var view }) return true;
+            var place = Node.WorldPosition;
+            if (MathF.Abs(place.X - view.Center.X) > view.Width / 2 - Shoulder || places.IsCrowded(place, Node)) return false;
+            return !places.IsHidden(place)
+                || (!places.HidesHands(place, TalkingHands) && floor.positionsExceptionController?.IsInExceptionPosition(Node) != true);
+        }
+    }
 
     /// <summary>True for a free place to rest at. One for which the doll wishes is left to the player, who is to bring it there.</summary>
     bool IsInviting(ActivityTaker taker) =>

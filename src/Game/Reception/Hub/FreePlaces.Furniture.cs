@@ -55,8 +55,9 @@ public sealed partial class FreePlaces
     }
 
     /// <summary>True if furniture hides what a doll at this place does with its hands and face.</summary>
-    public bool HidesHands(Vector2 feet) => Array.Exists(Furniture, piece =>
-        piece.Foot < feet.Y && piece.Outline.Max.Y > feet.Y + Hands && IsBeside(piece.Outline, feet.X));
+    /// <param name="hands">The height of the hands above the feet.</param>
+    public bool HidesHands(Vector2 feet, float hands = Hands) => Array.Exists(Furniture, piece =>
+        piece.Foot < feet.Y && piece.Outline.Max.Y > feet.Y + hands && IsBeside(piece.Outline, feet.X));
 
     /// <summary>
     /// The nearest height at which a doll shows hands and face, if furniture hides them at this place, and if there is one between these two.

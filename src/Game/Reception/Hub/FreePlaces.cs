@@ -36,7 +36,7 @@ public sealed partial class FreePlaces : Component
         PlaceKinds.Find(place.TakerType) is { Leaving: not Leaving.WalksOn, HeadX: var head } && Camera.Main is { View: var view }
             && MathF.Abs(MathF.Abs(place.Node.WorldPosition.X + head - view.Center.X) - view.Width / 2) < Half;
 
-    bool IsCrowded(Vector2 feet, Node who) => Others(who).Concat(KeptInSight).Any(doll => IsInTheWay(doll, feet));
+    public bool IsCrowded(Vector2 feet, Node who) => Others(who).Concat(KeptInSight).Any(doll => IsInTheWay(doll, feet));
 
     static bool IsInTheWay(Node doll, Vector2 feet) =>
         MathF.Abs(doll.WorldPosition.X - feet.X) < 2 * Half && MathF.Abs(doll.WorldPosition.Y - feet.Y) < Behind;
