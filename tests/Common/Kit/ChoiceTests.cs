@@ -234,6 +234,9 @@ public class ChoiceTests
         Assert.Equal([(0, 0), (0, 3), (1, 1), (0, 3), (1, 1)], chosen);
         host.Drag(HeadlessHost.PlaceOf(host.Find("Look0")), new(500, 300)).Run(0.5f);
         Assert.Equal(0, bar.Current); // a category can be pulled out, too
+        var (first, second) = (HeadlessHost.PlaceOf(host.Find("Look0")), HeadlessHost.PlaceOf(host.Find("Look1")));
+        host.Tap(Vector2.Lerp(first, second, 0.8f)).Run(0.2f).Tap(Vector2.Lerp(first, second, 0.2f)).Run(0.5f);
+        Assert.Equal(0, bar.Current); // a quick hand looks into one and goes back
         Assert.False(choice.IsCompleted);
         host.Tap("LookApply").Tap("LookApply").Run(1);
         Assert.True(choice.IsCompleted);

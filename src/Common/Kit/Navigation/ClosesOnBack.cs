@@ -6,9 +6,12 @@ namespace Common.Kit.Navigation;
 /// </summary>
 public sealed class ClosesOnBack(Action close) : Component
 {
-    protected override void OnEnable() => Pointer.SeesAnew();
+    /// <summary>Whether the button that opens the panel has others right beside it, which the panel leaves in reach.</summary>
+    public bool IsAmongButtons { get; init; }
 
-    protected override void OnDisable() => Pointer.SeesAnew();
+    protected override void OnEnable() => Pointer.SeesAnew(amongButtons: IsAmongButtons);
+
+    protected override void OnDisable() => Pointer.SeesAnew(amongButtons: IsAmongButtons);
 
     public void Close() => close();
 }

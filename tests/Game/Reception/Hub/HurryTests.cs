@@ -29,6 +29,15 @@ public class HurryTests
     }
 
     [Fact]
+    public void A_quick_hand_that_goes_on_to_the_next_button_is_heard()
+    {
+        host.Start("ReceptionFloor_2").Run(2);
+        var (lift, home) = (PlaceOf("Elevator button"), PlaceOf("Home"));
+        host.Tap(lift).Run(0.2f).Tap(Vector2.Lerp(home, lift, 0.15f)).Run(3);
+        Assert.Equal("MainMenu", host.Scene.Name);
+    }
+
+    [Fact]
     public void Who_knows_the_way_gets_on_at_first_sight()
     {
         host.Start("MainMenu").Run(4);

@@ -121,7 +121,7 @@ public static class ElevatorBuilding
             ElevatorFloorButtons = buttons,
             PanelMover = panel.Add(new PanelMover { ShowPosition = place, HidePosition = place with { X = -160 } }),
         });
-        panel.Add(new ClosesOnBack(floors.Hide));
+        panel.Add(new ClosesOnBack(floors.Hide) { IsAmongButtons = true });
         return floors;
     }
 
