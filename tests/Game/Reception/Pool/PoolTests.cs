@@ -81,9 +81,10 @@ public class PoolTests
         Swimwear.Remember(2, "outfit/swimsuit_3");
         Enter(CabinetType.RECEPTION_FLOOR_I);
         var board = host.Find("Swimsuit board");
-        host.RunUntil(() => board.IsLive, 20).Run(0.5f).Tap(new Vector2(40, 400)).Run(0.5f);
+        host.RunUntil(() => board.IsLive, 20).Run(0.5f);
+        for (var tap = 0; tap < 10; tap++) host.Tap(new Vector2(40, 40 * tap)).Run(0.7f);
         Assert.True(board.IsLive);
-        host.RunUntil(() => host.Scene.Root.GetBelow<Finger>(inactiveToo: false) != null, 8);
+        Assert.NotNull(host.Scene.Root.GetBelow<Finger>(inactiveToo: false));
         host.Press(Key.Escape).Run(0.5f);
         Assert.False(board.IsLive);
         Assert.Equal("outfit/swimsuit_3", Served.SkinsController.GetCurrentSkinByItemType(ItemType.Dress));

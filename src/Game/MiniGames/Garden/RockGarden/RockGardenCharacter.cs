@@ -48,7 +48,7 @@ sealed class RockGardenCharacter : Component
     {
         for (var isAway = false; !isCalled; isAway = !isAway)
         {
-            // she looks four times, because a panel that slides past covers her only for a moment, and after one the next may follow at once
+            // she looks four times: a panel that slides past covers her only for a moment, and after one the next may follow at once
             for (var looks = 0; looks < 4; looks = IsHalfHidden == isAway ? 0 : looks + 1) yield return Wait.Seconds(0.3f);
             if (isCalled) yield break;
             Stroll(isAway ? home : home with { X = Camera.Main!.View.Max.X + Beyond });
