@@ -124,7 +124,8 @@ public class StrollTests
     [Theory]
     [InlineData(-0.9f, 16.8f, true)] // behind the sofa, which hides only their legs
     [InlineData(-0.9f, 16.4f, false)] // so close to it that it hides their hands
-    [InlineData(4.5f, 16.4f, true)] [InlineData(5.6f, 16.4f, false)] // where the side of the view cuts a face
+    [InlineData(4.5f, 16.4f, true)]
+    [InlineData(5.6f, 16.4f, false)] // where the side of the view cuts a face
     [InlineData(11, 17, false)] // on the way into the fashion show
     public void Who_meets_somebody_on_the_roof_talks_where_faces_and_hands_are_seen(float x, float y, bool talks)
     {
