@@ -30,12 +30,11 @@ sealed partial class PaintSceneController
     /// <summary>Shows the next good thing to do while a category is open.</summary>
     void Advise(Shelf shelf)
     {
-        if (shelf is Shelf.Stickers or Shelf.Stones && frames.HasRoom)
+        if (shelf == Shelf.Stencils ? !frames.HasStencil : shelf is Shelf.Stickers or Shelf.Stones && frames.HasRoom)
         {
             lesson.StartTutorial(2);
             Hints.StartTapHint(bar.Panels[(int)shelf].SelectButtons[0].Node);
         }
-        else if (shelf == Shelf.Stencils && !frames.HasStencil) Hints.StartTapHint(bar.Panels[(int)shelf].SelectButtons[0].Node);
         else if (!nail!.IsClear) Hints.StartTapHint(Next); // more paint would cover the nail's look
         else if (shelf == Shelf.Tools) Hints.StartTapHint(bar.Buttons[(int)Shelf.Polish].Node); // there is nothing to wipe yet
         else Hints.StartPathHint(overTheNail, 3);
