@@ -17,7 +17,7 @@ static class SoftLight
         var area = SKRect.Intersect(place.MapRect(target), canvas.DeviceClipBounds);
         if (area.IsEmpty) return;
         using var recorder = new SKPictureRecorder();
-        var small = recorder.BeginRecording(reduced.MapRect(area));
+        var small = recorder.BeginRecording(SKRect.Inflate(reduced.MapRect(area), 1, 1)); // or a pixel that the rim cuts is missing
         small.SetMatrix(place.PostConcat(reduced));
         draw(small);
         using var drawing = recorder.EndRecording();
