@@ -198,11 +198,17 @@ public class NailsTests
         Look(null);
         child.Tap("Nails3-1");
         Assert.True(frames.HasStencil);
+        var colour = child.Find("Nails3-106");
+        colour.GetInParents<ScrollView>()!.ScrollTo(colour);
+        child.Tap(colour);
         child.Tap("NailsApply");
         child.Tap("No");
         child.Tap("Nail_2");
         child.Await(() => painting is { CurrentNail: not null, IsBusy: false }, "next nail");
         Look(null);
+        child.Wait(0.5f);
+        var stencil = child.Find("Nails3-1");
+        Assert.True(stencil.GetInParents<FrameMask>()!.Shows(stencil)); // and not the colours below it
     }
 
     [Fact]

@@ -30,7 +30,9 @@ sealed partial class PaintSceneController
     /// <summary>Shows the next good thing to do while a category is open.</summary>
     void Advise(Shelf shelf)
     {
-        if (shelf == Shelf.Stencils ? !frames.HasStencil : shelf is Shelf.Stickers or Shelf.Stones && frames.HasRoom)
+        var lacksStencil = shelf == Shelf.Stencils && !frames.HasStencil;
+        if (lacksStencil) ShowStencils();
+        if (lacksStencil || (shelf is Shelf.Stickers or Shelf.Stones && frames.HasRoom))
         {
             lesson.StartTutorial(2);
             Hints.StartTapHint(bar.Panels[(int)shelf].SelectButtons[0].Node);
@@ -69,7 +71,6 @@ sealed partial class PaintSceneController
         {
             frames.OnSetStickersColor(colour);
             if (colour != Color.White) TintStencils(colour); // a white one couldn't be seen on the panel
-            if (!frames.HasStencil) ShowStencils();
         }
         else frames.SetStencil(PictureOf(Shelf.Stencils, item));
         Advise(Shelf.Stencils);
@@ -82,7 +83,7 @@ sealed partial class PaintSceneController
             if (ColourOf(Shelf.Stencils, button.Id) == null) button.Node.Find("Picture")!.Require<Image>().Tint = colour;
     }
 
-    /// <summary>Leads the child back from the colours to the stencils, because a colour alone doesn't show on the nail.</summary>
+    /// <summary>Brings the stencils into view, because the colours below them alone don't show on the nail.</summary>
     void ShowStencils()
     {
         var first = bar.Panels[(int)Shelf.Stencils].SelectButtons[0].Node;
