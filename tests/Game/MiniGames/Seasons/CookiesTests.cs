@@ -80,6 +80,9 @@ public class CookiesTests
         Pull("Patterns3", new(-4.6f, 2.5f));
         Assert.Equal(3, Find<SelectableItemsPanel>("Patterns").Selected!.Id);
         Assert.True(pattern.Pixels.SequenceEqual(painted)); // let go beside the ghost
+        Pull("Patterns3", new(0, 1)); // covers the first pattern
+        var changed = pattern.Pixels.ToArray().Zip(painted).Count(pixel => pixel.First != pixel.Second);
+        Assert.InRange(changed, 0.8 * painted.Count(pixel => pixel != 0), painted.Length);
         Pull("Patterns3", new(0, -2.6f));
         Assert.True(pattern.ShareVisible > 0.95f);
         Complete();

@@ -21,6 +21,10 @@ public sealed class Drawable : Component
     SKBitmap? before, depths;
     PaintParts? parts;
     byte[] filling = [];
+
+    /// <summary>Whether the paint that runs out goes over what was painted before.</summary>
+    bool isCovering;
+
     Vector2 last;
     float filled;
     Vector2? previous;
@@ -60,7 +64,7 @@ public sealed class Drawable : Component
     /// <summary>
     /// A picture of the same size that gives each part a colour of its own. Paint then stays in the part under the finger. If the finger
     /// has painted a good piece of a part, the paint runs out to the part's rim after the stroke: once, and only where the part is bare, so
-    /// that nothing which the child has painted before gets lost.
+    /// that nothing which the child has painted before gets lost. <see cref="FillPart"/> always paints the whole part.
     /// </summary>
     public Picture? Parts { get; init; }
 
@@ -137,7 +141,10 @@ public sealed class Drawable : Component
     /// <summary>Reads the bitmap's four bytes a pixel as values of another type, such as depths.</summary>
     static Span<T> In<T>(SKBitmap memory) where T : struct => MemoryMarshal.Cast<byte, T>(memory.GetPixelSpan());
 
-    /// <summary>Paints the whole part at a point of the screen, if the brush reaches any of it from there.</summary>
+    /// <summary>
+    /// Paints the whole part at a point of the screen, if the brush reaches any of it from there. It also covers what was painted before:
+    /// who lays a pattern on a part wants to see it there.
+    /// </summary>
     public void FillPart(Vector2 screen)
     {
         if ((RaycastCamera ?? Camera.Main) is not { } camera) return;
@@ -155,7 +162,7 @@ public sealed class Drawable : Component
         (isDrawing, isRefused, isInHand, previous) = (false, false, false, null);
         if (!wasDrawing) return;
         OnStopDrawing?.Invoke();
-        (filling, filled) = (parts?.TakePainted(isEnough) ?? [], DrawRadius);
+        (filling, filled, isCovering) = (parts?.TakePainted(isEnough) ?? [], DrawRadius, isEnough);
         if (filling.Length == 0) return;
         Keep();
         Filling?.Invoke();
@@ -240,7 +247,8 @@ public sealed class Drawable : Component
                 var cover = stroke.CoverAt(depth);
                 depths[i] = part != null && cover == 1 ? 1 : depth;
                 var color = stroke.Shade(marker.GetPixel(x, y), depth, way);
-                pixels[i] = part == null ? Blend(before[i], color, cover, shape[i] >> 24) : RunOver(before[i], color, cover, shape[i]);
+                pixels[i] = part == null || isCovering
+                    ? Blend(before[i], color, cover, shape[i] >> 24) : RunOver(before[i], color, cover, shape[i]);
             }
         surface.Changed(new((int)min.X, (int)min.Y, (int)max.X, (int)max.Y));
         if (isPainting) DefaultHintService.SeeWork();

@@ -44,12 +44,13 @@ sealed class PaintParts
     /// <summary>Forgets the pixels painted so far, because the finger goes on with another marker.</summary>
     public void Forget() => Array.Clear(painted);
 
-    /// <summary>Returns the parts of which the finger has painted enough. Each part is returned once.</summary>
-    /// <param name="isAnyEnough">Whether a single pixel is enough.</param>
+    /// <summary>Returns the parts of which the finger has painted enough. Each part is returned once, unless any paint is enough.</summary>
+    /// <param name="isAnyEnough">Whether a single pixel is enough, also on a part that was returned before.</param>
     public byte[] TakePainted(bool isAnyEnough)
     {
         byte[] good = [.. Enumerable.Range(0, 256)
-            .Where(part => !areFull[part] && painted[part] > (isAnyEnough ? 0 : sizes[part] * Enough)).Select(part => (byte)part)];
+            .Where(part => isAnyEnough ? painted[part] > 0 : !areFull[part] && painted[part] > sizes[part] * Enough)
+            .Select(part => (byte)part)];
         foreach (var part in good) areFull[part] = true;
         return good;
     }
