@@ -6,6 +6,9 @@ namespace Common.Kit.Missions;
 /// </summary>
 public abstract class GuidedMission : MissionBase
 {
+    /// <summary>The step that is marked at the left edge, so that its icon bounces only once.</summary>
+    Enum? shown;
+
     protected DefaultHintService Hints => field ??= DefaultHintService.Of(Node);
 
     /// <summary>The scene's steps and progress bar; null if the game has none.</summary>
@@ -165,7 +168,8 @@ public abstract class GuidedMission : MissionBase
     /// </summary>
     protected void ShowStep(Enum? stage)
     {
-        if (stage == null) return;
+        if (stage == null || stage.Equals(shown)) return;
+        shown = stage;
         UI?.SetIngredientAsCurrentHandled(stage);
         UI?.ShowRecipePanel(true);
     }
@@ -180,6 +184,7 @@ public abstract class GuidedMission : MissionBase
         end();
         Pointer.SetFree();
         Hints.CancelHint();
+        shown = null;
         if (stage != null) UI?.SetIngredientAsPassed(stage);
         if (stage != null) UI?.ShowRecipePanel(false);
     }
