@@ -258,6 +258,20 @@ public class ClothesTests
         Assert.Equal(top, paint.TargetPart);
     }
 
+    [Fact]
+    public void Who_taps_a_part_and_right_after_it_the_one_beside_it_means_the_second()
+    {
+        var maneken = Clothes.Sew(child, DressData.AllVariants[1]);
+        DressPartController? PartAt(Vector2 screen) =>
+            Physics.At(Camera.Main!.ToWorld(screen)).Select(hit => hit.Node.Get<DressPartController>()).FirstOrDefault(part => part != null);
+        var (waist, way) = (HeadlessHost.PlaceOf(maneken.Node), new Vector2(0, 85) * Screen.Height / 1080);
+        var first = Enumerable.Range(0, Screen.Height).Select(y => waist with { Y = y })
+            .First(place => PartAt(place) is { } part && PartAt(place + way) is { } next && next != part);
+        var second = PartAt(first + way);
+        host.Tap(first).Run(0.2f).Tap(first + way).Run(0.5f);
+        Assert.Equal(second, Root.GetBelow<PaintProcessController>()!.TargetPart);
+    }
+
     /// <summary>The spray works on the part that was touched last, so the hand must not go on with the one before.</summary>
     [Fact]
     public void Who_touches_a_finished_part_is_still_led_to_the_next_one()

@@ -40,5 +40,6 @@ sealed class UIController : Component
         colors.Show(show);
         if (show) prints.Show();
         else prints.Hide();
+        if (show) Pointer.SeesAnew(amongButtons: true); // the other parts of the dress stay beside the one that was tapped
     }
 }
