@@ -107,6 +107,8 @@ public class ClothesTests
         Assert.True(cutting.Scissors.PartReached);
         var nearest = cutting.CurrentPart!.Path.WayAhead(200).MinBy(point => Vector2.Distance(point, Camera.Main!.ToWorld(finger)));
         Assert.InRange(Vector2.Distance(scissors.WorldPosition, nearest), 0, 0.3f);
+        host.Run(2.6f); // who has only called the scissors hasn't seen yet that they are to be led
+        Assert.NotEmpty(Root.AllBelow<Finger>(inactiveToo: false));
     }
 
     /// <summary>The finger stays 45 pixels inside the line, so it never comes to a corner.</summary>

@@ -113,7 +113,6 @@ sealed class ScissorsController : Component, IPointerDown
         Node.KillTweens();
         (dragStarted, PartReached, isLifted) = (false, true, true);
         target = part!.Path.StartPoint;
-        Lesson.OnlyRemind();
     }
 
     /// <summary>Lets the scissors glide after the finger, and opens the cloth where they are.</summary>
@@ -151,6 +150,7 @@ sealed class ScissorsController : Component, IPointerDown
         if (cutStarted || isLifted) return;
         cutStarted = true;
         DefaultHintService.SeeWork();
+        Lesson.OnlyRemind();
         AudioController.PlayUnlessPlaying(CutSound, loop: true);
         scissorsAnim.Cut(true);
     }
