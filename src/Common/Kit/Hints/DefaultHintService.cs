@@ -17,7 +17,7 @@ public class DefaultHintService : Component
     Action? hide;
     float idle;
 
-    /// <summary>The real seconds without a touch after which a hint shows.</summary>
+    /// <summary>The real seconds after which a hint shows if the child does nothing, or only taps where nothing answers.</summary>
     public float Patience { get; set; } = CommonIndents.HintAppearDelay;
 
     /// <summary>Whether the child has done this before, so that the hint waits three times as long.</summary>

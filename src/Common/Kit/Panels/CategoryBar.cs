@@ -147,7 +147,7 @@ public sealed class CategoryBar : Component
         Panels[number].Open(categories[number].Preselects, chosen[number]);
     }
 
-    /// <summary>Unmarks what was chosen in a category, because it isn't on stage. The category then opens without a choice.</summary>
+    /// <summary>Unmarks what was chosen in a category, because it isn't on stage. The category then opens as at first.</summary>
     public void Forget(int category)
     {
         Panels[category].Selected?.SetSelected(false);

@@ -225,7 +225,7 @@ public sealed class Picture : IDisposable
         if (isInParts) (mosaic ??= new(art!, Size)).Draw(canvas, RoundUp(Wanted(scale)), target, paint.Present, whole);
         else if (Softness > 0 && !Painter.HasCard && canvas.TotalMatrix is not { SkewX: 0, SkewY: 0 })
         {
-            var sampling = Sampling.For(whole, this, 2 * scale / Softness); // light stays even if only every second pixel is read
+            var sampling = Sampling.For(whole, this, 2 * scale / Softness); // in such light nobody sees that pixels are left out
             SoftLight.Draw(canvas, on => on.DrawImage(whole, target, sampling, paint.Present), target, Softness);
         }
         else paint.Draw(canvas, whole, target, this, scale);
