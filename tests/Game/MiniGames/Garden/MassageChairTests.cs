@@ -106,6 +106,8 @@ public class MassageChairTests
         Assert.Equal((false, true, false, false), Open());
         host.Tap(HeadlessHost.PlaceOf(host.Scene.Root.GetBelow<AromaDiffuser>()!.Node.GetBelow<Collider>()!.Node)).Run(1);
         Assert.Equal((false, false, false, true), Open());
+        host.Tap("Light2").Run(0.4f).Tap("Light0").Run(1); // a quick hand has seen all lights
+        Assert.Equal((false, true, false, false), Open());
         host.Tap("Light1").Run(1).Tap("ZoneHands").Run(0.5f);
         Assert.Equal((false, false, false, false), Open());
         host.Run(8);

@@ -22,6 +22,7 @@ sealed class SelectAromaPanel : Component
     {
         PanelMover.ShowPanel();
         Items.Open(preselects: false);
+        Pointer.SeesAnew(amongButtons: true); // the chair's other lights stay beside the one that was tapped
     }
 
     public void Hide() => Items.Hide();
