@@ -43,7 +43,7 @@ public sealed class PanelShowState : Component
     void Slide(bool isShown)
     {
         IsHidden = !isShown;
-        Pointer.SeesAnew();
+        Pointer.SeesAnew(amongButtons: isShown); // the other things of the room stay beside the one that was tapped
         Symbol.Picture = Picture.Load(isShown ? "ui/symbols/ok" : "icons/paintbrush");
         slide?.Kill();
         slide = Tween.Value(shown, isShown ? 1 : 0, _tweenDuration, Put).With(isShown ? Ease.OutBack : Ease.InOutSine).InRealTime();
