@@ -122,12 +122,11 @@ public class StrollTests
     }
 
     [Theory]
-    [InlineData(-0.9f, 16.8f, true)] // behind the sofa, which hides only their legs
-    [InlineData(-0.9f, 16.4f, false)] // so close to it that it hides their hands
-    [InlineData(4.5f, 16.4f, true)]
-    [InlineData(5.6f, 16.4f, false)] // where the side of the view cuts a face
-    [InlineData(11, 17, false)] // on the way into the fashion show
-    public void Who_meets_somebody_on_the_roof_talks_where_faces_and_hands_are_seen(float x, float y, bool talks)
+    [InlineData(-0.9f, 16.8f, 0, true)] // behind the sofa, which hides only their legs
+    [InlineData(-0.9f, 16.4f, 0, false)] // so close to it that it hides their hands
+    [InlineData(-0.9f, 16.8f, 7, false)] // where the side of the view cuts a face, too
+    [InlineData(11, 17, 11, false)] // on the way into the fashion show
+    public void Who_meets_somebody_on_the_roof_talks_where_faces_and_hands_are_seen(float x, float y, float view, bool talks)
     {
         var host = new HeadlessHost().Start("ReceptionFloor_Roof").Run(2);
         var doll = Alone();
@@ -136,7 +135,7 @@ public class StrollTests
         other.EnableMainCollider(true);
         doll.MovementController.SetOnPosition(new(x, y));
         other.MovementController.SetOnPosition(new(x + 2.5f, y));
-        if (x > 8) Camera.Main!.Node.X = x;
+        if (view != 0) Camera.Main!.Node.X = view;
         doll.MovementController.Rotate(true);
         doll.StartCheckActivities(true);
         host.Run(1.2f);

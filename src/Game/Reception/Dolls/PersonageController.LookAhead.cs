@@ -53,8 +53,8 @@ public sealed partial class PersonageController
     }
 
     /// <summary>
-    /// True if the player can watch what the doll says: it is in view, nobody stands in front, and furniture leaves its hands and face in
-    /// sight. Behind furniture it doesn't stop where a game begins, either.
+    /// True if others can watch what the doll says: nobody stands in front, and furniture leaves its hands and face in sight. Behind
+    /// furniture it only stops in view, and not where a game begins.
     /// </summary>
     bool IsSeen
     {
@@ -62,9 +62,10 @@ public sealed partial class PersonageController
         {
             if (ScriptsController.Instance is not { freePlaces: { } places } floor || Camera.Main is not { View: var view }) return true;
             var place = Node.WorldPosition;
-            if (MathF.Abs(place.X - view.Center.X) > view.Width / 2 - Shoulder || places.IsCrowded(place, Node)) return false;
+            if (places.IsCrowded(place, Node)) return false;
             return !places.IsHidden(place)
-                || (!places.HidesHands(place, TalkingHands) && floor.positionsExceptionController?.IsInExceptionPosition(Node) != true);
+                || (MathF.Abs(place.X - view.Center.X) < view.Width / 2 - Shoulder && !places.HidesHands(place, TalkingHands)
+                    && floor.positionsExceptionController?.IsInExceptionPosition(Node) != true);
         }
     }
 
