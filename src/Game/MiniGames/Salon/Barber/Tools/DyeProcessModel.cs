@@ -95,9 +95,10 @@ sealed class DyeProcessModel(Guest guest, Sponge brush) : FillProcess(1)
     {
         if (before == null) Begin();
         foreach (var surface in surfaces) surface.ChangeTextureForPainting(tip);
-        if (Remember(guest.ToHead(before ?? tip), guest.ToHead(tip)))
-            AudioController.PlayUnlessPlaying(Sound, loop: true);
+        var from = before ?? tip;
         before = tip;
+        if (!Remember(guest.ToHead(from), guest.ToHead(tip))) return;
+        AudioController.PlayUnlessPlaying(Sound, loop: true);
         GoOn(MathF.Min(Covered, dyed.Count / (hair.Count * FinishShare)) - Percent);
     }
 
