@@ -122,6 +122,26 @@ public class FloorTests
         Assert.True(pin.isActive);
     }
 
+    [Fact]
+    public void A_hand_that_trembles_at_the_edge_takes_the_view_along_until_it_turns_back()
+    {
+        var host = Enter();
+        Served.KillAllMovements();
+        Served.Node.WorldPosition = View with { Y = Served.Node.WorldPosition.Y };
+        host.Run(0.1f).Press(Body(Served));
+        var (edge, from) = (new Vector2(Screen.Width - 20, 360), View.X);
+        Tremble();
+        Assert.True(View.X > from + 3);
+        (edge.X, from) = (edge.X - 30, View.X);
+        Tremble(frames: 15);
+        Assert.InRange(View.X, from, from + 0.2f);
+
+        void Tremble(int frames = 120)
+        {
+            for (var i = 0; i < frames; i++) host.Move(edge + new Vector2(i % 3 * 3, i % 2 * 3));
+        }
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

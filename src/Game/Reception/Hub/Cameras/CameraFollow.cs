@@ -14,6 +14,11 @@ public sealed class CameraFollow : Component
     /// <summary>The seconds for which the hand has to stay at the edge, and those in which the view then reaches its full speed.</summary>
     const float Patience = 0.3f, StartSeconds = 2;
 
+    /// <summary>
+    /// How far a hand turns back when it has arrived, in pixels of a screen that is 1080 high. One that trembles stays below.
+    /// </summary>
+    const float WayBack = 30;
+
     /// <summary>How far a dragged thing may stay behind the hand, in units. A doll stops before a room that is still closed.</summary>
     const float Leash = 3;
 
@@ -22,7 +27,7 @@ public sealed class CameraFollow : Component
 
     Tween? way, zoom;
     Node? moveTo;
-    float startSize, atEdge;
+    float startSize, atEdge, back;
     bool isOpenPanelAvatars;
 
     public required ReceptionController Floor { get; init; }
@@ -166,7 +171,8 @@ public sealed class CameraFollow : Component
     {
         var side = moveTo is { IsAlive: true } && !isOpenPanelAvatars ? EdgeAt(HitChecker.Finger.X) : 0;
         if (side != 0 && (HitChecker.Finger.X - moveTo!.WorldPosition.X) * side > Leash) side = 0;
-        if (side == 0 || Pointer.Moved.X * side < 0) atEdge = 0; // a hand that turns back has arrived
+        back = Math.Max(0, back - Pointer.Moved.X * side * 1080 / Screen.Height);
+        if (side == 0 || back > WayBack) (atEdge, back) = (0, 0);
         else atEdge += Time.Delta;
         if (atEdge <= Patience) return;
         var pace = speed * Math.Min(1, (atEdge - Patience) / StartSeconds);
