@@ -37,6 +37,9 @@ public static partial class Pointer
 
     const float SlipSeconds = 0.3f;
 
+    /// <summary>How far a slow tap strays, in the same pixels. There is no telling it from a hold by its time.</summary>
+    const float LongestStray = 36;
+
     static Queue<Input> Incoming => field ??= new();
     static long? first;
 
@@ -47,7 +50,7 @@ public static partial class Pointer
     /// <summary>Where the leading finger came down, and whether that was right after a tap there.</summary>
     static (Vector2 Position, bool IsSecond) start;
 
-    /// <summary>Where and when the leading finger has left last. After a brief press, the place is where it came down.</summary>
+    /// <summary>Where and when the leading finger has left last. After a quick tap, the place is where it came down.</summary>
     static (Vector2 Position, double Time) left = (default, double.NegativeInfinity);
 
     public static Vector2 Position { get; private set; }
@@ -66,10 +69,13 @@ public static partial class Pointer
     internal static bool IsRepeated => start.IsSecond;
 
     /// <summary>
-    /// True in the frame in which a press ends that was so short, in time and way, that it is a tap even if the finger has slipped. Right
+    /// True in the frame in which a press ends that has gone so little for its time that it is a tap even if the finger has slipped. Right
     /// after another tap there it belongs to that one, and this is false.
     /// </summary>
-    public static bool WasBrief { get => field && !HasGivenWay; private set; }
+    public static bool WasTap { get => field && !HasGivenWay; internal set; }
+
+    /// <summary>Whether that tap was quick. Only then it may end beside the button on which it began.</summary>
+    internal static bool WasQuickTap { get; private set; }
 
     /// <summary>
     /// True in the frame in which a finger that has slipped clicks something, but may have meant something else, such as to scroll the list
@@ -177,14 +183,16 @@ public static partial class Pointer
         if (change == Change.Press && !IsDown) IsDown = WentDown = true;
         if (change != Change.Release || !IsDown) return;
         // on a slow computer, a release is noticed up to a frame late
-        WasBrief = Reach < LongestSlip && time - came < SlipSeconds + Time.RealDelta && !start.IsSecond;
+        var isQuick = time - came < SlipSeconds + Time.RealDelta;
+        WasTap = Reach < (isQuick ? LongestSlip : LongestStray) && !start.IsSecond;
+        WasQuickTap = WasTap && isQuick;
         // a moment later, so that a finger which came down in the same frame accompanied this one
-        (IsDown, WentUp, first, came, left) = (false, true, null, Math.BitIncrement(time), (WasBrief ? start.Position : position, time));
+        (IsDown, WentUp, first, came, left) = (false, true, null, Math.BitIncrement(time), (WasQuickTap ? start.Position : position, time));
     }
 
     internal static void EndFrame()
     {
         if (!IsDown) (IsOnInterface, IsHolding, IsPinchable, freed) = (false, false, false, null);
-        (WentDown, WentUp, HasGivenWay, WasBrief, HasSlipped, Wheel) = (false, false, false, false, false, 0);
+        (WentDown, WentUp, HasGivenWay, WasTap, WasQuickTap, HasSlipped, Wheel) = (false, false, false, false, false, false, 0);
     }
 }

@@ -139,7 +139,7 @@ public sealed class CircularList : Component, IDragStart, IDrag, IDragEnd
 
     Vector2 IDragStart.DragAxes => IsVertical ? Vector2.UnitY : Vector2.UnitX;
 
-    bool IDragStart.WasSlip => Pointer.WasBrief;
+    bool IDragStart.WasSlip => Pointer.WasTap;
 
     void Put(int box, int thing)
     {

@@ -121,6 +121,7 @@ sealed class PointerDispatch
 
     void Release()
     {
+        Pointer.WasTap &= Pointer.WasQuickTap || IsTapped(meant); // who leaves a button slowly has changed its mind
         var clicked = !Pointer.HasGivenWay && (!isDragging || !HasMoved(Vector2.One)) && IsTapped(pressed) ? pressed : null;
         if (isDragging && !Pointer.HasGivenWay && HasSlipped(dragged)) clicked = meant;
         Pointer.HasSlipped = clicked != null && Pointer.Reach >= Pointer.Slack && MayMeanOther(clicked);
@@ -137,10 +138,10 @@ sealed class PointerDispatch
     }
 
     /// <summary>
-    /// Whether the press ends on the node on which it began. A brief one may slip off it, unless something else lies there by now.
+    /// Whether the press ends on the node on which it began. A quick tap may slip off it, unless something else lies there by now.
     /// </summary>
     bool IsTapped(Node? node) => node == Touchables.Receiver(e.Target, Touchables.IsPress)
-        || (Pointer.WasBrief && node == Touchables.Receiver(Interface.Touched(e.Start) ?? Touchables.InWorld(e.Start), Touchables.IsPress));
+        || (Pointer.WasQuickTap && node == Touchables.Receiver(Interface.Touched(e.Start) ?? Touchables.InWorld(e.Start), Touchables.IsPress));
 
     /// <summary>
     /// Whether a finger that has slipped may have meant something else than to tap this node: to scroll the list around it, to pull it out,

@@ -76,7 +76,7 @@ public sealed class ScrollView : Component, IDragStart, IDrag, IDragEnd, IPointe
 
     Vector2 IDragStart.DragAxes => Axes;
 
-    bool IDragStart.WasSlip => Pointer.WasBrief;
+    bool IDragStart.WasSlip => Pointer.WasTap;
 
     Vector2 Axes => new(Horizontal ? 1 : 0, Vertical ? 1 : 0);
 

@@ -199,6 +199,28 @@ public class PointerTests
         Assert.Equal((9, true), (clicks, list.Speed.Y > 200));
     }
 
+    /// <summary>Small children press slowly, and their finger strays meanwhile. Who leaves a button like that has changed its mind.</summary>
+    [Fact]
+    public void In_a_list_a_slow_tap_that_strays_clicks_unless_it_leaves_the_button()
+    {
+        var clicks = 0;
+        var canvas = Root.AddCanvas();
+        var list = canvas.Node.AddList("List", new(400, 400));
+        for (var i = 0; i < 30; i++) list.Content.Node.AddButton("ui/buttons/round-primary", clicked: () => clicks++);
+        host.Run(0.5f);
+        var button = list.Content.Node.Children[1];
+        var place = HeadlessHost.PlaceOf(button);
+        for (var angle = 0; angle < 360; angle += 45)
+        {
+            var way = new Vector2(20, 0).Turned(angle);
+            host.Drag(place, place + way, 0.45f).Run(0.2f).Tap(place + 1.4f * way).Run(0.6f); // a double tap
+        }
+        Assert.Equal((8, default), (clicks, list.Speed));
+        var edge = place + new Vector2(button.Frame.Area.Width * canvas.ScreenScale / 2 - 5, 0);
+        host.Drag(edge, edge + new Vector2(12, 16), 0.45f);
+        Assert.Equal(8, clicks);
+    }
+
     /// <summary>Who holds a button and lets go elsewhere has changed its mind.</summary>
     [Theory]
     [InlineData(0.1f, false, 1)]
@@ -219,7 +241,7 @@ public class PointerTests
         var place = HeadlessHost.PlaceOf(host.Find("Button0")) + new Vector2(20, 0);
         host.Press(place).Run(seconds);
         if (isCovered) Root.AddCanvas("Question", order: 9).Node.AddCurtain(Color.Black);
-        host.Move(place + new Vector2(30, 0)).Release(place + new Vector2(30, 0));
+        host.Move(place + new Vector2(20, 0)).Release(place + new Vector2(20, 0));
         Assert.Equal([clicks, 0], clicked);
     }
 

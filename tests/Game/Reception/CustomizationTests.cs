@@ -190,11 +190,13 @@ public class CustomizationTests
     }
 
     [Fact]
-    public void A_touch_that_slips_off_a_brush_still_means_its_thing()
+    public void A_quick_touch_that_slips_off_a_brush_still_means_its_thing()
     {
         Open(halls[0]);
         var chair = Items.First(item => item.Item == Item.Chair_0);
         var brush = LookAt(chair);
+        host.Drag(brush - new Vector2(0, 28), brush - new Vector2(0, 50), 0.45f).Run(1); // who leaves slowly has changed its mind
+        Assert.True(Panel.IsHidden);
         host.Drag(brush - new Vector2(0, 15), brush - new Vector2(0, 50), 0.1f).Run(1);
         Assert.Equal((false, false), (Panel.IsHidden, chair.OpenButton!.IsShown));
     }

@@ -73,7 +73,7 @@ public sealed class ChoiseDoll : Component, IDragStart, IDrag, IDragEnd
         if (!isLifted && Lifted.Doll == Doll) Lifted.GiveBack();
     }
 
-    bool IDragStart.WasSlip => Pointer.WasBrief;
+    bool IDragStart.WasSlip => Pointer.WasTap;
 
     public void OnDragStart(PointerEvent e)
     {

@@ -120,7 +120,7 @@ public sealed class DragNDrop2D : Component
 
     /// <summary>Whether the item was only touched for a moment, not carried anywhere.</summary>
     public bool WasTapped => Time.RealNow - pressedAt < TapSeconds
-        && (Pointer.WasBrief || Vector2.Distance(Pointer.Position, pressed) < Slack * Screen.Height / 1080);
+        && (Pointer.WasTap || Vector2.Distance(Pointer.Position, pressed) < Slack * Screen.Height / 1080);
 
     /// <summary>Whether the item is dragged and has moved in this frame.</summary>
     public bool IsTransformDragged { get; private set; }

@@ -75,7 +75,7 @@ public sealed class OpenCustomizationButton : Component, IPointerClick
     /// <summary>Ignores a finger that has pulled the hall along: it means no thing.</summary>
     public void OnPointerClick(PointerEvent e)
     {
-        if (!Pointer.WasBrief && Vector2.Distance(e.Start, e.Position) > LongestTap * Screen.Height) return;
+        if (!Pointer.WasTap && Vector2.Distance(e.Start, e.Position) > LongestTap * Screen.Height) return;
         AudioController.PlaySound("Button - Click");
         OnPressed?.Invoke();
     }
@@ -83,7 +83,7 @@ public sealed class OpenCustomizationButton : Component, IPointerClick
     /// <summary>Passes touches of a piece on to the whole thing's button, also when the finger slips off the piece.</summary>
     sealed class Passed(OpenCustomizationButton button) : Component, IPointerClick, IDragStart
     {
-        bool IDragStart.WasSlip => Pointer.WasBrief;
+        bool IDragStart.WasSlip => Pointer.WasTap;
 
         void IDragStart.OnDragStart(PointerEvent e) { }
 
