@@ -140,8 +140,8 @@ sealed class PointerDispatch
     /// <summary>
     /// Whether the press ends on the node on which it began. A quick tap may slip off it, unless something else lies there by now.
     /// </summary>
-    bool IsTapped(Node? node) => node == Touchables.Receiver(e.Target, Touchables.IsPress)
-        || (Pointer.WasQuickTap && node == Touchables.Receiver(Interface.Touched(e.Start) ?? Touchables.InWorld(e.Start), Touchables.IsPress));
+    bool IsTapped(Node? node) => node == Touchables.Receiver(e.Target, Touchables.IsPress) || (Pointer.WasQuickTap
+        && node == Touchables.Receiver(Interface.Touched(e.Start) ?? Touchables.InWorld(e.Start), Touchables.IsPress));
 
     /// <summary>
     /// Whether a finger that has slipped may have meant something else than to tap this node: to scroll the list around it, to pull it out,

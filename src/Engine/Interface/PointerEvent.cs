@@ -32,7 +32,7 @@ public interface IPointerDown { void OnPointerDown(PointerEvent e); }
 /// </summary>
 public interface IPointerUp { void OnPointerUp(PointerEvent e); }
 
-/// <summary>A press and its release on the same node, without a drag. After a brief press, the finger may have slipped off it.</summary>
+/// <summary>A press and its release on the same node, without a drag. After a quick tap, the finger may have slipped off it.</summary>
 public interface IPointerClick { void OnPointerClick(PointerEvent e); }
 
 /// <summary>

@@ -136,6 +136,10 @@ public class ChoiceTests
             host.Drag(place, place + new Vector2(22, 20), 0.1f).Run(0.5f);
         }
         AssertPut(29, [1, 2, 0]);
+        var slot = panel.SelectButtons[1].Node;
+        var edge = Interface.PlaceOnScreen(slot, new(8 - slot.Frame.Area.Width / 2, 0));
+        host.Drag(edge, edge - new Vector2(18, 0), 0.45f).Run(0.5f); // slowly, and out of the slot
+        AssertPut(29, [1, 2, 0, 1]);
     }
 
     /// <summary>Who tries to scroll a panel that shows everything, or pulls at a locked thing, hasn't meant its price.</summary>
@@ -213,6 +217,8 @@ public class ChoiceTests
             Assert.Equal((true, false), (slot.Find("Price")!.Sway.Scale != default, slot.Sway.Position != default));
             host.Run(1);
         }
+        var start = HeadlessHost.PlaceOf(slot);
+        host.Press(start).Move(start + new Vector2(0, 20)).Release(start).Run(1); // there and back
         Assert.Equal(89, diamonds.Count);
         var border = (HeadlessHost.PlaceOf(slot) + HeadlessHost.PlaceOf(host.Find("Nut5"))) / 2;
         host.Tap(border - new Vector2(6, 0)).Run(0.1f).Drag(border + new Vector2(6, 0), border + new Vector2(31, 0), 0.1f); // a double tap

@@ -159,6 +159,29 @@ public class PullOutTests
         Assert.Single(host.Scene.Root.Children, node => node.Name == "cookie");
     }
 
+    /// <summary>A hand that trembles may begin its swipe sideways, and a slow one has hardly moved after a moment.</summary>
+    [Theory]
+    [InlineData(false, 0.25f)]
+    [InlineData(false, 1.8f)]
+    [InlineData(true, 0.25f)]
+    public void A_trembling_swipe_along_a_panel_scrolls_it_and_pulls_nothing_out(bool isChoice, float seconds)
+    {
+        DragNDrop2DInputSystem.AddTo(host.Scene.Root, camera);
+        ChoiceItem[] items = [.. Enumerable.Range(0, 24).Select(i => new ChoiceItem(i, "icons/cookie"))];
+        List<int> chosen = [];
+        if (isChoice) _ = SelectableItemsPanel.AddTo(canvas, items, "Sweet").Choose(chosen.Add);
+        else _ = PullPanel.AddTo(canvas, items, name: "Sweet").Bring([DragZoneObject.AddTo(host.Scene.Root, new(-5, 2))]);
+        host.Run(1);
+        var slot = host.Find("Sweet6");
+        var border = Interface.PlaceOnScreen(slot, new(0, -slot.Frame.Area.Height / 2 + 1));
+        host.Press(border).Move(border + new Vector2(14, -3));
+        for (var way = 0f; way < 120; way += 120 * host.FrameSeconds / seconds) host.Move(border + new Vector2(10 + way % 3, way));
+        Assert.InRange(Interface.PlaceOnScreen(slot).Y, border.Y + 60, border.Y + 200);
+        host.Release(border + new Vector2(10, 120)).Run(1);
+        Assert.Equal(isChoice ? [0] : [], chosen);
+        Assert.DoesNotContain(host.Scene.Root.Children, node => node.Name == "cookie");
+    }
+
     /// <summary>Small fingers slip while they tap, quickly or slowly. Who has changed its mind puts the thing back onto its slot.</summary>
     [Fact]
     public void A_tap_that_slips_brings_the_thing_and_one_that_is_put_back_stays()

@@ -199,7 +199,7 @@ public class PointerTests
         Assert.Equal((9, true), (clicks, list.Speed.Y > 200));
     }
 
-    /// <summary>Small children press slowly, and their finger strays meanwhile. Who leaves a button like that has changed its mind.</summary>
+    /// <summary>Small children press slowly, and stray meanwhile. Who leaves a button like that has changed its mind.</summary>
     [Fact]
     public void In_a_list_a_slow_tap_that_strays_clicks_unless_it_leaves_the_button()
     {

@@ -9,13 +9,17 @@ public sealed class DragNDropButton : Component, IPointerDown, IPointerUp, IPoin
 {
     const float DragStartDelay = 0.35f;
 
-    /// <summary>How far the finger has to move before its direction counts, in pixels of a screen that is 1080 pixels high.</summary>
-    const float Slack = 20;
+    /// <summary>
+    /// How far the finger has to move before its direction counts, in pixels of a screen that is 1080 pixels high. Less is enough to scroll
+    /// with one that has been held for a moment, since a slow one isn't farther by then, or on a locked thing, which can't be pulled out.
+    /// </summary>
+    const float Unsure = 40, Slack = 20;
 
     /// <summary>How far a small finger slips while it taps, in the same pixels. It is half of a usual slot.</summary>
     const float Slip = 96;
 
     Tween? pending;
+    Vector2 start;
     bool isSlip;
 
     public event Action<DragNDropButton>? OnDragBegin;
@@ -43,7 +47,8 @@ public sealed class DragNDropButton : Component, IPointerDown, IPointerUp, IPoin
     void IPointerDown.OnPointerDown(PointerEvent e)
     {
         if (!IsActive || IsLocked) return;
-        pending = Tween.Value(0, 1, DragStartDelay, _ => { }).InRealTime().BoundTo(Node).OnDone(Begin);
+        start = e.Position;
+        pending = Tween.Value(0, 1, DragStartDelay, _ => { }).InRealTime().BoundTo(Node).OnDone(Hold);
     }
 
     void IPointerUp.OnPointerUp(PointerEvent e) => pending?.Kill();
@@ -67,13 +72,23 @@ public sealed class DragNDropButton : Component, IPointerDown, IPointerUp, IPoin
     {
         var way = e.Position - e.Start;
         isSlip &= way.Length() < Slip * Screen.Height / 1080;
-        if (way.Length() < Slack * Screen.Height / 1080) return;
-        if (List is { IsLive: true } list && MathF.Abs(way.X) <= 0.5f * way.Length())
-        {
-            pending?.Kill();
-            Interface.Grab(list.Node);
-        }
-        else if (pending is { IsOver: false }) Begin();
+        if (way.Length() < (IsLocked ? Slack : Unsure) * Screen.Height / 1080 || Scrolls(way)) return;
+        if (pending is { IsOver: false }) Begin();
+    }
+
+    void Hold()
+    {
+        var way = Pointer.Position - start;
+        if (way.Length() < Slack * Screen.Height / 1080 || !Scrolls(way)) Begin();
+    }
+
+    /// <summary>Lets the finger scroll the list if it goes along it.</summary>
+    bool Scrolls(Vector2 way)
+    {
+        if (List is not { IsLive: true } list || MathF.Abs(way.X) > 0.5f * way.Length()) return false;
+        pending?.Kill();
+        Interface.Grab(list.Node);
+        return true;
     }
 
     /// <summary>Answers a finger that has pulled at a locked thing and left its slot, which is no tap any more.</summary>

@@ -30,6 +30,11 @@ sealed class PulledChoice(IChoice choice, Image icon) : Component, IPointerDown,
     const int InFrontOfPanels = 850;
     const float PopSeconds = 0.2f;
 
+    /// <summary>
+    /// How far the finger has to move before its direction counts, in pixels of a screen that is 1080 high. Once it has left, any way does.
+    /// </summary>
+    const float Unsure = 40;
+
     Vector2 start;
     Node? picture;
     bool isPressed, wasOutside;
@@ -77,7 +82,8 @@ sealed class PulledChoice(IChoice choice, Image icon) : Component, IPointerDown,
         {
             if (Receiver != null) return IsOver(Receiver);
             var way = Vector2.Abs(Pointer.Position - start);
-            var leadsOut = Tray != null ? way.Y > way.X : way.X > way.Y;
+            var isSure = !Pointer.IsDown || way.Length() >= Unsure * Screen.Height / 1080;
+            var leadsOut = isSure && (Tray != null ? way.Y > way.X : way.X > way.Y);
             return (leadsOut || IsBeside) && !IsOver(List is { HasMoved: true } list ? list.Node : Node);
         }
     }
