@@ -1,8 +1,8 @@
 namespace Walks.Carrying;
 
 /// <summary>
-/// Moves the pointer like the hand of a small child: it reacts to what it saw a moment ago, misses a little, rests on the way, and lets go
-/// while it still moves.
+/// Moves the pointer like the hand of a small child: it reacts to what it saw a moment ago, misses a little, trembles, rests on the way,
+/// and lets go while it still moves.
 /// </summary>
 sealed class ShakyHand(HeadlessHost host, Random whims)
 {
@@ -12,6 +12,9 @@ sealed class ShakyHand(HeadlessHost host, Random whims)
     /// <summary>The largest miss in pixels, and the lowest and highest speed in pixels a second, on a screen that is 720 high.</summary>
     const float Farthest = 60, Slowest = 600, Fastest = 1300;
 
+    /// <summary>How far the hand trembles in each frame, also while it rests or waits at the edge, in the same pixels.</summary>
+    const float Trembling = 2;
+
     const float Rest = 1, Patience = 15, Edge = 0.03f;
 
     /// <summary>While the view moves by more than this many pixels within this many seconds, the hand doesn't let go.</summary>
@@ -20,10 +23,15 @@ sealed class ShakyHand(HeadlessHost host, Random whims)
     static float Scale => Screen.Height / 720f;
 
     /// <summary>A random miss in any direction, mostly much smaller than the largest one.</summary>
-    Vector2 Miss()
+    Vector2 Miss() => Stray(whims, Farthest);
+
+    /// <summary>How far a trembling hand is beside its place now.</summary>
+    public static Vector2 Tremor(Random whims) => Stray(whims, Trembling);
+
+    static Vector2 Stray(Random whims, float farthest)
     {
         var (sin, cos) = MathF.SinCos(whims.NextSingle() * MathF.Tau);
-        return new Vector2(cos, sin) * whims.NextSingle() * Farthest * Scale;
+        return new Vector2(cos, sin) * whims.NextSingle() * farthest * Scale;
     }
 
     /// <summary>Touches the place at which the thing was when the child looked, and begins to pull.</summary>
@@ -57,7 +65,7 @@ sealed class ShakyHand(HeadlessHost host, Random whims)
             if (rest > 0 && way.Length() <= restsAt)
             {
                 rest -= host.FrameSeconds;
-                host.Move(Pointer.Position + new Vector2(whims.NextSingle() - 0.5f, whims.NextSingle() - 0.5f) * 2);
+                host.Move(Pointer.Position + Tremor(whims));
                 continue;
             }
             var step = speed * host.FrameSeconds;
@@ -66,7 +74,7 @@ sealed class ShakyHand(HeadlessHost host, Random whims)
                 if (!seesFault) return true;
                 if (time - corrected > 2 * Reaction) (miss, corrected) = (Miss() / 2, time);
             }
-            host.Move(way.Length() <= step ? Pointer.Position + way : Pointer.Position + way / way.Length() * step);
+            host.Move(Pointer.Position + way * MathF.Min(1, step / MathF.Max(1, way.Length())) + Tremor(whims));
         }
         return false;
     }
