@@ -3,7 +3,7 @@ using Game;
 using Walks;
 
 // bench --rounds GAME NUMBER [FRAMES A SECOND [HABIT]]: how its rounds end, and how long they take. The child may have a habit: "clings",
-// "slips", "repeats", "pulls", "careful", "otherWay", "leavesOn" or "rubsOn".
+// "slips", "repeats", "pulls", "careful", "otherWay", "leavesOn", "rubsOn", "trembles" or "strays".
 // bench --journey [GAME...]: one player from the first start through all games, with pauses, and what the program holds.
 // bench --journey --unseen [GAME...]: the same in a few minutes, without pictures.
 // bench --tireless [--seed N] [--hours H] [--date DAY]: a child that touches everything, all over the game, for hours of game time.

@@ -1,3 +1,5 @@
+using Walks.Carrying;
+
 namespace Walks;
 
 /// <summary>How a child touches things.</summary>
@@ -34,6 +36,12 @@ public enum Habit
     /// for a while nothing comes of it.
     /// </summary>
     RubsOn,
+
+    /// <summary>The finger never lies still while it is down.</summary>
+    Trembles,
+
+    /// <summary>Each tap lasts 0.45 s, and moves by 16 pixels before the finger lifts.</summary>
+    Strays,
 }
 
 /// <summary>Leads the game with the finger of a child that has a <see cref="Habit"/>, whatever it touches.</summary>
@@ -42,7 +50,7 @@ sealed class ClumsyHost(int width, int height, int seed, DateTime? day, Habit ha
     /// <summary>A touch is a tap if it is shorter than this many seconds.</summary>
     const float LongestTap = 0.3f;
 
-    const float Clinging = 1.5f, Touch = 0.08f, Pause = 0.2f, Slip = 30, Pull = 0.5f;
+    const float Clinging = 1.5f, Touch = 0.08f, Pause = 0.2f, Slip = 30, Pull = 0.5f, Stray = 16, SlowTap = 0.45f;
     const int Taps = 5;
 
     /// <summary>
@@ -54,6 +62,9 @@ sealed class ClumsyHost(int width, int height, int seed, DateTime? day, Habit ha
     readonly Random directions = new(seed);
     double pressed;
 
+    /// <summary>Where the finger would be if it didn't tremble.</summary>
+    Vector2 aim;
+
     /// <summary>Where a choice belongs: at the place that waits for it, or else in the middle of the stage.</summary>
     Vector2 PlaceForChoice =>
         Scene.Root.AllBelow<DragZoneObject>(inactiveToo: false).FirstOrDefault(place => place.DragZone.Node.IsLive) is { } place
@@ -61,8 +72,20 @@ sealed class ClumsyHost(int width, int height, int seed, DateTime? day, Habit ha
 
     protected override void PressPointer(Vector2 at)
     {
-        pressed = Time.RealNow;
+        (pressed, aim) = (Time.RealNow, at);
         base.PressPointer(at);
+    }
+
+    protected override void MovePointer(Vector2 to)
+    {
+        aim = to;
+        base.MovePointer(to);
+    }
+
+    protected override void Advance(float seconds)
+    {
+        if (habit == Habit.Trembles && Pointer.IsDown) base.MovePointer(aim + ShakyHand.Tremor(directions));
+        base.Advance(seconds);
     }
 
     /// <summary>Whether the game asks for one thing after another, and the finger holds nothing that only arrives when it is let go.</summary>
@@ -90,6 +113,16 @@ sealed class ClumsyHost(int width, int height, int seed, DateTime? day, Habit ha
 
     static float Wave(float time) => 2 * MathF.Abs(2 * (time - MathF.Floor(time + 0.5f))) - 1;
 
+    /// <summary>A way of so many pixels in any direction, on a screen that is 720 high.</summary>
+    Vector2 Way(float pixels) => Vector2.UnitX.Turned(directions.Next(360)) * (pixels * Screen.Height / 720f);
+
+    /// <summary>Leads the finger that is down along a way, and returns where it lifts.</summary>
+    Vector2 Go(Vector2 from, Vector2 way, float seconds)
+    {
+        for (var time = FrameSeconds; time < seconds; time += FrameSeconds) Move(from + way * (time / seconds));
+        return from + way;
+    }
+
     protected override void ReleasePointer(Vector2 at)
     {
         var isTap = Time.RealNow - pressed < LongestTap;
@@ -97,15 +130,12 @@ sealed class ClumsyHost(int width, int height, int seed, DateTime? day, Habit ha
         else if (habit == Habit.RubsOn && !isTap && !Pointer.IsOnInterface && CanGoOn) at = RubOn();
         else if (habit == Habit.Slips && isTap)
         {
-            at += Vector2.UnitX.Turned(directions.Next(360)) * (Slip * Screen.Height / 720f);
+            at += Way(Slip);
             Move(Vector2.Lerp(Pointer.Position, at, 0.5f)).Move(at);
         }
+        else if (habit == Habit.Strays && isTap) at = Go(at, Way(Stray), SlowTap - (float)(Time.RealNow - pressed));
         else if (habit == Habit.Pulls && isTap && Interface.Touched(at)?.GetInParents<FrameMask>() != null)
-        {
-            var (from, way) = (at, PlaceForChoice - at);
-            for (var time = FrameSeconds; time < Pull; time += FrameSeconds) Move(from + way * (time / Pull));
-            at = from + way;
-        }
+            at = Go(at, PlaceForChoice - at, Pull);
         var thing = Interface.Touched(at);
         base.ReleasePointer(at);
         for (var taps = habit == Habit.Repeats && isTap ? Taps : 1; taps > 1; taps--)

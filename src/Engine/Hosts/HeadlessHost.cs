@@ -119,7 +119,7 @@ public class HeadlessHost
 
     public virtual HeadlessHost Move(Vector2 to)
     {
-        Pointer.Move(to);
+        MovePointer(to);
         Step();
         return this;
     }
@@ -132,6 +132,7 @@ public class HeadlessHost
     }
 
     protected virtual void PressPointer(Vector2 at) => Pointer.Press(at);
+    protected virtual void MovePointer(Vector2 to) => Pointer.Move(to);
     protected virtual void ReleasePointer(Vector2 at) => Pointer.Release(at);
 
     public HeadlessHost Drag(string from, string to, float seconds = 0.5f) => Drag(PlaceOf(Find(from)), PlaceOf(Find(to)), seconds);

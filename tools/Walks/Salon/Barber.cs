@@ -41,7 +41,7 @@ sealed class Barber : WalkThrough
         for (var round = 0; round < 6 && World.Scene!.Root.Find("brush") != null; round++)
         {
             child.Rub(UnderBrush(child, 80), new(4.6f, 7.6f), 5, Take(child, "brush"));
-            child.Wait(3.5f);
+            child.Wait(child.Habit == Habit.Trembles ? 9 : 3.5f); // her swipe stops at other hair, of which a strand stays white
         }
         child.Wait(2);
         var photos = SpritesRepository.GetTextureCount(CollectionType.Hair);
