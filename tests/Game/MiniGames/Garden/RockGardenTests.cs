@@ -43,17 +43,21 @@ public class RockGardenTests
         new Child(host, seed: 1) { FollowsOnlyHand = true }.PlayAlong(() => sand.SandHills.All(hill => hill.IsSmoothed));
     }
 
-    /// <summary>A careful child stays on the hill, instead of stroking all over it.</summary>
+    /// <summary>A careful child stays on the hill, instead of stroking all over it. A small one only taps, again and again.</summary>
     [Fact]
-    public void Who_rubs_to_and_fro_on_a_hill_levels_it()
+    public void Who_rubs_to_and_fro_or_drums_on_a_hill_levels_it()
     {
-        new Child(host, seed: 1).PlayAlong(() => host.Scene.Root.GetBelow<Leveler>()!.DragNDrop2D.IsInteractable);
+        var child = new Child(host, seed: 1);
+        child.PlayAlong(() => host.Scene.Root.GetBelow<Leveler>()!.DragNDrop2D.IsInteractable);
         host.Run(1);
         var hill = sand.SandHills[0];
         var place = Camera.Main!.ToScreen(hill.Node.WorldPosition);
         host.Press(place);
         for (var stroke = 0; stroke < 16; stroke++) host.Run(0.3f).Move(place + new Vector2(stroke % 2 == 0 ? 40 : -40, 0));
         host.Run(0.3f).Release(place);
+        Assert.True(hill.IsSmoothed, $"{hill.SmoothedPercent} %");
+        hill = sand.SandHills[4];
+        for (var tap = 0; tap < 6; tap++) child.Drum(hill.Node.WorldPosition);
         Assert.True(hill.IsSmoothed, $"{hill.SmoothedPercent} %");
     }
 

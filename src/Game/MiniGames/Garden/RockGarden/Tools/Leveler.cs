@@ -36,6 +36,12 @@ sealed class Leveler(Sand sand) : GardenInstrument(sand)
 
     public static Leveler AddTo(Node root, Sand sand) => AddTo(root, "leveler", new Leveler(sand));
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        DragNDrop2D.OnStartDrag += touched.Clear; // each tap of a child that drums on a hill counts
+    }
+
     protected override void Work()
     {
         var way = Vector2.Distance(Node.WorldPosition, before);
