@@ -50,15 +50,17 @@ public class RockGardenTests
         var child = new Child(host, seed: 1);
         child.PlayAlong(() => host.Scene.Root.GetBelow<Leveler>()!.DragNDrop2D.IsInteractable);
         host.Run(1);
-        var hill = sand.SandHills[0];
+        var hill = sand.SandHills[4];
         var place = Camera.Main!.ToScreen(hill.Node.WorldPosition);
         host.Press(place);
         for (var stroke = 0; stroke < 16; stroke++) host.Run(0.3f).Move(place + new Vector2(stroke % 2 == 0 ? 40 : -40, 0));
         host.Run(0.3f).Release(place);
         Assert.True(hill.IsSmoothed, $"{hill.SmoothedPercent} %");
-        hill = sand.SandHills[4];
-        for (var tap = 0; tap < 6; tap++) child.Drum(hill.Node.WorldPosition);
-        Assert.True(hill.IsSmoothed, $"{hill.SmoothedPercent} %");
+        foreach (var drummed in new[] { sand.SandHills[3], sand.SandHills[0] }) // the handle stands before the second one
+        {
+            for (var tap = 0; tap < 6; tap++) child.Drum(drummed.Node.WorldPosition);
+            Assert.True(drummed.IsSmoothed, $"{drummed.SmoothedPercent} %");
+        }
     }
 
     [Fact]

@@ -40,6 +40,16 @@ sealed class Leveler(Sand sand) : GardenInstrument(sand)
     {
         base.OnCreate();
         DragNDrop2D.OnStartDrag += touched.Clear; // each tap of a child that drums on a hill counts
+        DragNDrop2D.OnEndDrag += Tap;
+    }
+
+    /// <summary>Flattens a tapped hill that the board isn't on: the handle stands before it, or the finger was at its top.</summary>
+    void Tap()
+    {
+        if (!DragNDrop2D.WasTapped) return;
+        foreach (var hill in Sand.SandHills)
+            if (!touched.ContainsKey(hill) && Vector2.Distance(hill.Node.WorldPosition, DragNDrop2D.Touched) < reach.X)
+                hill.Smooth(smoothSandPower.GetRandom());
     }
 
     protected override void Work()
