@@ -19,10 +19,12 @@ sealed class FallingBlocks : WalkThrough
 
     protected override void Play(Child child)
     {
+        var taught = TutorialController.IsNeedTutorial ? 11 : 0;
         child.PlayAlong(until: () => !TutorialController.IsNeedTutorial);
         var root = World.Scene!.Root;
         var (mover, counter) = (root.Get<Mover>()!, root.Get<Score>()!);
-        child.Await(() => counter.TotalScore == 0 && mover.Figure != null, "first figure");
+        child.Await(() => mover.Figure != null, "first figure");
+        child.Expect(counter.TotalScore == taught, $"{counter.TotalScore} stars after the lesson, not {taught}");
         var (landed, bursts) = (0, 0);
         mover.Grid.OnDestroyedRows += rows => child.Do($"burst {++bursts}");
         while (mover.Figure is { } figure)
@@ -31,8 +33,8 @@ sealed class FallingBlocks : WalkThrough
             if (++landed % 8 == 0) child.Do($"figure {landed}");
             child.Host.RunUntil(() => mover.Figure is { } next && next != figure || root.Find("OK") != null, 12);
         }
-        child.Expect(counter.TotalScore >= 5, $"{landed} figures have given no more than {counter.TotalScore}");
         score = counter.TotalScore;
+        child.Expect(score - taught >= 5, $"{landed} figures have given no more than {score - taught}");
     }
 
     static void PutDown(Child child, Mover mover, Figure figure)

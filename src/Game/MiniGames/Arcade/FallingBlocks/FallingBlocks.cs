@@ -85,7 +85,6 @@ sealed class FallingBlocks : Component
         {
             Grid.ClearData();
             Tutorial.DestroyFigures();
-            Score.ClearScore();
             OnStart();
         }, show_ads: false);
     });

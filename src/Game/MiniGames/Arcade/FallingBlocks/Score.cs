@@ -14,8 +14,6 @@ sealed class Score : Component
 
     public void AddScoreForRow(int rows) => TotalScore += rows * ScoreForEachRow;
 
-    public void ClearScore() => TotalScore = 0;
-
     /// <summary>Shows the point for a landing, even for one that fills a row and is counted by that.</summary>
     public void ShowPlacement(Vector2 world)
     {
