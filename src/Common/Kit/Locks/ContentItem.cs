@@ -43,7 +43,7 @@ public sealed class ContentItem : Component
     bool CanBeWon => Type is LockType.SidekickPaid or LockType.SidekickLockedVip;
 
     /// <summary>
-    /// Returns the ID of something to wear. It is the same wherever the thing is offered: what was bought at one place is open at all.
+    /// Returns the ID of something to wear. It is the same wherever the thing is offered: what was bought in one game is open in all.
     /// </summary>
     /// <param name="name">The skin's name, without its part.</param>
     public static string GarmentID(string name) => "fitting-" + name;

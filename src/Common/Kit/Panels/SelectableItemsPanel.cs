@@ -1,8 +1,9 @@
 namespace Common.Kit.Panels;
 
 /// <summary>
-/// The panel at the right edge from which a child chooses. Opening it chooses the first open item and never buys. The simplest use is <see
-/// cref="Choose"/>; a panel without a confirm button reports each choice by <see cref="OnSelected"/>.
+/// The panel at the right edge from which a child chooses. Opening it never buys; it chooses the first open item, unless the game wants
+/// another one, or none. The simplest use is <see cref="Choose"/>; a panel without a confirm button reports each choice by <see
+/// cref="OnSelected"/>.
 /// </summary>
 public sealed class SelectableItemsPanel : Component
 {

@@ -131,5 +131,5 @@ public static class Furnishings
     }
 
     /// <summary>Makes a thing answer to a touch with a sound. The caller adds the rest.</summary>
-    public static Fixture Answer(Piece piece, string sound) => piece.Touchable().Add(new Fixture { Sound = sound, IsToy = true });
+    public static Fixture Answer(Piece piece, string sound) => piece.Touchable().Add(new Fixture { Sound = sound, CountsEachTap = true });
 }

@@ -34,7 +34,7 @@ static class SalonRooms
         place.Lamps(sign, "sign-lamp");
         var disc = sign.Add("Disc", new(4.8f, -1.28f));
         disc.Add(new BoxCollider(2.3f, 2.3f) { IsTrigger = true });
-        disc.Add(new Fixture { Sound = "right", IsToy = true }).Switched += _ => Particles.Show(Effects.Stars, disc.WorldPosition);
+        disc.Add(new Fixture { Sound = "right", CountsEachTap = true }).Switched += _ => Particles.Show(Effects.Stars, disc.WorldPosition);
 
         var inside = node.Add("Inside");
         Furnish(room.Cabinet)(new(inside, "floor1", corner));
@@ -192,6 +192,6 @@ static class SalonRooms
         gift.Scale = new(0.34f);
         gift.Add(new ReceptionBoxSkinSetter { SortingOrder = FloorDepth.At(gift.WorldPosition.Y) });
         gift.Add(new BoxCollider(4.2f, 4.6f) { Offset = new(0, 2.2f), IsTrigger = true });
-        gift.Add(new Fixture { Sound = "boing", IsToy = true });
+        gift.Add(new Fixture { Sound = "boing", CountsEachTap = true });
     }
 }

@@ -127,7 +127,7 @@ static class RoomDecoration
             var thing = part.Stand($"stand-{piece}", x, y, size);
             answers(thing.AsPiece(room.cabinetType));
             var fixture = thing.Require<Fixture>();
-            fixture.IsToy = false; // a tap also leads the view away, which is enough once
+            fixture.CountsEachTap = false; // a tap also leads the view away, which is enough once
             fixture.Switched += _ => FeastGames.ShowWay();
         }
         foreach (var thing in things)

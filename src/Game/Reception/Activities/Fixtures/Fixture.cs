@@ -38,10 +38,10 @@ public sealed class Fixture : StationaryActivity, IQuickTaps
 
     public bool StartsOn { get; init; }
 
-    /// <summary>True for a thing that only bounces and sounds, so that each of quick taps counts. Others would go on and off again.</summary>
-    public bool IsToy { get; set; }
+    /// <summary>Whether each of quick taps counts, for a thing that only bounces and sounds. Others would go on and off again.</summary>
+    public bool CountsEachTap { get; set; }
 
-    bool IQuickTaps.TakesQuickTaps(Vector2 screen) => IsToy;
+    bool IQuickTaps.TakesQuickTaps(Vector2 screen) => CountsEachTap;
 
     protected override void OnStart()
     {
