@@ -254,6 +254,16 @@ public class RosterTests
     }
 
     [Fact]
+    public void Who_moves_up_in_the_row_when_others_are_thrown_away_is_seen_at_once()
+    {
+        var host = Open(16);
+        for (var doll = 0; doll < 4; doll++) Roster(host).DeleteDoll(doll);
+        host.Run(0.3f);
+        var seen = Roster(host).Dolls.Where(doll => HeadlessHost.PlaceOf(doll.Slot.Node).X is > 0 and < 1920);
+        Assert.DoesNotContain(seen, doll => !doll.Window.Active);
+    }
+
+    [Fact]
     public void Every_doll_that_is_paid_for_gets_a_card_of_its_own()
     {
         var host = Open(2);

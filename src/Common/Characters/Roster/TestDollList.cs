@@ -205,6 +205,8 @@ public sealed partial class TestDollList : Component
         SaveManager.DeleteCharacterData(index);
         RemoveDollsForReception(index);
         ShowSlots();
+        Panel.Scroll.Content.Node.Get<Layout>()?.Arrange();
+        ShowVisible(); // the others have moved up without scrolling
     }
 
     ChoiseDoll? Find(int index) => allChoiseDolls.Find(doll => doll.Index == index);
