@@ -48,7 +48,7 @@ sealed class Leveler(Sand sand) : GardenInstrument(sand)
     {
         if (!DragNDrop2D.WasTapped) return;
         foreach (var hill in Sand.SandHills)
-            if (!touched.ContainsKey(hill) && Vector2.Distance(hill.Node.WorldPosition, DragNDrop2D.Touched) < reach.X)
+            if (!touched.ContainsKey(hill) && hill.SandHillSprites[0].WorldBounds.Contains(DragNDrop2D.Touched))
                 hill.Smooth(smoothSandPower.GetRandom());
     }
 
