@@ -332,7 +332,12 @@ public sealed unsafe class WindowHost(string title)
             case SDL_EventType.SDL_EVENT_WINDOW_SAFE_AREA_CHANGED: FollowSafeArea(); break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: World.RaiseFocused(true); break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: World.RaiseFocused(false); break;
-            case SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN: isFullScreen = true; break;
+            case SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN:
+                isFullScreen = true;
+                // A screen that vanishes while SDL still waits for the window's last move ends the game: a monitor is switched off, or its
+                // resolution changes. So the waiting ends here.
+                if (SDL_GetCurrentVideoDriver() == "x11") SDL_SyncWindow(window);
+                break;
             case SDL_EventType.SDL_EVENT_WINDOW_LEAVE_FULLSCREEN: isFullScreen = false; break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: Minimise(true); break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED: Minimise(false); break;
