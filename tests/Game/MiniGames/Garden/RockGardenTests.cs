@@ -61,6 +61,10 @@ public class RockGardenTests
             for (var tap = 0; tap < 6; tap++) child.Drum(drummed.Node.WorldPosition);
             Assert.True(drummed.IsSmoothed, $"{drummed.SmoothedPercent} %");
         }
+        hill = sand.SandHills[1];
+        var top = Camera.Main.ToScreen(hill.SandHillSprites[0].WorldBounds.Max with { X = hill.Node.WorldPosition.X } - new Vector2(0, 0.6f));
+        for (var tap = 0; tap < 4; tap++) host.Tap(top).Run(0.7f);
+        Assert.True(hill.IsSmoothed, $"{hill.SmoothedPercent} %");
     }
 
     [Fact]

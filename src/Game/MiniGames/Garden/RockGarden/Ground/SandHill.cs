@@ -64,6 +64,13 @@ sealed class SandHill : Component
         isFirstSet = false;
     }
 
+    /// <summary>Whether the heap lay at a point of the world when it was whole: a finger that drums there goes on meaning it.</summary>
+    public bool Covered(Vector2 place)
+    {
+        var foot = Node.WorldPosition;
+        return SandHillSprites[0].WorldBounds.Contains(foot + (place - foot) * Node.Scale);
+    }
+
     /// <summary>Makes the heap smaller by one stroke.</summary>
     public void Smooth(float power)
     {

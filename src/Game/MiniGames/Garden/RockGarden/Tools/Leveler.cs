@@ -48,8 +48,7 @@ sealed class Leveler(Sand sand) : GardenInstrument(sand)
     {
         if (!DragNDrop2D.WasTapped) return;
         foreach (var hill in Sand.SandHills)
-            if (!touched.ContainsKey(hill) && hill.SandHillSprites[0].WorldBounds.Contains(DragNDrop2D.Touched))
-                hill.Smooth(smoothSandPower.GetRandom());
+            if (!touched.ContainsKey(hill) && hill.Covered(DragNDrop2D.Touched)) hill.Smooth(smoothSandPower.GetRandom());
     }
 
     protected override void Work()
